@@ -1,0 +1,23 @@
+/** What the art build writes for each bundle and the engine reads: where every sprite stands. */
+export interface BundleManifest {
+  name: string;
+  /** Image files, relative to the manifest. */
+  pages: string[];
+  sprites: Record<string, SpriteEntry>;
+}
+
+export interface SpriteEntry {
+  page: number;
+  /** The trimmed picture on its page: x, y, width, height in pixels. */
+  frame: [number, number, number, number];
+  /** Where the trimmed picture starts inside the untrimmed one, in pixels. */
+  trim: [number, number];
+  /** Untrimmed size in design units. */
+  size: [number, number];
+  /** The drawing's 0,0, measured from the untrimmed picture's top left corner in design units. */
+  origin: [number, number];
+  /** Pixels per design unit. */
+  density: number;
+  /** Nine-slice insets in design units: left, top, right, bottom. */
+  slice?: [number, number, number, number];
+}
