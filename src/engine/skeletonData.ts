@@ -1,0 +1,40 @@
+import type { Ease } from './easing';
+
+/** A figure of pictures on bones. Pictures are drawn on one common canvas, so a slot needs no place of its own. */
+export interface SkeletonData {
+  name: string;
+  /** Parents stand before their children. */
+  bones: BoneData[];
+  /** In drawing order, back to front. */
+  slots: SlotData[];
+  animations: Record<string, AnimationData>;
+}
+
+export interface BoneData {
+  name: string;
+  parent?: string;
+  /** The turning point, in the coordinates of the drawing (y grows downwards). */
+  x: number;
+  y: number;
+}
+
+export interface SlotData {
+  name: string;
+  bone: string;
+  /** Sprite shown until another is set; without it the slot starts empty. */
+  picture?: string;
+}
+
+/** Moves away from the resting pose. Lengths in design units with y up, angles in degrees counter-clockwise. */
+export interface AnimationData {
+  /** Seconds. */
+  duration: number;
+  bones: Record<string, Partial<Record<BoneChannel, Key[]>>>;
+  /** Opacity 0 to 1 of slots whose picture the game never swaps, such as the eyelids of a blink. */
+  slots?: Record<string, Key[]>;
+}
+
+export type BoneChannel = 'x' | 'y' | 'angle' | 'scaleX' | 'scaleY';
+
+/** Value reached at a time; the easing shapes the way to it from the key before. */
+export type Key = [time: number, value: number, easing?: Ease];
