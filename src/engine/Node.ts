@@ -1,0 +1,302 @@
+import { Container } from 'pixi.js';
+import type { Component, ComponentType } from './Component';
+import { EventBus } from './EventBus';
+import { clamp, type Point } from './geometry';
+import { lifecycle } from './lifecycle';
+
+const RADIANS = Math.PI / 180;
+
+/** What a node's file may set when it builds the node. */
+export type NodeProps = Partial<
+  Pick<
+    Node,
+    | 'x'
+    | 'y'
+    | 'scale'
+    | 'scaleX'
+    | 'scaleY'
+    | 'angle'
+    | 'opacity'
+    | 'colour'
+    | 'active'
+    | 'width'
+    | 'height'
+    | 'anchorX'
+    | 'anchorY'
+    | 'blocksTouches'
+  >
+>;
+
+/**
+ * A place in the tree. Its origin lies in its anchor point, y grows upwards, angles turn counter-clockwise.
+ * Opacity (0-255) passes on to the children, colour does not.
+ */
+export class Node {
+  readonly children: Node[] = [];
+  readonly components: Component[] = [];
+  /** Touch events of this node; see `Touches`. */
+  readonly events = new EventBus();
+  /** @internal What PixiJS draws: first this node's own views, then the children. */
+  readonly container = new Container();
+  parent: Node | null = null;
+  width = 0;
+  height = 0;
+  /** Where the origin lies inside the node's area: 0 is the left or bottom edge, 1 the right or top edge. */
+  anchorX = 0.5;
+  anchorY = 0.5;
+  /** Takes touches although it is transparent: input locks and the grounds of boxes. */
+  blocksTouches = false;
+  /** In the running scene, with all parents active. */
+  isLive = false;
+  isValid = true;
+  private isActive = true;
+  private tint = 0xffffff;
+  private opacityValue = 255;
+  private readonly views: Container[] = [];
+
+  constructor(public name = '') {}
+
+  // Place
+
+  get x() {
+    return this.container.position.x;
+  }
+  set x(value: number) {
+    this.container.position.x = value;
+  }
+  get y() {
+    return -this.container.position.y || 0;
+  }
+  set y(value: number) {
+    this.container.position.y = -value;
+  }
+  get scaleX() {
+    return this.container.scale.x;
+  }
+  set scaleX(value: number) {
+    this.container.scale.x = value;
+  }
+  get scaleY() {
+    return this.container.scale.y;
+  }
+  set scaleY(value: number) {
+    this.container.scale.y = value;
+  }
+  /** Both scales at once; reads the horizontal one. */
+  get scale() {
+    return this.scaleX;
+  }
+  set scale(value: number) {
+    this.container.scale.set(value);
+  }
+  get angle() {
+    return -this.container.rotation / RADIANS || 0;
+  }
+  set angle(value: number) {
+    this.container.rotation = -value * RADIANS;
+  }
+
+  setPosition(x: number, y: number) {
+    this.container.position.set(x, -y);
+  }
+
+  // Look
+
+  get opacity() {
+    return this.opacityValue;
+  }
+  set opacity(value: number) {
+    this.opacityValue = clamp(value, 0, 255);
+    this.container.alpha = this.opacityValue / 255;
+  }
+  get colour() {
+    return this.tint;
+  }
+  set colour(value: number) {
+    this.tint = value;
+    for (const view of this.views) view.tint = value;
+  }
+  get active() {
+    return this.isActive;
+  }
+  set active(value: boolean) {
+    if (value === this.isActive) return;
+    this.isActive = value;
+    this.container.visible = value;
+    lifecycle.refresh(this);
+  }
+  /** Opacity 0 to 1 as seen, with that of all parents. */
+  get shownAlpha(): number {
+    return (this.opacityValue / 255) * (this.parent?.shownAlpha ?? 1);
+  }
+
+  /** @internal Puts a renderer's own display object behind the children. */
+  addView(view: Container) {
+    view.tint = this.tint;
+    this.container.addChildAt(view, this.views.length);
+    this.views.push(view);
+  }
+
+  /** @internal */
+  removeView(view: Container) {
+    const index = this.views.indexOf(view);
+    if (index < 0) return;
+    this.views.splice(index, 1);
+    view.destroy();
+  }
+
+  // Tree
+
+  /** Adds the child above its new siblings, or at the given place among them. Returns the child. */
+  add<T extends Node>(child: T, index = this.children.length): T {
+    child.detach();
+    const place = clamp(index, 0, this.children.length);
+    this.children.splice(place, 0, child);
+    this.container.addChildAt(child.container, this.views.length + place);
+    child.parent = this;
+    lifecycle.refresh(child);
+    return child;
+  }
+
+  /** Takes the node out of the tree without ending it. */
+  remove() {
+    this.detach();
+    lifecycle.refresh(this);
+  }
+
+  get siblingIndex() {
+    return this.parent ? this.parent.children.indexOf(this) : 0;
+  }
+  set siblingIndex(index: number) {
+    const { parent } = this;
+    if (!parent || index === this.siblingIndex) return;
+    const { children, container, views } = parent;
+    children.splice(children.indexOf(this), 1);
+    const place = clamp(index, 0, children.length);
+    children.splice(place, 0, this);
+    container.setChildIndex(this.container, views.length + place);
+  }
+
+  /** Draws the node above its siblings. */
+  toTop() {
+    this.siblingIndex = this.parent ? this.parent.children.length - 1 : 0;
+  }
+
+  /** The node at a path of names such as "house/bed", or nothing. */
+  find(path: string): Node | undefined {
+    let found: Node | undefined = this;
+    for (const name of path.split('/')) found = found?.children.find((child) => child.name === name);
+    return found;
+  }
+
+  /** This node and everything under it, parents first. */
+  *walk(): Generator<Node> {
+    yield this;
+    for (const child of [...this.children]) yield* child.walk();
+  }
+
+  destroy() {
+    if (!this.isValid) return;
+    const all = [...this.walk()];
+    this.detach();
+    for (const node of all) {
+      node.isValid = false;
+      node.isLive = false;
+    }
+    for (const node of all) for (const component of node.components) lifecycle.end(component);
+    this.container.destroy({ children: true });
+  }
+
+  destroyChildren() {
+    for (const child of [...this.children]) child.destroy();
+  }
+
+  private detach() {
+    if (!this.parent) return;
+    const siblings = this.parent.children;
+    siblings.splice(siblings.indexOf(this), 1);
+    this.parent.container.removeChild(this.container);
+    this.parent = null;
+  }
+
+  // Components
+
+  /** Settings are in place before the load hook runs. */
+  addComponent<T extends Component>(type: new () => T, settings: Partial<T> = {}): T {
+    return this.attach(Object.assign(new type(), settings));
+  }
+
+  /** @internal */
+  attach<T extends Component>(component: T): T {
+    component.node = this;
+    this.components.push(component);
+    lifecycle.refresh(this);
+    return component;
+  }
+
+  getComponent<T extends Component>(type: ComponentType<T>): T | undefined {
+    return this.components.find((component): component is T => component instanceof type);
+  }
+
+  /** The first component of the type on this node or under it. */
+  findComponent<T extends Component>(type: ComponentType<T>): T | undefined {
+    for (const node of this.walk()) {
+      const component = node.getComponent(type);
+      if (component) return component;
+    }
+    return undefined;
+  }
+
+  removeComponent(component: Component) {
+    const index = this.components.indexOf(component);
+    if (index < 0) return;
+    this.components.splice(index, 1);
+    lifecycle.end(component);
+  }
+
+  // Space
+
+  /** A point of this node's space as seen from the scene's centre. */
+  toWorld(point: Point = { x: 0, y: 0 }): Point {
+    const turn = this.angle * RADIANS;
+    const [x, y] = [point.x * this.scaleX, point.y * this.scaleY];
+    const placed = {
+      x: this.x + x * Math.cos(turn) - y * Math.sin(turn),
+      y: this.y + x * Math.sin(turn) + y * Math.cos(turn),
+    };
+    return this.parent ? this.parent.toWorld(placed) : placed;
+  }
+
+  /** The scene's point in this node's space. */
+  toLocal(world: Point): Point {
+    const placed = this.parent ? this.parent.toLocal(world) : world;
+    const turn = -this.angle * RADIANS;
+    const [x, y] = [placed.x - this.x, placed.y - this.y];
+    return {
+      x: (x * Math.cos(turn) - y * Math.sin(turn)) / (this.scaleX || 1e-6),
+      y: (x * Math.sin(turn) + y * Math.cos(turn)) / (this.scaleY || 1e-6),
+    };
+  }
+
+  /** Whether a point of this node's space lies on its area. */
+  contains({ x, y }: Point) {
+    const left = -this.anchorX * this.width;
+    const bottom = -this.anchorY * this.height;
+    return x >= left && x <= left + this.width && y >= bottom && y <= bottom + this.height;
+  }
+}
+
+/** Writes a tree the way it looks: `node('box', { y: 40 }, component(Sprite, { picture: 'panel' }), node('title'))`. */
+export function node(name: string, props: NodeProps = {}, ...content: (Node | Component)[]): Node {
+  const made = Object.assign(new Node(name), props);
+  for (const part of content) {
+    if (part instanceof Node) made.add(part);
+    else made.attach(part);
+  }
+  return made;
+}
+
+/** A component with its settings, for `node(...)`. */
+export function component<T extends Component>(type: new () => T, settings: Partial<T> = {}): T {
+  return Object.assign(new type(), settings);
+}

@@ -1,0 +1,58 @@
+import { events } from './EventBus';
+import { lifecycle } from './lifecycle';
+import type { Node } from './Node';
+import { schedules } from './schedules';
+import { stepTweens } from './tween';
+
+const persistent = new Set<Node>();
+const stepHooks: ((seconds: number) => void)[] = [];
+
+/** Runs one scene at a time and moves everything forward, one frame step after the other. */
+export const director = {
+  /** The root of the running scene. Its origin is the screen's centre. */
+  get scene() {
+    return lifecycle.root;
+  },
+
+  /**
+   * Changes the scene. The old one's destroy hooks run first, then all load hooks of the new one;
+   * start hooks follow before the next frame.
+   */
+  run(scene: Node) {
+    const old = lifecycle.root;
+    const kept = [...persistent].filter((node) => node.isValid);
+    // Kept nodes change their parent without notice: they stay live all the time.
+    lifecycle.root = null;
+    for (const node of kept) scene.add(node);
+    old?.destroy();
+    lifecycle.root = scene;
+    events.emit(SCENE_CHANGED, scene);
+    lifecycle.refresh(scene);
+  },
+
+  /** A node that outlives its scene; it must hang directly under the scene's root. */
+  keep(node: Node) {
+    persistent.add(node);
+  },
+
+  /** The node at a path from the scene's root, such as "Canvas/Game/house". */
+  find(path: string) {
+    return lifecycle.root?.find(path);
+  },
+
+  /** One frame. Seconds are taken as they come, also after a long pause. */
+  step(seconds: number) {
+    lifecycle.step(seconds);
+    schedules.step(seconds);
+    stepTweens(seconds);
+    for (const hook of stepHooks) hook(seconds);
+  },
+
+  /** @internal For the engine's own parts that move with the frame: skeletons, contacts. */
+  onStep(hook: (seconds: number) => void) {
+    stepHooks.push(hook);
+  },
+};
+
+/** @internal Sent to the renderer when another root is to be drawn. */
+export const SCENE_CHANGED = 'engine_scene_changed';

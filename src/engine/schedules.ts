@@ -1,0 +1,38 @@
+import type { Component } from './Component';
+import { guarded } from './system';
+
+export interface Schedule {
+  owner: Component;
+  callback: () => void;
+  interval: number;
+  times: number;
+  waited: number;
+}
+
+let entries: Schedule[] = [];
+
+/** All schedules of all components, advanced by the frame. They rest while their node is inactive. */
+export const schedules = {
+  add(entry: Schedule) {
+    this.remove((old) => old.owner === entry.owner && old.callback === entry.callback);
+    entries.push(entry);
+  },
+
+  remove(isGone: (entry: Schedule) => boolean) {
+    for (const entry of entries) if (isGone(entry)) entry.times = 0;
+  },
+
+  step(seconds: number) {
+    // Schedules added meanwhile wait for the next frame.
+    for (const entry of [...entries]) {
+      if (!entry.times || !entry.owner.isValid || !entry.owner.node.isLive) continue;
+      entry.waited += seconds;
+      if (entry.waited < entry.interval) continue;
+      // A long frame calls once and does not catch up.
+      entry.waited = entry.interval ? entry.waited % entry.interval : 0;
+      entry.times--;
+      guarded(() => entry.callback.call(entry.owner));
+    }
+    entries = entries.filter((entry) => entry.times > 0 && entry.owner.isValid);
+  },
+};

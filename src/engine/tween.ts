@@ -1,0 +1,195 @@
+import { type Ease, easings } from './easing';
+import { guarded } from './system';
+
+/** Numbers of the target to reach, or with `by` to add. */
+export type Values<T> = { [K in keyof T as T[K] extends number ? K : never]?: number };
+
+export type Curve = Ease | ((progress: number) => number);
+
+/** A running piece of a tween: takes the seconds that have passed and gives back those it did not need. */
+interface Run {
+  step(seconds: number): number | undefined;
+}
+
+/** Builds a run afresh each time, so that a tween can repeat and be started on several targets. */
+type Step = (target: object) => Run;
+
+/** Which run last took hold of a target's property; an older one lets go of it. */
+const holders = new WeakMap<object, Map<string, Run>>();
+
+interface Active {
+  target: object;
+  run: Run;
+  tween: Tween<object>;
+}
+
+let active: Active[] = [];
+
+/**
+ * A chain of changes to one object's numbers: `tween(box).to(0.3, { scale: 1 }, 'backOut').call(done).start()`.
+ * Callbacks run in the frame step that ends the piece before them. The tweens of a node end with it, silently,
+ * and rest while it is inactive.
+ */
+export class Tween<T extends object> {
+  private readonly steps: Step[] = [];
+
+  constructor(private readonly target: T) {}
+
+  to(seconds: number, values: Values<T>, curve: Curve = 'linear') {
+    return this.push((target) => change(target, seconds, values as Values<object>, curve, false));
+  }
+
+  by(seconds: number, values: Values<T>, curve: Curve = 'linear') {
+    return this.push((target) => change(target, seconds, values as Values<object>, curve, true));
+  }
+
+  /** Calls back each frame with the eased progress, for paths and other things that are no plain number. */
+  drive(seconds: number, apply: (progress: number, target: T) => void, curve: Curve = 'linear') {
+    return this.push((target) => driven(seconds, curve, (progress) => apply(progress, target as T)));
+  }
+
+  wait(seconds: number) {
+    return this.push(() => driven(seconds, 'linear', () => {}));
+  }
+
+  call(callback: () => void) {
+    return this.push(() => ({
+      step(seconds) {
+        guarded(callback);
+        return seconds;
+      },
+    }));
+  }
+
+  /** Runs whole tweens side by side and goes on when the last has ended. */
+  together(...tweens: Tween<T>[]) {
+    return this.push((target) => {
+      let runs = tweens.map((each) => sequence(each.steps, target));
+      return {
+        step(seconds) {
+          let rest = seconds;
+          runs = runs.filter((run) => {
+            const left = run.step(seconds);
+            if (left !== undefined) rest = Math.min(rest, left);
+            return left === undefined;
+          });
+          return runs.length ? undefined : rest;
+        },
+      };
+    });
+  }
+
+  /** Another tween's steps, once or several times. */
+  repeat(times: number, inner: Tween<T>) {
+    return this.push((target) => {
+      let count = 0;
+      let run = sequence(inner.steps, target);
+      return {
+        step(seconds) {
+          let rest: number | undefined = seconds;
+          while (count < times) {
+            const before: number = rest;
+            rest = run.step(rest);
+            if (rest === undefined) return undefined;
+            count++;
+            run = sequence(inner.steps, target);
+            // A round that takes no time may run once a frame, or it would never end.
+            if (rest === before && times === Number.POSITIVE_INFINITY) return undefined;
+          }
+          return rest;
+        },
+      };
+    });
+  }
+
+  forever(inner: Tween<T>) {
+    return this.repeat(Number.POSITIVE_INFINITY, inner);
+  }
+
+  /** Starts the tween, on another target if one is given; it can be started any number of times. */
+  start(target: T = this.target) {
+    active.push({ target, run: sequence(this.steps, target), tween: this as unknown as Tween<object> });
+    return this;
+  }
+
+  stop() {
+    active = active.filter((entry) => entry.tween !== (this as unknown));
+  }
+
+  private push(step: Step) {
+    this.steps.push(step);
+    return this;
+  }
+}
+
+export const tween = <T extends object>(target: T) => new Tween(target);
+
+/** Stops every tween of the object. */
+export function stopTweens(target: object) {
+  active = active.filter((entry) => entry.target !== target);
+}
+
+export const hasTweens = (target: object) => active.some((entry) => entry.target === target);
+
+/** Advances all tweens by one frame. Those started meanwhile begin with the next. */
+export function stepTweens(seconds: number) {
+  for (const entry of active) {
+    const { isValid = true, isLive = true } = entry.target as { isValid?: boolean; isLive?: boolean };
+    if (!isValid) active = active.filter((other) => other !== entry);
+    // Stopped by a callback of this very frame.
+    if (!isValid || !isLive || !active.includes(entry)) continue;
+    if (entry.run.step(seconds) !== undefined) active = active.filter((other) => other !== entry);
+  }
+}
+
+/** Ends all tweens; for tests and for a game that starts anew. */
+export function clearTweens() {
+  active = [];
+}
+
+function sequence(steps: Step[], target: object): Run {
+  let index = 0;
+  let run: Run | undefined;
+  return {
+    step(seconds) {
+      let rest: number | undefined = seconds;
+      while (index < steps.length) {
+        run ??= steps[index](target);
+        rest = run.step(rest);
+        if (rest === undefined) return undefined;
+        run = undefined;
+        index++;
+      }
+      return rest;
+    },
+  };
+}
+
+function driven(seconds: number, curve: Curve, apply: (progress: number) => void): Run {
+  const ease = typeof curve === 'function' ? curve : easings[curve];
+  let passed = 0;
+  return {
+    step(frame) {
+      passed += frame;
+      const done = passed >= seconds;
+      apply(done ? 1 : ease(passed / seconds));
+      return done ? passed - seconds : undefined;
+    },
+  };
+}
+
+function change(target: object, seconds: number, values: Values<object>, curve: Curve, relative: boolean): Run {
+  const numbers = target as Record<string, number>;
+  const ends = Object.entries(values as Record<string, number>);
+  const starts = ends.map(([name]) => numbers[name]);
+  const held = holders.get(target) ?? new Map<string, Run>();
+  holders.set(target, held);
+  const run = driven(seconds, curve, (progress) => {
+    ends.forEach(([name, end], i) => {
+      if (held.get(name) !== run) return;
+      numbers[name] = starts[i] + (relative ? end : end - starts[i]) * progress;
+    });
+  });
+  for (const [name] of ends) held.set(name, run);
+  return run;
+}
