@@ -23,6 +23,8 @@ export interface SlotData {
   bone: string;
   /** Sprite shown until another is set; without it the slot starts empty. */
   picture?: string;
+  /** Resting opacity, 0 to 1; 1 if left out. Closed eyelids rest at 0. */
+  opacity?: number;
 }
 
 /** Moves away from the resting pose. Lengths in design units with y up, angles in degrees counter-clockwise. */
