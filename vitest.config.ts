@@ -1,5 +1,15 @@
 import { defineConfig } from 'vitest/config';
 
+const project = (name: string, more = {}) => ({
+  test: { name, include: [`tests/${name}/**/*.test.ts`], setupFiles: ['tests/setup.ts'], ...more },
+});
+
 export default defineConfig({
-  test: { include: ['tests/unit/**/*.test.ts'], setupFiles: ['tests/unit/setup.ts'] },
+  test: {
+    projects: [
+      project('unit'),
+      project('play', { testTimeout: 120_000 }),
+      project('browser', { testTimeout: 60_000, hookTimeout: 120_000, fileParallelism: false }),
+    ],
+  },
 });

@@ -1,0 +1,61 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, mkdirSync } from 'node:fs';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { preview } from 'vite';
+
+/** Screenshots of the last run, to be looked at. */
+export const SHOTS = 'shots';
+
+/** A phone's worked shape, and a tablet's. */
+export const PHONE = { width: 375, height: 667, deviceScaleFactor: 2 };
+export const TABLET = { width: 768, height: 1024, deviceScaleFactor: 1 };
+
+/** The Chromium on this machine; a fresh Debian machine gets it installed. */
+function findChromium() {
+  const found = process.env.CHROMIUM ?? ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
+  if (found && existsSync(found)) return found;
+  if (process.getuid?.() === 0 && onPath('apt-get')) {
+    spawnSync('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium fonts-noto-cjk'], {
+      stdio: 'ignore',
+    });
+    const installed = onPath('chromium');
+    if (installed) return installed;
+  }
+  throw new Error('The browser tests need Chromium: install it, or name it in the setting CHROMIUM.');
+}
+
+const onPath = (name: string) =>
+  spawnSync('sh', ['-c', `command -v ${name}`])
+    .stdout.toString()
+    .trim();
+
+/** Serves the built game and opens browser pages on it. */
+export async function openBrowser() {
+  mkdirSync(SHOTS, { recursive: true });
+  const server = await preview({ preview: { port: 0 }, logLevel: 'error' });
+  const address = server.resolvedUrls!.local[0];
+  const browser: Browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: ['--disable-gpu', '--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-sync'],
+  });
+  return {
+    address,
+    /** A fresh player on a device. Errors of the page are collected. */
+    async open(device = PHONE, query = '') {
+      const { width, height, deviceScaleFactor } = device;
+      const context = await browser.newContext({ viewport: { width, height }, deviceScaleFactor, hasTouch: true });
+      const page = await context.newPage();
+      const errors: string[] = [];
+      page.on('pageerror', (error) => errors.push(error.message));
+      page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+      await page.goto(address + query);
+      return { page, errors, context };
+    },
+    async close() {
+      await browser.close();
+      await server.close();
+    },
+  };
+}
+
+export const shot = (page: Page, name: string) => page.screenshot({ path: `${SHOTS}/${name}.png` });
