@@ -1,0 +1,36 @@
+import { createRequire } from 'node:module';
+import { dye } from './colour';
+import { at } from './paint';
+import { define, idOf } from './svg';
+
+const { icons }: { icons: Record<string, { body: string }> } = createRequire(import.meta.url)(
+  '@iconify-json/fluent-emoji/icons.json',
+);
+
+export interface EmojiLook {
+  /** Dyes the object to one colour and keeps its light and dark. */
+  tone?: string;
+  /** 0 to 1: how faded it is. */
+  dusty?: number;
+}
+
+/** A Fluent emoji, `size` wide and high, centred on 0,0. */
+export function emoji(name: string, size: number, { tone, dusty = 0 }: EmojiLook = {}): string {
+  if (!icons[name]) throw new Error(`There is no emoji "${name}"`);
+  const body = tone ? dye(icons[name].body, tone) : icons[name].body;
+  const own = idOf(body);
+  const unique = body
+    .replace(/id="([^"]+)"/g, `id="${own}$1"`)
+    .replace(/url\(#([^)]+)\)/g, `url(#${own}$1)`)
+    .replace(/href="#([^"]+)"/g, `href="#${own}$1"`);
+  const drawing = at(-size / 2, -size / 2, unique, size / 32);
+  if (!dusty) return drawing;
+  const filter = define(
+    `<filter id="@" x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values="${1 - dusty}"/></filter>`,
+  );
+  return `<g filter="url(#${filter})">${drawing}</g>`;
+}
+
+/** An emoji that stands with the middle of its foot on x, y. */
+export const stand = (name: string, x: number, y: number, size: number, turn = 0, look?: EmojiLook) =>
+  at(x, y, at(0, (-size * 14.5) / 32, emoji(name, size, look)), 1, turn);

@@ -1,0 +1,30 @@
+import { INK } from './palette';
+
+export interface TextStyle {
+  size?: number;
+  colour?: string;
+  weight?: 700 | 900;
+  anchor?: 'start' | 'middle' | 'end';
+  outline?: string;
+  outlineWidth?: number;
+}
+
+/** A text centred on y. Words that the game shows are its own texts: draw only what belongs to an object. */
+export function text(
+  x: number,
+  y: number,
+  words: string,
+  { size = 28, colour = INK, weight = 700, anchor = 'middle', outline, outlineWidth = size * 0.2 }: TextStyle = {},
+): string {
+  // The heaviest cut calls itself "Thin" in its file.
+  const family = weight === 900 ? 'Noto Sans SC Thin' : 'Noto Sans SC';
+  const safe = words.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+  const layer = (fill: string, stroke: number, dy = 0) =>
+    `<text x="${x}" y="${y + size * 0.365 + dy}" font-family="${family}" font-weight="${weight}" font-size="${size}" text-anchor="${anchor}" fill="${fill}" stroke="${fill}" stroke-width="${stroke}" stroke-linejoin="round">${safe}</text>`;
+  // A thin stroke in the text's own colour makes the letters rounder and friendlier.
+  return (outline ? layer(outline, outlineWidth, size * 0.05) : '') + layer(colour, size * 0.025);
+}
+
+/** About how wide a text becomes. */
+export const textWidth = (words: string, size: number) =>
+  [...words].reduce((width, letter) => width + (letter.charCodeAt(0) > 255 ? 1 : 0.58), 0) * size;
