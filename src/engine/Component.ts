@@ -12,8 +12,7 @@ import { type Schedule, schedules } from './schedules';
  */
 export abstract class Component {
   node!: Node;
-  /** A disabled component gets no frames, touches or contacts. */
-  enabled = true;
+  private isEnabled = true;
   /** @internal */
   stage: 'new' | 'loaded' | 'started' | 'destroyed' = 'new';
   /** @internal The fields as they were when `onLoad` began. */
@@ -23,8 +22,22 @@ export abstract class Component {
   start?(): void;
   update?(seconds: number): void;
   onDestroy?(): void;
+  /** For components that draw: called when the node is known and when its size, its anchor or `enabled` changes. */
+  redraw?(): void;
+  /** For components that draw: called when the component leaves its node. */
+  undraw?(): void;
   /** For components whose current look belongs to a copy, such as a figure's clothes. */
   copyLook?(original: this): void;
+
+  /** A disabled component gets no frames, touches or contacts and shows nothing. */
+  get enabled() {
+    return this.isEnabled;
+  }
+  set enabled(value: boolean) {
+    if (this.isEnabled === value) return;
+    this.isEnabled = value;
+    this.redraw?.();
+  }
 
   get isValid() {
     return this.stage !== 'destroyed';

@@ -6,6 +6,12 @@ import { lifecycle } from './lifecycle';
 
 const RADIANS = Math.PI / 180;
 
+/** A component that is disabled or gone hears nothing of any node. */
+const hears = (owner: unknown) => {
+  const { enabled = true, isValid = true } = (owner ?? {}) as { enabled?: boolean; isValid?: boolean };
+  return enabled && isValid;
+};
+
 /** What a node's file may set when it builds the node. */
 export type NodeProps = Partial<
   Pick<
@@ -34,25 +40,28 @@ export type NodeProps = Partial<
 export class Node {
   readonly children: Node[] = [];
   readonly components: Component[] = [];
-  /** Touch events of this node; see `Touches`. */
-  readonly events = new EventBus();
+  /** What happens to this node: touches (see `touches`), clicks, contacts. */
+  readonly events = new EventBus(hears);
   /** @internal What PixiJS draws: first this node's own views, then the children. */
   readonly container = new Container();
   parent: Node | null = null;
-  width = 0;
-  height = 0;
-  /** Where the origin lies inside the node's area: 0 is the left or bottom edge, 1 the right or top edge. */
-  anchorX = 0.5;
-  anchorY = 0.5;
   /** Takes touches although it is transparent: input locks and the grounds of boxes. */
   blocksTouches = false;
+  /** Hears every finger on it or its children; otherwise it follows one at a time. */
+  severalFingers = false;
+  /** Takes the place of the node's area for touches; the point is in the node's space. */
+  touchArea?: (point: Point) => boolean;
   /** In the running scene, with all parents active. */
   isLive = false;
   isValid = true;
   private isActive = true;
   private tint = 0xffffff;
   private opacityValue = 255;
+  private readonly area = { width: 0, height: 0, anchorX: 0.5, anchorY: 0.5 };
   private readonly views: Container[] = [];
+  private scaleXValue = 1;
+  private scaleYValue = 1;
+  private squeezeValue = 1;
 
   constructor(public name = '') {}
 
@@ -71,23 +80,35 @@ export class Node {
     this.container.position.y = -value;
   }
   get scaleX() {
-    return this.container.scale.x;
+    return this.scaleXValue;
   }
   set scaleX(value: number) {
-    this.container.scale.x = value;
+    this.scaleXValue = value;
+    this.container.scale.x = value * this.squeezeValue;
   }
   get scaleY() {
-    return this.container.scale.y;
+    return this.scaleYValue;
   }
   set scaleY(value: number) {
-    this.container.scale.y = value;
+    this.scaleYValue = value;
+    this.container.scale.y = value * this.squeezeValue;
   }
   /** Both scales at once; reads the horizontal one. */
   get scale() {
     return this.scaleX;
   }
   set scale(value: number) {
-    this.container.scale.set(value);
+    this.scaleX = value;
+    this.scaleY = value;
+  }
+  /** @internal A further scale for the eye only: what gives under a finger keeps its own scale and area. */
+  get squeeze() {
+    return this.squeezeValue;
+  }
+  set squeeze(value: number) {
+    this.squeezeValue = value;
+    this.scaleX = this.scaleXValue;
+    this.scaleY = this.scaleYValue;
   }
   get angle() {
     return -this.container.rotation / RADIANS || 0;
@@ -98,6 +119,39 @@ export class Node {
 
   setPosition(x: number, y: number) {
     this.container.position.set(x, -y);
+  }
+
+  get width() {
+    return this.area.width;
+  }
+  set width(value: number) {
+    this.setArea('width', value);
+  }
+  get height() {
+    return this.area.height;
+  }
+  set height(value: number) {
+    this.setArea('height', value);
+  }
+  /** Where the origin lies inside the node's area: 0 is the left edge, 1 the right edge. */
+  get anchorX() {
+    return this.area.anchorX;
+  }
+  set anchorX(value: number) {
+    this.setArea('anchorX', value);
+  }
+  /** 0 is the bottom edge, 1 the top edge. */
+  get anchorY() {
+    return this.area.anchorY;
+  }
+  set anchorY(value: number) {
+    this.setArea('anchorY', value);
+  }
+
+  private setArea(side: keyof Node['area'], value: number) {
+    if (this.area[side] === value) return;
+    this.area[side] = value;
+    for (const component of this.components) component.redraw?.();
   }
 
   // Look
@@ -204,7 +258,8 @@ export class Node {
       node.isLive = false;
     }
     for (const node of all) for (const component of node.components) lifecycle.end(component);
-    this.container.destroy({ children: true });
+    // Only what was drawn is given back: a late callback may still move the node without harm.
+    for (const node of all) for (const view of node.views.splice(0)) view.destroy();
   }
 
   destroyChildren() {
@@ -230,6 +285,7 @@ export class Node {
   attach<T extends Component>(component: T): T {
     component.node = this;
     this.components.push(component);
+    component.redraw?.();
     lifecycle.refresh(this);
     return component;
   }
@@ -252,6 +308,7 @@ export class Node {
     if (index < 0) return;
     this.components.splice(index, 1);
     lifecycle.end(component);
+    component.undraw?.();
   }
 
   // Space
@@ -269,9 +326,13 @@ export class Node {
 
   /** The scene's point in this node's space. */
   toLocal(world: Point): Point {
-    const placed = this.parent ? this.parent.toLocal(world) : world;
+    return this.fromParent(this.parent ? this.parent.toLocal(world) : world);
+  }
+
+  /** A point of the parent's space in this node's space. */
+  fromParent(point: Point): Point {
     const turn = -this.angle * RADIANS;
-    const [x, y] = [placed.x - this.x, placed.y - this.y];
+    const [x, y] = [point.x - this.x, point.y - this.y];
     return {
       x: (x * Math.cos(turn) - y * Math.sin(turn)) / (this.scaleX || 1e-6),
       y: (x * Math.sin(turn) + y * Math.cos(turn)) / (this.scaleY || 1e-6),
