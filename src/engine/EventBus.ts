@@ -14,6 +14,9 @@ interface Entry {
 export class EventBus {
   private readonly entries = new Map<string, Entry[]>();
 
+  /** The bus passes over listeners whose owner does not hear at the moment. */
+  constructor(private readonly hears: (owner: unknown) => boolean = () => true) {}
+
   /** The owner becomes `this` of the listener and can take back all its listeners at once. */
   on(name: string, listener: Listener, owner?: unknown, once = false) {
     const list = this.entries.get(name) ?? [];
@@ -37,15 +40,22 @@ export class EventBus {
 
   /** A listener added while the event is sent waits for the next one; a removed one is not called any more. */
   emit(name: string, ...args: unknown[]) {
+    this.emitUntil(() => false, name, ...args);
+  }
+
+  /** Like `emit`, but asks before each listener whether it is to stop. */
+  emitUntil(stopped: () => boolean, name: string, ...args: unknown[]) {
     for (const entry of this.entries.get(name) ?? []) {
-      if (entry.gone) continue;
+      if (stopped()) return;
+      if (entry.gone || !this.hears(entry.owner)) continue;
       if (entry.once) this.off(name, entry.listener, entry.owner);
       guarded(() => entry.listener.apply(entry.owner, args));
     }
   }
 
+  /** Whether anybody would hear the event now. */
   has(name: string) {
-    return this.entries.has(name);
+    return !!this.entries.get(name)?.some((entry) => this.hears(entry.owner));
   }
 
   private remove(name: string, isGone: (entry: Entry) => boolean) {
