@@ -1,11 +1,29 @@
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dye } from './colour';
 import { at } from './paint';
 import { define, idOf } from './svg';
 
-const { icons }: { icons: Record<string, { body: string }> } = createRequire(import.meta.url)(
-  '@iconify-json/fluent-emoji/icons.json',
-);
+const load = createRequire(import.meta.url);
+const CACHE = `.cache/emoji/${load('@iconify-json/fluent-emoji/package.json').version}`;
+const bodies = new Map<string, string>();
+
+/** The drawing of an emoji. The whole set takes seconds to read, so each one that we use is kept in a file. */
+function bodyOf(name: string): string {
+  const known = bodies.get(name);
+  if (known) return known;
+  const file = `${CACHE}/${name}.svg`;
+  if (!existsSync(file)) {
+    const icon: { body: string } | undefined = load('@iconify-json/fluent-emoji/icons.json').icons[name];
+    if (!icon) throw new Error(`There is no emoji "${name}"`);
+    mkdirSync(CACHE, { recursive: true });
+    writeFileSync(`${file}.${process.pid}`, icon.body);
+    renameSync(`${file}.${process.pid}`, file);
+  }
+  const body = readFileSync(file, 'utf8');
+  bodies.set(name, body);
+  return body;
+}
 
 export interface EmojiLook {
   /** Dyes the object to one colour and keeps its light and dark. */
@@ -16,8 +34,7 @@ export interface EmojiLook {
 
 /** A Fluent emoji, `size` wide and high, centred on 0,0. */
 export function emoji(name: string, size: number, { tone, dusty = 0 }: EmojiLook = {}): string {
-  if (!icons[name]) throw new Error(`There is no emoji "${name}"`);
-  const body = tone ? dye(icons[name].body, tone) : icons[name].body;
+  const body = tone ? dye(bodyOf(name), tone) : bodyOf(name);
   const own = idOf(body);
   const unique = body
     .replace(/id="([^"]+)"/g, `id="${own}$1"`)

@@ -1,0 +1,110 @@
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
+import sharp from 'sharp';
+import type { Box } from '../../art/kit/picture';
+import type { BundleManifest, SpriteEntry } from '../../src/engine/manifest';
+import { type Drawing, hash } from './drawBundle';
+import { type Pixels, place, spreadColours } from './pixels';
+import { CACHE, frameOf, pictureFile } from './renderPictures';
+
+/** Raise it when pages are laid out or compressed in another way. */
+const PACKER = 1;
+const PAGE_SIZE = 2048;
+/** The largest texture that every phone takes. */
+const LARGEST_PICTURE = 4096;
+/** Each picture's edge runs on into the gap, so that scaled pictures don't mix with their neighbours. */
+const GAP = 4;
+const BORDER = GAP / 2;
+
+const folderOf = (bundle: string) => `generated/art/${bundle}`;
+
+async function readPicture(drawing: Drawing): Promise<Pixels> {
+  const { data, info } = await sharp(pictureFile(drawing)).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  return { data, width: info.width, height: info.height };
+}
+
+async function writePage(file: string, page: Pixels): Promise<void> {
+  spreadColours(page);
+  await sharp(page.data, { raw: { width: page.width, height: page.height, channels: 4 } })
+    .webp({ quality: 90, alphaQuality: 100, smartSubsample: true })
+    .toFile(file);
+}
+
+/** Where a drawing's picture stands: its page and the left top corner there. */
+interface Spot {
+  drawing: Drawing;
+  frame: Box;
+  x: number;
+  y: number;
+}
+
+/** Divides the pictures between pages; a picture that stands alone gets a page of its own. */
+function layOut(bundle: string, drawings: Drawing[]): Spot[][] {
+  const packer = new MaxRectsPacker(PAGE_SIZE, PAGE_SIZE, GAP, { smart: true, pot: false, square: false });
+  const alone: Spot[][] = [];
+  for (const drawing of drawings) {
+    const frame = frameOf(drawing);
+    const [, , width, height] = frame;
+    const limit = drawing.alone ? LARGEST_PICTURE : PAGE_SIZE;
+    if (width > limit || height > limit) {
+      const advice = drawing.alone ? '' : '; lower its density, or mark it as alone';
+      throw new Error(
+        `Picture "${drawing.name}" of bundle "${bundle}" is ${width} x ${height} pixels, the limit is ${limit}${advice}`,
+      );
+    }
+    if (drawing.alone) alone.push([{ drawing, frame, x: 0, y: 0 }]);
+    else packer.add(width, height, { drawing, frame });
+  }
+  const shared = packer.bins.map((bin) => bin.rects.map(({ x, y, data }): Spot => ({ ...data, x, y })));
+  return [...shared, ...alone];
+}
+
+async function drawPage(spots: Spot[], file: string): Promise<void> {
+  const width = Math.max(...spots.map(({ x, frame }) => x + frame[2]));
+  const height = Math.max(...spots.map(({ y, frame }) => y + frame[3]));
+  const page = { data: Buffer.alloc(width * height * 4), width, height };
+  const pictures = await Promise.all(spots.map(({ drawing }) => readPicture(drawing)));
+  for (const [i, { x, y }] of spots.entries()) place(page, pictures[i], x, y, BORDER);
+  await writePage(file, page);
+}
+
+function describe({ drawing, frame, x, y }: Spot, page: number): SpriteEntry {
+  const [viewX, viewY, width, height] = drawing.view;
+  return {
+    page,
+    frame: [x, y, frame[2], frame[3]],
+    trim: [frame[0], frame[1]],
+    size: [width, height],
+    origin: [-viewX, -viewY],
+    density: drawing.density,
+    ...(drawing.slice && { slice: drawing.slice }),
+  };
+}
+
+function isPacked(folder: string): boolean {
+  if (!existsSync(`${folder}/manifest.json`)) return false;
+  const { pages }: BundleManifest = JSON.parse(readFileSync(`${folder}/manifest.json`, 'utf8'));
+  return pages.every((page) => existsSync(`${folder}/${page}`));
+}
+
+/** Writes a bundle's pages and manifest, unless they stand already. Returns the number of new pages. */
+export async function packBundle(bundle: string, drawings: Drawing[]): Promise<number> {
+  const folder = folderOf(bundle);
+  const stamp = `${CACHE}/${bundle}.stamp`;
+  const key = hash(JSON.stringify([PACKER, drawings.map(({ document, ...rest }) => rest)]));
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === key && isPacked(folder)) return 0;
+
+  rmSync(stamp, { force: true });
+  mkdirSync(folder, { recursive: true });
+  const layout = layOut(bundle, drawings);
+  const pages = layout.map((_, page) => `${page}.webp`);
+  await Promise.all(layout.map((spots, page) => drawPage(spots, `${folder}/${pages[page]}`)));
+  const entries = layout.flatMap((spots, page) => spots.map((spot) => [spot.drawing.name, describe(spot, page)]));
+  const manifest: BundleManifest = { name: bundle, pages, sprites: Object.fromEntries(entries) };
+  writeFileSync(`${folder}/manifest.json`, JSON.stringify(manifest));
+  for (const file of readdirSync(folder)) {
+    if (file !== 'manifest.json' && !pages.includes(file)) rmSync(`${folder}/${file}`);
+  }
+  writeFileSync(stamp, key);
+  return pages.length;
+}

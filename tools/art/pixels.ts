@@ -1,0 +1,80 @@
+import type { Box } from '../../art/kit/picture';
+
+/** Pictures as red, green, blue, alpha bytes. */
+export interface Pixels {
+  data: Buffer;
+  width: number;
+  height: number;
+}
+
+/** Cuts out a box and turns colours that are multiplied by their alpha into plain ones. */
+export function straightAlpha(source: Pixels, [left, top, width, height]: Box): Pixels {
+  const data = Buffer.alloc(width * height * 4);
+  for (let y = 0; y < height; y++) {
+    let from = ((top + y) * source.width + left) * 4;
+    for (let to = y * width * 4; to < (y + 1) * width * 4; to += 4, from += 4) {
+      const alpha = source.data[from + 3];
+      if (alpha === 0) continue;
+      const scale = 255 / alpha;
+      for (let channel = 0; channel < 3; channel++) {
+        data[to + channel] = Math.min(255, source.data[from + channel] * scale + 0.5);
+      }
+      data[to + 3] = alpha;
+    }
+  }
+  return { data, width, height };
+}
+
+/** The box that holds everything visible with a border of one transparent pixel; nothing for an empty picture. */
+export function trim({ data, width, height }: Pixels): Box | undefined {
+  let [left, top, right, bottom] = [width, height, -1, -1];
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      if (data[(y * width + x) * 4 + 3] < 2) continue;
+      if (x < left) left = x;
+      if (x > right) right = x;
+      if (y < top) top = y;
+      bottom = y;
+    }
+  }
+  if (right < 0) return undefined;
+  [left, top] = [Math.max(0, left - 1), Math.max(0, top - 1)];
+  return [left, top, Math.min(width, right + 2) - left, Math.min(height, bottom + 2) - top];
+}
+
+/** Copies a picture to x, y of a page and continues its edge pixels by `border` on all sides. */
+export function place(page: Pixels, picture: Pixels, x: number, y: number, border: number): void {
+  const { data, width, height } = picture;
+  for (let row = -border; row < height + border; row++) {
+    if (y + row < 0 || y + row >= page.height) continue;
+    const from = Math.max(0, Math.min(height - 1, row)) * width * 4;
+    const to = ((y + row) * page.width + x) * 4;
+    data.copy(page.data, to, from, from + width * 4);
+    for (let i = 1; i <= border; i++) {
+      if (x - i >= 0) data.copy(page.data, to - i * 4, from, from + 4);
+      if (x + width + i <= page.width)
+        data.copy(page.data, to + (width + i - 1) * 4, from + (width - 1) * 4, from + width * 4);
+    }
+  }
+}
+
+/** Lets colours run a few pixels into transparent surroundings. Compression would else draw a dark seam into soft edges. */
+export function spreadColours({ data, width, height }: Pixels, steps = 4): void {
+  const pixels = new Uint32Array(data.buffer, data.byteOffset, width * height);
+  // Only the neighbours of the last step's pixels can be reached in the next one.
+  let edge: number[] = [];
+  for (let i = 0; i < pixels.length; i++) if (pixels[i] !== 0) edge.push(i);
+  for (let step = 0; step < steps; step++) {
+    const reached: number[] = [];
+    for (const i of edge) {
+      const x = i % width;
+      const neighbours = [x > 0 ? i - 1 : i, x < width - 1 ? i + 1 : i, i - width, i + width];
+      for (const next of neighbours) {
+        if (pixels[next] !== 0) continue; // outside the page it is undefined, never 0
+        pixels[next] = pixels[i] & 0xffffff || 1; // keeps alpha 0; black is written as almost black
+        reached.push(next);
+      }
+    }
+    edge = reached;
+  }
+}

@@ -1,0 +1,74 @@
+// npm run art:sheet [bundle [start of a name...]]: contact sheets of the pictures to look at, under generated/sheets.
+import { mkdirSync } from 'node:fs';
+import sharp, { type OverlayOptions } from 'sharp';
+import { bundles } from '../../art/bundles';
+import { at, fill, INK, line, text } from '../../art/kit';
+import { box } from '../../art/kit/shapes';
+import { type Drawing, drawBundle, drawPicture } from './drawBundle';
+import { frameOf, pictureFile, renderPictures } from './renderPictures';
+
+const WIDTH = 1600;
+const GAP = 16;
+const LABEL = 44;
+
+/** The ground with a card and a name for every picture. */
+function cards(drawings: Drawing[], columns: number, cell: number): Drawing {
+  const card = box(0, 0, cell, cell, 14);
+  const markup = drawings.map((drawing, i) => {
+    const [, , width, height] = frameOf(drawing);
+    const size = `${Math.round(width / drawing.density)} x ${Math.round(height / drawing.density)}`;
+    const words = [
+      text(cell / 2, cell + 12, drawing.name, { size: 14 }),
+      text(cell / 2, cell + 30, size, { size: 11 }),
+    ];
+    const x = GAP + (i % columns) * (cell + GAP);
+    const y = GAP + Math.floor(i / columns) * (cell + GAP + LABEL);
+    return at(x, y, fill(card, '#E9DDE6') + line(card, INK, 1, 0.2) + words.join(''));
+  });
+  const height = GAP + Math.ceil(drawings.length / columns) * (cell + GAP + LABEL);
+  const ground = fill(`M0 0H${WIDTH}V${height}H0Z`, '#FFF6EC');
+  return drawPicture({
+    name: 'sheet',
+    view: [0, 0, WIDTH, height],
+    density: 1,
+    slice: [0, 0, 0, 0],
+    draw: () => ground + markup.join(''),
+  });
+}
+
+async function sheet(bundle: string, prefixes: string[]): Promise<void> {
+  const groups = await Promise.all((prefixes.length > 0 ? prefixes : ['']).map((prefix) => drawBundle(bundle, prefix)));
+  const drawings = groups.flat();
+  if (drawings.length === 0) throw new Error(`Bundle "${bundle}" has no picture of that name`);
+  await renderPictures(drawings);
+
+  const columns = Math.max(2, Math.min(10, Math.ceil(Math.sqrt(drawings.length * 1.3))));
+  const cell = Math.floor((WIDTH - GAP) / columns) - GAP;
+  const ground = cards(drawings, columns, cell);
+  await renderPictures([ground]);
+  const pictures = drawings.map(async (drawing, i): Promise<OverlayOptions> => {
+    const { data, info } = await sharp(pictureFile(drawing))
+      .resize(cell - 12, cell - 12, { fit: 'inside', withoutEnlargement: true })
+      .toBuffer({ resolveWithObject: true });
+    return {
+      input: data,
+      left: GAP + (i % columns) * (cell + GAP) + Math.round((cell - info.width) / 2),
+      top: GAP + Math.floor(i / columns) * (cell + GAP + LABEL) + Math.round((cell - info.height) / 2),
+    };
+  });
+  const file = `generated/sheets/${[bundle, ...prefixes].join('-')}.png`;
+  await sharp(pictureFile(ground))
+    .composite(await Promise.all(pictures))
+    .toFile(file);
+  console.log(`${file}: ${drawings.length} pictures`);
+}
+
+const [bundle, ...prefixes] = process.argv.slice(2);
+mkdirSync('generated/sheets', { recursive: true });
+try {
+  for (const name of bundle ? [bundle] : Object.keys(bundles)) await sheet(name, prefixes);
+} catch (error) {
+  const { message, cause } = error as Error;
+  console.error(message, cause ?? '');
+  process.exitCode = 1;
+}
