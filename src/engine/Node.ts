@@ -30,6 +30,7 @@ export type NodeProps = Partial<
     | 'anchorX'
     | 'anchorY'
     | 'blocksTouches'
+    | 'severalFingers'
   >
 >;
 
@@ -49,6 +50,8 @@ export class Node {
   blocksTouches = false;
   /** Hears every finger on it or its children; otherwise it follows one at a time. */
   severalFingers = false;
+  /** @internal The children end at this node's edges, for the finger as well; set by a mask. */
+  clips = false;
   /** Takes the place of the node's area for touches; the point is in the node's space. */
   touchArea?: (point: Point) => boolean;
   /** In the running scene, with all parents active. */
@@ -125,32 +128,37 @@ export class Node {
     return this.area.width;
   }
   set width(value: number) {
-    this.setArea('width', value);
+    this.setArea({ width: value });
   }
   get height() {
     return this.area.height;
   }
   set height(value: number) {
-    this.setArea('height', value);
+    this.setArea({ height: value });
   }
   /** Where the origin lies inside the node's area: 0 is the left edge, 1 the right edge. */
   get anchorX() {
     return this.area.anchorX;
   }
   set anchorX(value: number) {
-    this.setArea('anchorX', value);
+    this.setArea({ anchorX: value });
   }
   /** 0 is the bottom edge, 1 the top edge. */
   get anchorY() {
     return this.area.anchorY;
   }
   set anchorY(value: number) {
-    this.setArea('anchorY', value);
+    this.setArea({ anchorY: value });
   }
 
-  private setArea(side: keyof Node['area'], value: number) {
-    if (this.area[side] === value) return;
-    this.area[side] = value;
+  setSize(width: number, height: number) {
+    this.setArea({ width, height });
+  }
+
+  private setArea(area: Partial<Node['area']>) {
+    const sides = Object.keys(area) as (keyof Node['area'])[];
+    if (sides.every((side) => this.area[side] === area[side])) return;
+    Object.assign(this.area, area);
     for (const component of this.components) component.redraw?.();
   }
 

@@ -1,0 +1,158 @@
+import { findFrame, frameToShow } from './bundles';
+import { packEffect } from './effects';
+import type { Frame } from './Frame';
+import { clamp } from './geometry';
+import { PlainView, ShapedView } from './pictureViews';
+import { Renderer } from './Renderer';
+import { bandShape, fanShape, type Shape, slicedShape } from './shapes';
+
+/**
+ * - `simple`: the whole picture.
+ * - `sliced`: the corners keep their size, the rest is stretched; for panels and buttons.
+ * - `horizontal`, `vertical`, `radial`: the part of the picture between `fillStart` and `fillStart + fillRange`.
+ */
+export type SpriteKind = 'simple' | 'sliced' | 'horizontal' | 'vertical' | 'radial';
+
+interface Look {
+  picture: string;
+  kind: SpriteKind;
+  stretched: boolean;
+  fillStart: number;
+  fillRange: number;
+  grey: number;
+  flash: number;
+}
+
+/** Shows a picture on its node's area. */
+export class Sprite extends Renderer {
+  #look: Look = { picture: '', kind: 'simple', stretched: false, fillStart: 0, fillRange: 1, grey: 0, flash: 0 };
+  #frame?: Frame;
+
+  /** The picture's name. One that no loaded bundle has shows nothing. */
+  get picture() {
+    return this.#look.picture;
+  }
+  set picture(picture: string) {
+    this.#frame = undefined;
+    this.#change({ picture });
+  }
+
+  /** The picture itself; for those that no bundle has, such as a photo. */
+  get frame(): Frame | undefined {
+    return this.#frame;
+  }
+  set frame(frame: Frame | undefined) {
+    this.#frame = frame;
+    this.#change({ picture: frame?.name ?? '' });
+  }
+
+  get kind() {
+    return this.#look.kind;
+  }
+  set kind(kind: SpriteKind) {
+    this.#change({ kind });
+  }
+
+  /** Fills the node's area. Otherwise the node takes the picture's size. Sliced pictures always fill it. */
+  get stretched() {
+    return this.#look.stretched;
+  }
+  set stretched(stretched: boolean) {
+    this.#change({ stretched });
+  }
+
+  /** Where the shown part begins: a share of the width or height, or of the circle (0 is right, 0.25 is the top). */
+  get fillStart() {
+    return this.#look.fillStart;
+  }
+  set fillStart(fillStart: number) {
+    this.#change({ fillStart });
+  }
+
+  /** How far the shown part reaches, at most 1: to the right, upwards, counter-clockwise. Below 0 the other way. */
+  get fillRange() {
+    return this.#look.fillRange;
+  }
+  set fillRange(value: number) {
+    this.#change({ fillRange: clamp(value, -1, 1) });
+  }
+
+  /** 0 shows the picture's colours, 1 only its greys. */
+  get grey() {
+    return this.#look.grey;
+  }
+  set grey(value: number) {
+    this.#change({ grey: clamp(value, 0, 1) });
+  }
+
+  /** 0 shows the picture's colours, 1 makes it white all over. */
+  get flash() {
+    return this.#look.flash;
+  }
+  set flash(value: number) {
+    this.#change({ flash: clamp(value, 0, 1) });
+  }
+
+  override onLoad() {
+    // Its bundle may have been loaded after the node was built.
+    if (!this.#frame) this.redraw();
+  }
+
+  override copyLook(original: this) {
+    this.#frame = original.#frame;
+    this.#change(original.#look);
+  }
+
+  protected override draw() {
+    const { picture, kind, stretched, grey, flash } = this.#look;
+    this.#frame ??= this.node.isLive ? frameToShow(picture) : findFrame(picture);
+    const frame = this.#frame;
+    if (!frame) return this.show(undefined);
+    const { node } = this;
+    const isSized = stretched || (kind === 'sliced' && node.width > 0);
+    if (!isSized && (node.width !== frame.width || node.height !== frame.height)) {
+      // The new size draws the picture.
+      node.setSize(frame.width, frame.height);
+      return;
+    }
+    const view = kind === 'simple' ? this.#drawPlain(frame) : this.#drawShaped(frame);
+    view.setEffect(packEffect(grey, flash));
+    this.show(view);
+  }
+
+  #change(look: Partial<Look>) {
+    Object.assign(this.#look, look);
+    this.redraw();
+  }
+
+  #drawPlain(frame: Frame) {
+    const { width, height, anchorX, anchorY } = this.node;
+    const [scaleX, scaleY] = [width / frame.width, height / frame.height];
+    const view = this.view instanceof PlainView ? this.view : new PlainView();
+    view.texture = frame.texture;
+    view.scale.set(scaleX, scaleY);
+    view.position.set(frame.origin.x * scaleX - anchorX * width, frame.origin.y * scaleY + (anchorY - 1) * height);
+    return view;
+  }
+
+  #drawShaped(frame: Frame) {
+    const { width, height, anchorX, anchorY } = this.node;
+    const view = this.view instanceof ShapedView ? this.view : new ShapedView();
+    view.texture = frame.drawnTexture;
+    view.setShape(this.#shape(frame));
+    if (this.kind === 'sliced') view.scale.set(1);
+    else view.scale.set(width / frame.width, height / frame.height);
+    view.position.set(-anchorX * width, (anchorY - 1) * height);
+    return view;
+  }
+
+  #shape(frame: Frame): Shape {
+    const { kind, fillStart, fillRange } = this.#look;
+    const drawn = frame.cut.inside;
+    if (kind === 'sliced') return slicedShape(frame, drawn, frame.slice ?? [0, 0, 0, 0], this.node);
+    const from = Math.min(fillStart, fillStart + fillRange);
+    const to = Math.max(fillStart, fillStart + fillRange);
+    if (kind === 'radial') return fanShape(frame, drawn, from, to);
+    return bandShape(frame, drawn, clamp(from, 0, 1), clamp(to, 0, 1), kind === 'vertical');
+  }
+}

@@ -1,0 +1,114 @@
+import type { TextureSource } from 'pixi.js';
+import { Frame } from './Frame';
+import type { BundleManifest } from './manifest';
+import type { Node } from './Node';
+import { guarded } from './system';
+import { warnOnce } from './warn';
+
+/** What a loader has fetched: the manifest and its pages, in the same order. */
+export interface BundleContent {
+  manifest: BundleManifest;
+  pages: TextureSource[];
+}
+
+/** Fetches bundles; calls back with an error or with the whole content, then or later. */
+export type BundleLoader = (name: string, done: (error: unknown, content?: BundleContent) => void) => void;
+
+interface Bundle {
+  pages: TextureSource[];
+  /** Pictures that have a file of their own. */
+  single: Map<string, Frame>;
+  /** Pictures that share a page. */
+  packed: Map<string, Frame>;
+}
+
+const loaded = new Map<string, Bundle>();
+/** Who waits for the bundles that are being fetched. */
+const waiting = new Map<string, ((error?: unknown) => void)[]>();
+const makers = new Map<string, Map<string, () => Node>>();
+let loader: BundleLoader = (name, done) => done(new Error(`No loader for the bundle ${name}`));
+
+/** Pictures and node templates that are loaded and released together. */
+export const bundles = {
+  /** Says how bundles are fetched: over the network, or from the disk where there is no screen. */
+  useLoader(value: BundleLoader) {
+    loader = value;
+  },
+
+  /** Loads a bundle with everything in it. A loaded one is there at once. */
+  load(name: string, done: (error?: unknown) => void = () => {}) {
+    if (loaded.has(name)) return done();
+    const others = waiting.get(name);
+    if (others) return void others.push(done);
+    const callbacks = [done];
+    waiting.set(name, callbacks);
+    loader(name, (error, content) => {
+      waiting.delete(name);
+      if (content) loaded.set(name, unpack(content));
+      for (const callback of callbacks) guarded(() => callback(error));
+    });
+  },
+
+  /** Drops the bundle's pictures. What still shows one of them keeps it until it goes itself. */
+  release(name: string) {
+    for (const page of loaded.get(name)?.pages ?? []) page.unload();
+    loaded.delete(name);
+  },
+
+  isLoaded: (name: string) => loaded.has(name),
+
+  /** Names of the loaded bundles, the first loaded first. */
+  get names() {
+    return [...loaded.keys()];
+  },
+};
+
+/**
+ * A picture by its name. Pictures with a file of their own are looked for first, in all bundles in the order in
+ * which they were loaded, then those that share a page.
+ */
+export function findFrame(name: string, among: readonly string[] = bundles.names): Frame | undefined {
+  for (const kind of ['single', 'packed'] as const) {
+    for (const bundle of among) {
+      const frame = loaded.get(bundle)?.[kind].get(name);
+      if (frame) return frame;
+    }
+  }
+  return undefined;
+}
+
+/** @internal The picture for something that is to show it; a missing one is told once. */
+export function frameToShow(name: string) {
+  const frame = name ? findFrame(name) : undefined;
+  if (name && !frame) warnOnce(`There is no picture "${name}"`);
+  return frame;
+}
+
+/** Functions that build pages, boxes and effects, by name. They can be used while their bundle is loaded. */
+export const templates = {
+  register(bundle: string, name: string, make: () => Node) {
+    if (!makers.has(bundle)) makers.set(bundle, new Map());
+    makers.get(bundle)!.set(name, make);
+  },
+
+  /** The building function, from the first loaded bundle that has one of the name. */
+  find(name: string, among: readonly string[] = bundles.names): (() => Node) | undefined {
+    for (const bundle of among) {
+      const make = loaded.has(bundle) ? makers.get(bundle)?.get(name) : undefined;
+      if (make) return make;
+    }
+    return undefined;
+  },
+};
+
+function unpack({ manifest, pages }: BundleContent): Bundle {
+  const entries = Object.entries(manifest.sprites);
+  const counts = new Map<number, number>();
+  for (const [, { page }] of entries) counts.set(page, (counts.get(page) ?? 0) + 1);
+  const bundle: Bundle = { pages, single: new Map(), packed: new Map() };
+  for (const [name, entry] of entries) {
+    const kind = counts.get(entry.page) === 1 ? bundle.single : bundle.packed;
+    kind.set(name, Frame.fromEntry(name, entry, pages[entry.page]));
+  }
+  return bundle;
+}

@@ -1,0 +1,35 @@
+import { Mesh, MeshGeometry, Sprite } from 'pixi.js';
+import type { Shape } from './shapes';
+
+/** @internal A picture that is drawn whole. */
+export class PlainView extends Sprite {
+  /** Grey and flash; see `effects.ts`. */
+  effect = 0;
+
+  setEffect(value: number) {
+    if (value === this.effect) return;
+    this.effect = value;
+    this.onViewUpdate();
+  }
+}
+
+/** @internal A picture of which a part is drawn, or parts are stretched. */
+export class ShapedView extends Mesh<MeshGeometry> {
+  effect = 0;
+
+  setEffect(value: number) {
+    if (value === this.effect) return;
+    this.effect = value;
+    this.onViewUpdate();
+  }
+
+  constructor() {
+    super({ geometry: new MeshGeometry({}) });
+  }
+
+  setShape({ positions, uvs, indices }: Shape) {
+    this.geometry.positions = new Float32Array(positions);
+    this.geometry.uvs = new Float32Array(uvs);
+    this.geometry.indices = new Uint32Array(indices);
+  }
+}

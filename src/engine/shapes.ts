@@ -1,0 +1,108 @@
+import type { Rectangle } from 'pixi.js';
+
+/** Corners and triangles of a picture that is not shown as one plain rectangle. */
+export interface Shape {
+  /** x and y of each corner in the target area, y downwards from its top left corner. */
+  positions: number[];
+  /** The same corners on the drawn part of the picture, each from 0 to 1. */
+  uvs: number[];
+  indices: number[];
+}
+
+interface Area {
+  width: number;
+  height: number;
+}
+
+/** Keeps the corners of a picture as they are and stretches what lies between them. */
+export function slicedShape(picture: Area, drawn: Rectangle, insets: readonly number[], target: Area): Shape {
+  const [left, top, right, bottom] = insets;
+  const columns = stops(picture.width, left, right, drawn.x, drawn.width, target.width);
+  const rows = stops(picture.height, top, bottom, drawn.y, drawn.height, target.height);
+  const shape: Shape = { positions: [], uvs: [], indices: [] };
+  for (const [y, v] of rows) {
+    for (const [x, u] of columns) {
+      shape.positions.push(x, y);
+      shape.uvs.push(u, v);
+    }
+  }
+  for (let cell = 0; cell < 9; cell++) {
+    const corner = Math.floor(cell / 3) * 4 + (cell % 3);
+    shape.indices.push(corner, corner + 1, corner + 5, corner, corner + 5, corner + 4);
+  }
+  return shape;
+}
+
+/** The four lines that cut one axis: their place in the target and on the drawn part of the picture. */
+function stops(size: number, before: number, after: number, start: number, length: number, target: number) {
+  const shrink = Math.min(1, target / (before + after || 1));
+  const stretch = (target - (before + after) * shrink) / (size - before - after || 1);
+  const end = start + length;
+  // Empty edges of a picture are not on its page, so the outer lines lie where the drawing begins and ends.
+  return [start, Math.max(before, start), Math.min(size - after, end), end].map((cut) => {
+    const [first, middle, last] = [
+      Math.min(cut, before),
+      Math.min(Math.max(cut - before, 0), size - before - after),
+      Math.max(cut - size + after, 0),
+    ];
+    return [(first + last) * shrink + middle * stretch, (cut - start) / length];
+  });
+}
+
+/** The part of a picture from one share of its width (or height) to another. */
+export function bandShape(picture: Area, drawn: Rectangle, from: number, to: number, upright: boolean): Shape {
+  const along = (share: number) => {
+    const [start, length, size] = upright
+      ? [drawn.y, drawn.height, picture.height]
+      : [drawn.x, drawn.width, picture.width];
+    return Math.min(1, Math.max(0, (share * size - start) / length));
+  };
+  // Upright bands grow from the bottom.
+  const [a, b] = upright ? [along(1 - to), along(1 - from)] : [along(from), along(to)];
+  const uvs = upright ? [0, a, 1, a, 1, b, 0, b] : [a, 0, b, 0, b, 1, a, 1];
+  return { uvs, positions: placed(uvs, drawn), indices: [0, 1, 2, 0, 2, 3] };
+}
+
+/**
+ * The part of a picture between two directions from its centre, in turns of the circle: 0 points right, 0.25 up.
+ * It always has the same number of corners, so that a moving ring is cheap to draw.
+ */
+export function fanShape(picture: Area, drawn: Rectangle, from: number, to: number): Shape {
+  const centre = {
+    x: (picture.width / 2 - drawn.x) / drawn.width,
+    y: (picture.height / 2 - drawn.y) / drawn.height,
+  };
+  const corners = [1, 0, 0, 0, 0, 1, 1, 1];
+  // Counted on from the first direction.
+  const direction = (x: number, y: number) => {
+    const turn = Math.atan2((centre.y - y) * drawn.height, (x - centre.x) * drawn.width) / (2 * Math.PI) - from;
+    return from + turn - Math.floor(turn);
+  };
+  const passed: { turn: number; x: number; y: number }[] = [];
+  for (let i = 0; i < corners.length; i += 2) {
+    const [x, y] = [corners[i], corners[i + 1]];
+    const turn = direction(x, y);
+    if (turn > from && turn < to) passed.push({ turn, x, y });
+  }
+  passed.sort((a, b) => a.turn - b.turn);
+  const end = edgePoint(centre, drawn, to);
+  while (passed.length < 4) passed.push({ turn: to, ...end });
+  const uvs = [centre, edgePoint(centre, drawn, from), ...passed, end].flatMap(({ x, y }) => [x, y]);
+  const indices = [1, 2, 3, 4, 5].flatMap((corner) => [0, corner, corner + 1]);
+  return { uvs, positions: placed(uvs, drawn), indices };
+}
+
+/** Where a ray from the centre leaves the drawn part. */
+function edgePoint(centre: { x: number; y: number }, drawn: Area, turn: number) {
+  const x = Math.cos(turn * 2 * Math.PI) / drawn.width;
+  const y = -Math.sin(turn * 2 * Math.PI) / drawn.height;
+  const reach = Math.min(
+    x > 0 ? (1 - centre.x) / x : x < 0 ? -centre.x / x : Number.POSITIVE_INFINITY,
+    y > 0 ? (1 - centre.y) / y : y < 0 ? -centre.y / y : Number.POSITIVE_INFINITY,
+  );
+  return { x: centre.x + x * reach, y: centre.y + y * reach };
+}
+
+/** Corners on the drawn part, as places in the whole picture. */
+const placed = (uvs: number[], drawn: Rectangle) =>
+  uvs.map((share, i) => (i % 2 ? drawn.y + share * drawn.height : drawn.x + share * drawn.width));
