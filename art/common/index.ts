@@ -1,0 +1,201 @@
+/**
+ * Pictures that every scene shares: the interface kit, currencies, signs, effects and task pictures.
+ *
+ * Sliced pictures: all are centred and leave BLEED (24) for the shadow on each side, so a box of w x h takes a sprite of
+ * w + 48 by h + 48. "width" means that only the width may change; for another height scale the whole sprite.
+ *
+ *   name                                    box       stretches
+ *   button_<tone>, button_<tone>_pressed    140 x 100 width    tones: coral mint lavender gold cream grey (= disabled)
+ *   panel_<tone>                            160 x 160 both     coral mint lavender gold
+ *   card, card_gold, card_mint, card_grey   100 x 100 both     white; reward or own row; ready; locked
+ *   ribbon_<tone>                           330 x 112 width    coral mint lavender gold; the title sits 10 above the middle
+ *   name_<tone>                             140 x 64  width    coral lavender mint; the speaker's name
+ *   pill                                    120 x 54  width    behind a currency's number
+ *   bar_track, bar_<tone>                   120 x 36, 110 x 26 width    the fill lies 5 inside the track; mint coral gold
+ *   tabs, input, slot                       100 x 88  both     tabs hold a button_coral of 10 less
+ *   toast                                   120 x 72  width
+ *   photo_frame                             120 x 120 both     the photo begins 14 inside
+ *   red_pill                                50 x 34   width    ground of a number; red_dot is the plain mark
+ *   focus                                   120 x 120 both     four corners around a thing or a camera's view
+ *
+ * Icons, 100 x 100 around 0,0: icon_<currency> with energy gold diamond star heart exp energy_unlimited heart_unlimited;
+ * sign_<name> with the keys of `hud` (sign_settings, sign_calendar, sign_cat, ...).
+ * side_<name>: the same signs on a cream disc of 92; main_task, main_merge, main_grid, main_house: discs of 156.
+ * round_<sign>: controls of 72 (close back plus info check ...). glyph_<sign>: white signs of 40 for buttons (glyph_video ...).
+ * bit_<name>: particles; sparkle dot glow ring strip curl are white to be tinted.
+ * task_<thing>: task pictures of 132; `taskIcons.ts` tells which task shows which.
+ */
+import { type Box, box, fill, lin, type Picture, type PictureBundle, rad, TONES, type ToneName, WHITE } from '../kit';
+import { corners, pointer, redDot, redPill, seal, switchKnob, switchTrack, track, trackFill } from '../ui/bars';
+import { buttonFace, mainButton, roundControl, sideButton } from '../ui/buttons';
+import { bits, finger } from '../ui/effects';
+import { glyph } from '../ui/glyphs';
+import { hud, wheelFace } from '../ui/hudIcons';
+import { currency } from '../ui/icons';
+import {
+  beams,
+  bigStar,
+  crown,
+  doneStamp,
+  GIFTS,
+  giftClosed,
+  giftOpen,
+  lock,
+  medal,
+  photoFrame,
+  tape,
+  trophy,
+} from '../ui/rewards';
+import { card, nameTag, panel, pill, ribbon, toast, well } from '../ui/surfaces';
+import { BLEED } from './bleed';
+
+/** A picture around 0,0. */
+const around = (name: string, w: number, h: number, draw: () => string, density = 1.5): Picture => ({
+  name,
+  view: [-w / 2, -h / 2, w, h],
+  draw,
+  density,
+});
+
+/** A picture that stretches between its corners; `corner` is how far a corner reaches into the box. */
+function sliced(name: string, w: number, h: number, corner: [x: number, y: number], draw: () => string): Picture {
+  const [x, y] = [corner[0] + BLEED, corner[1] + BLEED];
+  return { ...around(name, w + 2 * BLEED, h + 2 * BLEED, draw), slice: [x, y, x, y] };
+}
+
+const each = <T extends string>(names: readonly T[], make: (name: T) => Picture | Picture[]) => names.flatMap(make);
+const names = <T extends object>(record: T) => Object.keys(record) as (keyof T & string)[];
+const WINDOWS = ['coral', 'mint', 'lavender', 'gold'] as const;
+
+const kit: Picture[] = [
+  ...each(['coral', 'mint', 'lavender', 'gold', 'cream', 'grey'] as const, (tone) => [
+    sliced(`button_${tone}`, 140, 100, [58, 49], () => buttonFace(140, 100, tone)),
+    sliced(`button_${tone}_pressed`, 140, 100, [58, 49], () => buttonFace(140, 100, tone, 'pressed')),
+  ]),
+  ...each(WINDOWS, (tone) => [
+    sliced(`panel_${tone}`, 160, 160, [68, 68], () => panel(160, 160, tone)),
+    sliced(`ribbon_${tone}`, 330, 112, [148, 55], () => ribbon(330, tone)),
+  ]),
+  sliced('card', 100, 100, [38, 38], () => card(100, 100)),
+  sliced('card_gold', 100, 100, [38, 38], () => card(100, 100, { top: '#FFF3D6', foot: '#FFE7BE', lip: '#EDBE78' })),
+  sliced('card_mint', 100, 100, [38, 38], () => card(100, 100, { top: '#F3FFF9', foot: '#CDF5E9', lip: '#58BFAE' })),
+  sliced('card_grey', 100, 100, [38, 38], () => card(100, 100, { top: '#F1E8EF', foot: '#E4D6E2', lip: '#C5B0C4' })),
+  ...each(['coral', 'lavender', 'mint'] as const, (tone) =>
+    sliced(`name_${tone}`, 140, 64, [50, 31], () => nameTag(140, 64, tone)),
+  ),
+  sliced('pill', 120, 54, [40, 26], () => pill(120, 54)),
+  sliced('bar_track', 120, 36, [30, 17], () => track(120, 36)),
+  ...each(['mint', 'coral', 'gold'] as const, (tone) =>
+    sliced(`bar_${tone}`, 110, 26, [30, 12], () => trackFill(110, 26, tone)),
+  ),
+  sliced('tabs', 100, 88, [46, 43], () => well(100, 88, 44, lin(['#EFCFC6', '#F8E2D9']), WHITE, '#C98A86')),
+  sliced('input', 100, 88, [36, 36], () => well(100, 88, 26, WHITE, TONES.mint.base)),
+  sliced('slot', 100, 88, [36, 36], () => well(100, 88, 22, '#FFEEDF', WHITE)),
+  sliced('toast', 120, 72, [44, 35], () => toast(120, 72)),
+  sliced('photo_frame', 120, 120, [40, 40], () => photoFrame(120, 120)),
+  sliced('red_pill', 50, 34, [20, 16], () => redPill(50)),
+  sliced('focus', 120, 120, [42, 42], () => corners(112, 112, WHITE)),
+];
+
+const controls: [sign: keyof typeof glyph, tone: ToneName][] = [
+  ['close', 'coral'],
+  ['plus', 'mint'],
+  ['minus', 'coral'],
+  ['check', 'mint'],
+  ['back', 'cream'],
+  ['forward', 'cream'],
+  ['info', 'lavender'],
+  ['question', 'lavender'],
+  ['play', 'mint'],
+  ['turn', 'lavender'],
+  ['enlarge', 'lavender'],
+  ['pencil', 'gold'],
+  ['copy', 'lavender'],
+  ['save', 'mint'],
+];
+
+const signs: Picture[] = [
+  ...each(names(currency), (name) => around(`icon_${name}`, 124, 124, currency[name], 1.8)),
+  ...each(names(hud), (name) => around(`sign_${name}`, 116, 116, hud[name])),
+  ...each(names(hud), (name) => around(`side_${name}`, 124, 124, () => sideButton(hud[name]()))),
+  around('main_task', 196, 200, () => mainButton(hud.task(), 'coral')),
+  around('main_merge', 196, 200, () => mainButton(hud.merge(), 'mint')),
+  around('main_grid', 196, 200, () => mainButton(hud.grid(), 'lavender', 1.05)),
+  around('main_house', 196, 200, () => mainButton(hud.house(), 'gold')),
+  ...controls.map(([sign, tone]) => around(`round_${sign}`, 96, 100, () => roundControl(sign, tone))),
+  ...each(names(glyph), (name) => around(`glyph_${name}`, 44, 44, () => glyph[name](WHITE))),
+  around('switch_on', 124, 68, () => switchTrack('mint')),
+  around('switch_off', 124, 68, () => switchTrack('grey')),
+  around('switch_knob', 70, 76, switchKnob),
+  around('red_dot', 34, 34, redDot),
+  ...each(['gold', 'coral'] as const, (tone) => around(`seal_${tone}`, 104, 108, () => seal(tone))),
+  around('finger1', 290, 380, () => finger(false)),
+  around('finger2', 290, 380, () => finger(true)),
+  around('pointer', 110, 170, () => pointer('coral')),
+  around('lock', 100, 110, lock),
+];
+
+const rewards: Picture[] = [
+  ...each(names(GIFTS), (kind) => [
+    around(`gift_${kind}`, 320, 330, () => giftClosed(GIFTS[kind])),
+    around(`gift_${kind}_open`, 560, 330, () => giftOpen(GIFTS[kind])),
+  ]),
+  ...([1, 2, 3] as const).map((place) => around(`medal${place}`, 110, 120, () => medal(place))),
+  around('crown', 120, 110, crown),
+  around('trophy', 120, 120, trophy),
+  around('stamp_done', 110, 110, doneStamp),
+  around('star_lit', 124, 124, () => bigStar(true)),
+  around('star_unlit', 124, 124, () => bigStar(false)),
+  ...each(['mint', 'gold', 'coral'] as const, (tone) => around(`tape_${tone}`, 104, 52, () => tape(tone))),
+  around('wheel_face', 424, 424, () => wheelFace(210)),
+];
+
+const wash = (name: string, view: Box, paint: string, density: number): Picture => ({
+  name,
+  view,
+  draw: () => fill(box(...view, 0), paint),
+  density,
+});
+const lights: Picture[] = [
+  ...each(names(bits), (name) => around(`bit_${name}`, 68, 68, bits[name])),
+  around('beams', 800, 800, () => beams(400), 0.6),
+  around('light', 400, 400, () => `<g transform="scale(6)">${bits.glow()}</g>`, 0.3),
+  wash('white', [-8, -8, 16, 16], WHITE, 1),
+  wash(
+    'dim',
+    [-375, -667, 750, 1334],
+    rad(
+      [
+        ['#7B3488', 0.45],
+        ['#3E1660', 0.68],
+      ],
+      0.5,
+      0.45,
+      0.75,
+    ),
+    0.125,
+  ),
+  wash(
+    'shade_top',
+    [-8, -128, 16, 256],
+    lin([
+      [WHITE, 1],
+      [WHITE, 0],
+    ]),
+    0.5,
+  ),
+  wash(
+    'shade_foot',
+    [-8, -128, 16, 256],
+    lin([
+      [WHITE, 0],
+      [WHITE, 1],
+    ]),
+    0.5,
+  ),
+];
+
+export const bundle: PictureBundle = {
+  name: 'common',
+  pictures: [...kit, ...signs, ...rewards, ...lights],
+};
