@@ -18,7 +18,7 @@ function cards(drawings: Drawing[], columns: number, cell: number): Drawing {
     const [, , width, height] = frameOf(drawing);
     const size = `${Math.round(width / drawing.density)} x ${Math.round(height / drawing.density)}`;
     const words = [
-      text(cell / 2, cell + 12, drawing.name, { size: 14 }),
+      text(cell / 2, cell + 12, drawing.name, { size: Math.min(14, cell / drawing.name.length / 0.62) }),
       text(cell / 2, cell + 30, size, { size: 11 }),
     ];
     const x = GAP + (i % columns) * (cell + GAP);
