@@ -1,0 +1,124 @@
+import { director } from './director';
+import { Finger } from './Finger';
+import type { Point } from './geometry';
+import { isOver, nodeAt } from './hitTest';
+import type { Node } from './Node';
+import { NodeTouchEvent, type TouchEventName } from './NodeTouchEvent';
+
+/** A finger's place in the scene, as a screen, a test or a bot reports it. */
+export interface TouchPoint extends Point {
+  id: number;
+}
+
+const down = new Map<number, Finger>();
+
+/**
+ * Fingers on the scene. A touch belongs to the topmost node under it that listens to touches (`node.events`):
+ * 'touchstart', 'touchmove', then 'touchend', or 'touchcancel' if the finger is lifted outside the node or the
+ * touch is taken away. Each event goes from the touched node up to the parents, as far as the first that blocks
+ * touches. Before that it is sent downwards under the same name with the prefix 'capture:'.
+ *
+ * Inactive and transparent nodes are not touched, unless a transparent one blocks touches.
+ */
+export const touches = {
+  start(points: TouchPoint[]) {
+    this.cancel(points.map(({ id }) => id));
+    for (const { id, x, y } of points) {
+      const target = director.scene && nodeAt(director.scene, { x, y });
+      if (!target) continue;
+      const finger = new Finger(id, x, y);
+      finger.path = pathFrom(target);
+      for (const node of finger.path) if (!node.severalFingers && isFollowing(node)) finger.busy.add(node);
+      down.set(id, finger);
+      send('touchstart', finger);
+    }
+  },
+
+  move(points: TouchPoint[]) {
+    // A listener may take away the touch that comes next.
+    for (const finger of moved(points)) if (down.get(finger.id) === finger) send('touchmove', finger);
+  },
+
+  end(points: TouchPoint[]) {
+    for (const finger of moved(points)) {
+      if (down.get(finger.id) !== finger) continue;
+      down.delete(finger.id);
+      send(finger.isKept || isOver(finger.path[0], finger) ? 'touchend' : 'touchcancel', finger);
+    }
+  },
+
+  /** Ends touches without effect, as when the device uses them for a gesture of its own. */
+  cancel(ids: number[]) {
+    for (const id of ids) {
+      const finger = down.get(id);
+      if (finger && down.delete(id)) send('touchcancel', finger);
+    }
+  },
+
+  /** For listeners to a 'capture:' event: their node takes the touch, and the nodes below it hear 'touchcancel'. */
+  takeOver({ finger, node }: NodeTouchEvent) {
+    const below = finger.path.slice(0, finger.path.indexOf(node));
+    finger.path = pathFrom(node);
+    if (below.length) goUp(new NodeTouchEvent('touchcancel', finger, below[0], down), below);
+  },
+
+  /** The wheel was turned by so much, up and right being positive. The nearest node that listens hears 'wheel'. */
+  wheel(point: Point, x: number, y: number) {
+    const target = director.scene && nodeAt(director.scene, point);
+    const hearer = target && pathFrom(target).find((node) => node.blocksTouches || node.events.has('wheel'));
+    hearer?.events.emit('wheel', { x, y });
+  },
+};
+
+director.onStep(dropLost);
+
+function pathFrom(node: Node) {
+  const path = [node];
+  for (let { parent } = node; parent; parent = parent.parent) path.push(parent);
+  return path;
+}
+
+function isFollowing(node: Node) {
+  for (const { path, busy } of down.values()) if (path.includes(node) && !busy.has(node)) return true;
+  return false;
+}
+
+/** All fingers are in their new places before anybody hears of the first. */
+function moved(points: TouchPoint[]) {
+  dropLost();
+  return points.flatMap((point) => {
+    const finger = down.get(point.id);
+    finger?.moveTo(point);
+    return finger ?? [];
+  });
+}
+
+/** Ends the touches of nodes that have gone or were switched off. */
+function dropLost() {
+  for (const finger of down.values()) if (!finger.path[0].isLive) touches.cancel([finger.id]);
+}
+
+function send(name: TouchEventName, finger: Finger) {
+  // The touched node may have moved to another parent; if it has gone, its former parents are told.
+  if (finger.path[0].isLive) finger.path = pathFrom(finger.path[0]);
+  const { path } = finger;
+  const event = new NodeTouchEvent(name, finger, path[0], down);
+  for (const node of [...path].reverse()) {
+    emit(event, node, `capture:${name}`);
+    // Stopped, or taken over.
+    if (event.isStopped || finger.path !== path) return;
+  }
+  goUp(event, path);
+}
+
+function goUp(event: NodeTouchEvent, path: Node[]) {
+  for (const node of path) {
+    if (!event.finger.busy.has(node)) emit(event, node, event.name);
+    if (event.isStopped || node.blocksTouches) return;
+  }
+}
+
+function emit(event: NodeTouchEvent, node: Node, name: string) {
+  event.node = node;
+  node.events.emitUntil(() => event.isStoppedAtOnce, name, event);
+}

@@ -1,0 +1,111 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Component, component, director, type Node, type NodeProps, node, touches } from '../../src/engine';
+
+let log: string[] = [];
+
+class Ear extends Component {
+  stops?: string;
+  keeps = false;
+
+  onLoad() {
+    for (const name of ['touchstart', 'touchmove', 'touchend', 'touchcancel'])
+      this.node.events.on(
+        name,
+        (event) => {
+          log.push(`${this.node.name} ${name.slice(5)}`);
+          if (event.name === this.stops) event.stop();
+          event.finger.isKept ||= this.keeps;
+        },
+        this,
+      );
+  }
+}
+
+const ear = (name: string, props: NodeProps = {}, settings: Partial<Ear> = {}, ...children: Node[]) =>
+  node(name, { width: 100, height: 100, ...props }, component(Ear, settings), ...children);
+const finger = (x: number, y = 0, id = 0) => [{ id, x, y }];
+
+const show = (...nodes: Node[]) => {
+  director.run(node('scene', {}, ...nodes));
+  log = [];
+};
+
+beforeEach(() => touches.cancel([0, 1, 2]));
+
+test.each<[string, () => Node[], string[]]>([
+  ['the topmost node only', () => [ear('low'), ear('high')], ['high start']],
+  ['a child, then its parents', () => [ear('box', {}, {}, ear('in'))], ['in start', 'box start']],
+  ['nobody above a stop', () => [ear('box', {}, {}, ear('in', {}, { stops: 'touchstart' }))], ['in start']],
+  ['not a transparent node', () => [ear('low'), node('veil', { opacity: 0 }, ear('high'))], ['low start']],
+  ['not an inactive node', () => [ear('low'), ear('high', { active: false })], ['low start']],
+  ['not a disabled component', () => [ear('low'), ear('high', {}, { enabled: false })], ['low start']],
+  [
+    'no one under a transparent blocker',
+    () => [ear('low'), ear('lock', { opacity: 0, blocksTouches: true })],
+    ['lock start'],
+  ],
+  [
+    'no parent of a blocker',
+    () => [ear('box', {}, {}, ear('page', { blocksTouches: true }, {}, ear('in')))],
+    ['in start', 'page start'],
+  ],
+  [
+    'not what is cut off',
+    () => [ear('low'), Object.assign(node('view', { width: 9, x: 50 }, ear('high')), { clips: true })],
+    ['low start'],
+  ],
+  ['not a node beside the finger', () => [ear('low'), ear('high', { x: 90 })], ['low start']],
+])('a touch reaches %s', (_, nodes, heard) => {
+  show(...nodes());
+  touches.start(finger(0));
+  expect(log).toEqual(heard);
+});
+
+test.each<[string, Partial<Ear>, number, string]>([
+  ['lifted on its node ends', {}, 40, 'end'],
+  ['lifted outside is cancelled', {}, 60, 'cancel'],
+  ['kept by a dragger ends everywhere', { keeps: true }, 60, 'end'],
+])('a touch %s', (_, settings, x, last) => {
+  show(ear('a', {}, settings), ear('b', { x: 100 }));
+  touches.start(finger(0));
+  touches.move(finger(x));
+  touches.end(finger(x));
+  touches.end(finger(x));
+  expect(log).toEqual(['a start', 'a move', `a ${last}`]);
+});
+
+test('a node follows one finger, unless it takes several', () => {
+  const room = ear('room', { width: 400, severalFingers: true }, {}, ear('item'));
+  show(room);
+  const seen: number[] = [];
+  room.events.on('touchmove', (event) => seen.push(event.fingers.length));
+  touches.start([...finger(0, 0, 0), ...finger(10, 0, 1), ...finger(150, 0, 2)]);
+  expect(log).toEqual(['item start', 'room start', 'room start', 'room start']);
+  touches.end(finger(10, 0, 1));
+  touches.move([...finger(5, 0, 0), ...finger(155, 0, 2)]);
+  expect(seen).toEqual([2, 2]);
+});
+
+test('the capture phase comes first, and a parent may take the touch over', () => {
+  const list = ear('list', {}, {}, ear('item'));
+  show(node('canvas', {}, list));
+  director.find('canvas')!.events.on('capture:touchstart', () => log.push('canvas first'));
+  list.events.on('capture:touchmove', (event) => event.target !== list && touches.takeOver(event));
+  touches.start(finger(0));
+  touches.move(finger(1));
+  touches.move(finger(2));
+  touches.end(finger(2));
+  expect(log).toEqual(['canvas first', 'item start', 'list start', 'item cancel', 'list move', 'list end']);
+});
+
+test('a node that goes or is switched off loses its touch, and its parents hear of it', () => {
+  for (const leave of [(item: Node) => item.destroy(), (item: Node) => Object.assign(item, { active: false })]) {
+    const item = ear('item');
+    show(ear('box', {}, {}, item));
+    touches.start(finger(0));
+    leave(item);
+    director.step(0.1);
+    touches.end(finger(0));
+    expect(log.filter((line) => line.startsWith('box'))).toEqual(['box start', 'box cancel']);
+  }
+});
