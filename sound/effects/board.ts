@@ -1,0 +1,39 @@
+import { glide, rush } from '../synth/air';
+import { celesta, glockenspiel, marimba, woodBlock } from '../synth/bodies';
+import { type Effect, hit, run } from './Effect';
+
+/** Five-note scale in the key of the merge board's music: every note fits every chord. */
+const scale = 'g4 a4 b4 d5 e5 g5 a5 b5 d6 e6 g6 a6 b6 d7 e7'.split(' ');
+
+/** Two things become one: the better the new one, the higher and the richer it sounds. */
+function merge(level: number): Effect {
+  const from = level - 1;
+  const effect: Effect = {
+    prominence: 'action',
+    layers: [
+      [0, glide({ from: 280 + 30 * level, to: 560 + 60 * level, seconds: 0.09 }), 0.5],
+      [0.03, hit(marimba, scale[from]), 0.9],
+      [0.1, hit(celesta, scale[from + 2]), 0.6],
+    ],
+  };
+  if (level >= 4) effect.layers.push([0.17, hit(celesta, scale[from + 4]), 0.5]);
+  if (level >= 6) effect.layers.push([0.1, hit(marimba, scale[from - 2]), 0.5]);
+  if (level >= 8) effect.layers.push(...run(glockenspiel, 'g6 b6 d7 g7', 0.24, 0.06, 0.16));
+  return effect;
+}
+
+/** The merge board. */
+export const boardEffects: Record<string, Effect> = {
+  ...Object.fromEntries(Array.from({ length: 10 }, (_, index) => ['combo' + (index + 1), merge(index + 1)])),
+  drop: {
+    prominence: 'action',
+    layers: [
+      [0, glide({ from: 520, to: 250, seconds: 0.1 })],
+      [0.06, hit(woodBlock, 'g4'), 0.7],
+    ],
+  },
+  target: {
+    prominence: 'action',
+    layers: [...run(celesta, 'd6 g6', 0, 0.11, 0.6), [0, rush({ seconds: 0.2, from: 4000, attack: 0.05 }), 0.1]],
+  },
+};

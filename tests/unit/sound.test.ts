@@ -1,0 +1,65 @@
+import { describe, expect, test } from 'vitest';
+import { clipNames, hasClip, isLoop, renderClip } from '../../sound';
+import { tunes } from '../../sound/music';
+import { ceiling } from '../../sound/synth/master';
+
+/** Every clip that the game plays or may play. */
+const needed = `bgm_game bgm_game1 bgm_main bgm_story block11 block12 block13 block14 block16 block18 block19 block20
+  block21 block22 block23 block24 block25 block26 block27 block28 blockput blocktap blusher brush bubble button change
+  change1 change1tap change2 clean coin combo1 combo10 combo2 combo3 combo4 combo5 combo6 combo7 combo8 combo9 concealer
+  cut drop dry eye eyeshadow fail finish floor fly gift hammer jem jempay levelup lipstick logo mascara pin pop pop2
+  pour put1 qtool qtool3tap qtool3tap2 remove shave shaving spin spinstop spray star success1 success2 success2end
+  success3 target tool1 tool2 tool3 tool4 wash`.split(/\s+/);
+
+const looping = ['dry', 'eyeshadow', 'lipstick', 'mascara', 'shave', 'shaving', 'wash', ...Object.keys(tunes)];
+
+/** Largest step from one sample to the next. */
+function largestStep(samples: Float32Array): number {
+  let largest = 0;
+  for (let i = 1; i < samples.length; i++) largest = Math.max(largest, Math.abs(samples[i] - samples[i - 1]));
+  return largest;
+}
+
+test('has every clip that the game asks for, and no other', () => {
+  expect([...clipNames].sort()).toEqual([...needed].sort());
+  expect(hasClip('toString')).toBe(false);
+  expect(clipNames.filter(isLoop).sort()).toEqual([...looping].sort());
+});
+
+test.each(needed)('%s is audible, free of clipping and clicks', (name) => {
+  for (const samples of renderClip(name).channels) {
+    const peak = samples.reduce((highest, sample) => Math.max(highest, Math.abs(sample)), 0);
+    expect(peak).toBeGreaterThan(0.1);
+    expect(peak).toBeLessThanOrEqual(ceiling);
+    expect(samples.every(Number.isFinite)).toBe(true);
+    const first = samples[0];
+    const last = samples[samples.length - 1];
+    if (isLoop(name)) {
+      // The way from the end back to the start is like any other step near it.
+      const nearSeam = Math.max(largestStep(samples.subarray(-400)), largestStep(samples.subarray(0, 400)));
+      expect(Math.abs(first - last)).toBeLessThanOrEqual(nearSeam * 1.2);
+    } else {
+      expect(Math.max(Math.abs(first), Math.abs(last))).toBeLessThan(0.003);
+    }
+  }
+});
+
+test.each(['bubble', 'bgm_game1'])('%s sounds the same each time', (name) => {
+  expect(
+    Buffer.from(renderClip(name).channels[0].buffer).equals(Buffer.from(renderClip(name).channels[0].buffer)),
+  ).toBe(true);
+});
+
+describe.each(Object.entries(tunes))('tune %s', (_, tune) => {
+  test('has a chord for every bar, and the melody rests on it', () => {
+    const steps = tune.bars * tune.meter.steps;
+    expect(tune.harmony.reduce((sum, chord) => sum + chord.length, 0)).toBe(steps);
+    const onTheBar = tune.melody.filter((note) => note.at % tune.meter.steps === 0);
+    const foreign = onTheBar.filter(
+      (note) => !tune.harmony.find((chord) => chord.at === note.at)?.classes.includes(note.key % 12),
+    );
+    expect(foreign).toEqual([]);
+    const lastEnd = Math.max(...tune.parts.flatMap((part) => part.notes.map((note) => note.at + note.length)));
+    expect(lastEnd).toBeLessThanOrEqual(steps);
+  });
+});
