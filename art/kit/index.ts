@@ -1,3 +1,4 @@
+export * from './card';
 /**
  * The drawing kit. Every function returns SVG text; y grows downwards, light falls from the upper left.
  *

@@ -112,9 +112,10 @@ export const shadow = (d: string, dy = 6, size = 6, opacity = 0.25, colour = '#6
 export function inner(d: string, dx: number, dy: number, size: number, colour: string, opacity: number): string {
   const [x, y, w, h] = bounds(d);
   const room = size * 3 + Math.abs(dx) + Math.abs(dy) + 4;
-  const [left, top, right, bottom] = [x - room, y - room, x + w + room, y + h + room].map(num);
+  const around: Box = [x - room, y - room, w + room * 2, h + room * 2];
+  const [left, top, right, bottom] = [around[0], around[1], x + w + room, y + h + room].map(num);
   const frame = `M${left} ${top}L${right} ${top}L${right} ${bottom}L${left} ${bottom}Z`;
-  return at(dx, dy, blur(fill(frame + d, colour, 1, 'fill-rule="evenodd"'), size, opacity));
+  return at(dx, dy, blur(fill(frame + d, colour, 1, 'fill-rule="evenodd"'), size, opacity, around));
 }
 
 // ---- cloth and weave, to lie inside a shape ----

@@ -13,7 +13,7 @@ export function checkNames(drawn: Map<string, string[]>, required: RequiredPictu
   }
   for (const { bundle, names } of required) {
     const missing = names.filter((name) => owners.get(name) !== bundle);
-    if (drawn.has(bundle) && missing.length > 0) {
+    if (missing.length > 0) {
       faults.push(`Bundle "${bundle}" lacks pictures that the game needs: ${missing.join(', ')}`);
     }
   }

@@ -35,6 +35,7 @@ class Renderer {
 
   render(job: RenderJob): Promise<RenderAnswer> {
     this.child ??= fork(fileURLToPath(new URL('./renderWorker.ts', import.meta.url)), {
+      execArgv: ['--import', 'tsx'],
       stdio: ['ignore', 'inherit', 'ignore', 'ipc'],
     });
     const child = this.child;

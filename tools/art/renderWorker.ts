@@ -1,5 +1,5 @@
 /** Renders pictures in a process of its own, because the renderer ends its whole process when it fails. */
-import { writeFile } from 'node:fs/promises';
+import { rename, writeFile } from 'node:fs/promises';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import type { Box } from '../../art/kit/picture';
@@ -43,11 +43,15 @@ async function answer(job: RenderJob): Promise<RenderAnswer> {
   const frame = job.trimmed ? trim(picture) : ([0, 0, picture.width, picture.height] as Box);
   if (!frame) return { empty: true };
   const [left, top, width, height] = frame;
+  const unfinished = `${job.file}.${process.pid}`;
   await sharp(picture.data, { raw: { width: picture.width, height: picture.height, channels: 4 } })
     .extract({ left, top, width, height })
     .png({ compressionLevel: 3 })
-    .toFile(job.file);
-  await writeFile(`${job.file}.json`, JSON.stringify(frame));
+    .toFile(unfinished);
+  // Another build may read or write the same picture; the frame comes last and tells that the picture is there.
+  await rename(unfinished, job.file);
+  await writeFile(unfinished, JSON.stringify(frame));
+  await rename(unfinished, `${job.file}.json`);
   return { frame };
 }
 
