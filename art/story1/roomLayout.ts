@@ -1,0 +1,206 @@
+/**
+ * Where everything stands in the heroine's room. Origin in the room's middle, y up, design units at scale 1.
+ * Pure data: the running game builds its nodes from it, the pictures take their perspective from it.
+ */
+
+/** One node of the room. The list's order is the drawing order. */
+export interface RoomSprite {
+  name: string;
+  /** None for groups, and for pieces that the player has not chosen yet. */
+  picture?: string;
+  /** The pictures that a choice puts here: # is the chosen option, @ the chosen wall (the window goes with it). */
+  options?: string;
+  x: number;
+  y: number;
+  scale?: number;
+  angle?: number;
+  /** 0 for what only a scripted moment shows. */
+  opacity?: number;
+  children?: RoomSprite[];
+}
+
+type Look = Pick<RoomSprite, 'picture' | 'options'>;
+
+/** A place in the room: `foot` is the height where the piece touches the floor (or its own shelf), `middle` how far above it the picture's origin lies. */
+export interface Spot {
+  x: number;
+  foot: number;
+  middle: number;
+}
+
+/** Where the back wall meets the floor. */
+export const FLOOR_LINE = -105;
+/** From the floor line to the vanishing point far above the room; nearer things are larger by it. */
+export const VANISH_HEIGHT = 1760;
+
+export const SPOTS = {
+  bed: { x: 150, foot: -340, middle: 110 },
+  armchair: { x: 488, foot: -325, middle: 110 },
+  desk: { x: -335, foot: -182, middle: 100 },
+  chair: { x: -318, foot: -262, middle: 60 },
+  ornament: { x: -562, foot: -178, middle: 110 },
+  oldTable: { x: 478, foot: -330, middle: 70 },
+  boxes: { x: -350, foot: -240, middle: 80 },
+} satisfies Record<string, Spot>;
+
+/** Where the origin of a standing piece's picture lies. */
+const at = (spot: keyof typeof SPOTS) => ({ x: SPOTS[spot].x, y: SPOTS[spot].foot + SPOTS[spot].middle });
+
+// ---- the floor: five rows of five equal tiles, each row larger than the one behind it ----
+
+export const TILE = { width: 430, height: 198 };
+const ROW_GROWTH = 1 + TILE.height / VANISH_HEIGHT;
+/** Neighbours overlap a little, so that no seam shows while the room is zoomed. */
+const OVERLAP = 1.004;
+
+const tiles = (look: Look): RoomSprite[] =>
+  Array.from({ length: 25 }, (_, i) => {
+    const [row, column] = [Math.floor(i / 5), i % 5];
+    const scale = ROW_GROWTH ** row;
+    return {
+      name: `${i + 1}`,
+      ...look,
+      x: (column - 2) * TILE.width * scale,
+      y: FLOOR_LINE - VANISH_HEIGHT * (scale - 1) - (TILE.height * scale) / 2,
+      scale: scale * OVERLAP,
+    };
+  });
+
+// ---- the wall: eight panels, above them eight pieces of the frieze ----
+
+/** The panels reach from the floor line up to the frieze, the frieze from there beyond any screen's top. */
+export const PANEL = { width: 266, height: 715, friezeHeight: 730 };
+const FRIEZE_LINE = FLOOR_LINE + PANEL.height;
+
+const row = (first: number, y: number, look: Look): RoomSprite[] =>
+  Array.from({ length: 8 }, (_, i) => ({
+    name: `${first + i}`,
+    ...look,
+    x: (i - 3.5) * PANEL.width,
+    y,
+    scale: OVERLAP,
+  }));
+const panels = (first: number, look: Look) => row(first, FLOOR_LINE + PANEL.height / 2, look);
+const frieze = (first: number, look: Look) => row(first, FRIEZE_LINE + PANEL.friezeHeight / 2, look);
+
+export const WINDOW = { x: 168, y: 305 };
+const DOOR = { x: -745, y: FLOOR_LINE + 190 };
+const JUNK = { x: -60, y: -430 };
+const DESK_TOP = 30;
+
+/** The room as a new player finds it. */
+export const ROOM: RoomSprite[] = [
+  { name: 'floor', x: 0, y: 0, children: tiles({ options: 'room1_fur1_#' }) },
+  {
+    name: 'wall',
+    x: 0,
+    y: 0,
+    children: [
+      ...panels(2, { options: 'room1_fur2_#_1' }),
+      ...frieze(10, { options: 'room1_fur2_#_3' }),
+      { name: '1', options: 'room1_fur2_#', ...DOOR },
+      { name: '18', options: 'room1_fur2_#_2', x: 522, y: 300 },
+    ],
+  },
+  {
+    name: 'oldFloor',
+    x: 0,
+    y: 0,
+    children: [
+      ...tiles({ picture: 'room1_old_floor' }),
+      { name: 'hole1', picture: 'room1_old_hole', x: -250, y: -560 },
+      { name: 'hole2', picture: 'room1_old_hole', x: 420, y: -520, scale: 0.8 },
+      { name: 'rug', picture: 'room1_old_rug', x: -40, y: -430 },
+    ],
+  },
+  {
+    name: 'oldWall',
+    x: 0,
+    y: 0,
+    children: [
+      ...panels(1, { picture: 'room1_old_wall' }),
+      ...frieze(9, { picture: 'room1_old_frieze' }),
+      { name: 'bricks1', picture: 'room1_old_bricks', x: -110, y: 420 },
+      { name: 'bricks2', picture: 'room1_old_bricks', x: 560, y: 150, scale: 0.8, angle: 180 },
+      { name: 'frames', picture: 'room1_old_frames', x: -135, y: 225 },
+      { name: 'shelf', picture: 'room1_old_shelf', x: -350, y: 235 },
+      { name: 'clock', picture: 'room1_old_clock', x: 500, y: 350 },
+      { name: 'door', picture: 'room1_old_door', ...DOOR },
+    ],
+  },
+  { name: 'light', picture: 'room1_light', x: 0, y: 0 },
+  { name: 'window', picture: 'room1_old_window', options: 'room1_fur3_#_@', ...WINDOW },
+  { name: 'curtain', picture: 'room1_old_curtain', options: 'room1_fur4_#', x: WINDOW.x, y: 350 },
+  { name: 'painting', options: 'room1_fur10_#', x: -135, y: 250 },
+  { name: 'cabinet', options: 'room1_fur11_#', x: -350, y: 260 },
+  { name: 'carpet', options: 'room1_fur8_#', x: -50, y: -432 },
+  { name: 'ornament', options: 'room1_fur16_#', ...at('ornament') },
+  { name: 'desk', options: 'room1_fur12_#', ...at('desk') },
+  { name: 'computer', options: 'room1_fur14_#', x: -325, y: DESK_TOP + 45 },
+  { name: 'lamp', options: 'room1_fur13_#', x: -425, y: DESK_TOP + 45 },
+  { name: 'chair', options: 'room1_fur15_#', ...at('chair') },
+  { name: 'bed', options: 'room1_fur5_#', ...at('bed') },
+  { name: 'pillow', options: 'room1_fur7_#', ...at('bed') },
+  { name: 'duvet', options: 'room1_fur6_#', ...at('bed') },
+  { name: 'bedTail', ...at('bed') },
+  { name: 'armchair', options: 'room1_fur9_#', ...at('armchair') },
+  { name: 'oldBed', picture: 'room1_old_bed', ...at('bed') },
+  { name: 'boxes', picture: 'room1_old_boxes', ...at('boxes') },
+  { name: 'oldTable', picture: 'room1_old_table', ...at('oldTable') },
+  {
+    name: 'junk',
+    ...JUNK,
+    children: [
+      { name: 'room1_trash5', picture: 'room1_trash5', x: -200, y: 20, scale: 1.25 },
+      { name: 'room1_trash6', picture: 'room1_trash6', x: 190, y: -50, scale: 1.25 },
+      { name: 'room1_trash8', picture: 'room1_trash8', x: 30, y: 55, scale: 1.2 },
+      { name: 'room1_trash7', picture: 'room1_trash7', x: -20, y: -45, scale: 1.25 },
+    ],
+  },
+  {
+    name: 'besom',
+    x: JUNK.x - 150,
+    y: JUNK.y - 10,
+    opacity: 0,
+    children: [
+      {
+        name: 'besom1_4',
+        picture: 'room1_dustpan',
+        x: 60,
+        y: 20,
+        children: [
+          { name: '1', picture: 'room1_dirt1', x: -80, y: -10, opacity: 0 },
+          { name: '2', picture: 'room1_dirt2', x: -80, y: -10, opacity: 0 },
+        ],
+      },
+      { name: 'besom', picture: 'room1_broom', x: 30, y: 195 },
+    ],
+  },
+  { name: 'harmer', picture: 'room1_hammer', x: 60, y: 230, angle: -90, opacity: 0 },
+];
+
+/** The 22 pieces that tasks change, in the order by which the room's tasks number them. */
+export const PIECES = [
+  'junk',
+  'oldBed',
+  'oldTable',
+  'oldWall',
+  'oldFloor',
+  'window',
+  'floor',
+  'wall',
+  'curtain',
+  'bed',
+  'duvet',
+  'pillow',
+  'carpet',
+  'armchair',
+  'painting',
+  'cabinet',
+  'desk',
+  'chair',
+  'computer',
+  'lamp',
+  'ornament',
+  'boxes',
+];
