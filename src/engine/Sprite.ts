@@ -126,12 +126,8 @@ export class Sprite extends Renderer {
   }
 
   #drawPlain(frame: Frame) {
-    const { width, height, anchorX, anchorY } = this.node;
-    const [scaleX, scaleY] = [width / frame.width, height / frame.height];
     const view = this.view instanceof PlainView ? this.view : new PlainView();
-    view.texture = frame.texture;
-    view.scale.set(scaleX, scaleY);
-    view.position.set(frame.origin.x * scaleX - anchorX * width, frame.origin.y * scaleY + (anchorY - 1) * height);
+    view.fill(frame, this.node);
     return view;
   }
 

@@ -1,20 +1,30 @@
 /** Everything that the game may use of the engine. */
 
 export { Button } from './Button';
+export { type BundleContent, type BundleLoader, bundles, findFrame, templates } from './bundles';
 export { Component, type ComponentType } from './Component';
 export { director } from './director';
 export { EventBus, events, type Listener } from './EventBus';
 export { type Ease, easeOutRate } from './easing';
 export type { Finger } from './Finger';
+export type { Frame } from './Frame';
+export { loadFonts } from './fonts';
 export { clamp, distance, type Point, type Size } from './geometry';
 export { isOver } from './hitTest';
 export { instantiate } from './instantiate';
+export { Label, type TextFit } from './Label';
 export { Layout } from './Layout';
+export { Mask } from './Mask';
 export { component, Node, type NodeProps, node } from './Node';
 export type { NodeTouchEvent } from './NodeTouchEvent';
+export { RichText } from './RichText';
+export { Shape } from './Shape';
+export { Sprite, type SpriteKind } from './Sprite';
+export { PAGE_HIDDEN, PAGE_SHOWN, SCREEN_RESIZED, screen } from './screen';
 export type { SkeletonData } from './skeletonData';
 export { type KeyValueStore, MemoryStore, type System, system, useSystem } from './system';
 export { Toggle } from './Toggle';
 export { ToggleGroup } from './ToggleGroup';
 export { type TouchPoint, touches } from './touches';
 export { hasTweens, stopTweens, Tween, tween } from './tween';
+export { webLoader } from './webLoader';

@@ -1,10 +1,20 @@
 import { Mesh, MeshGeometry, Sprite } from 'pixi.js';
+import type { Frame } from './Frame';
+import type { Node } from './Node';
 import type { Shape } from './shapes';
 
 /** @internal A picture that is drawn whole. */
 export class PlainView extends Sprite {
   /** Grey and flash; see `effects.ts`. */
   effect = 0;
+
+  /** Stretches the picture over the node's area. */
+  fill(frame: Frame, { width, height, anchorX, anchorY }: Node) {
+    const [scaleX, scaleY] = [width / frame.width, height / frame.height];
+    this.texture = frame.texture;
+    this.scale.set(scaleX, scaleY);
+    this.position.set(frame.origin.x * scaleX - anchorX * width, frame.origin.y * scaleY + (anchorY - 1) * height);
+  }
 
   setEffect(value: number) {
     if (value === this.effect) return;

@@ -1,0 +1,60 @@
+/** 700 for texts, 900 for titles, buttons and numbers. */
+export type Weight = 700 | 900;
+
+const OWN_FAMILY = 'Game';
+
+/** The game's own letters first; the device's Chinese font has what players type beyond them. */
+export const FONT_FAMILY = [
+  OWN_FAMILY,
+  'PingFang SC',
+  'HarmonyOS Sans SC',
+  'MiSans',
+  'Noto Sans SC',
+  'Noto Sans CJK SC',
+  'Microsoft YaHei',
+  'sans-serif',
+];
+
+/** Loads the game's letters from a folder with one file a weight. Texts that are made before look wrong. */
+export async function loadFonts(folder: string) {
+  const weights: Weight[] = [700, 900];
+  const faces = weights.map((weight) => {
+    return new FontFace(OWN_FAMILY, `url(${folder}/${weight}.woff2)`, { weight: String(weight) });
+  });
+  for (const face of faces) document.fonts.add(face);
+  await Promise.all(faces.map((face) => face.load()));
+}
+
+/** Under Node there is nothing to draw texts with. */
+export const canDrawText = typeof document !== 'undefined';
+
+let context: CanvasRenderingContext2D | undefined;
+
+/** Widths at a size of 100, by weight and text; measuring is the slow part of laying texts out. */
+const widths = new Map<string, number>();
+
+/** How wide a text is on one line. Without a canvas, as under Node, it is estimated. */
+export function textWidth(text: string, size: number, weight: Weight) {
+  const key = `${weight}${text}`;
+  let width = widths.get(key);
+  if (width === undefined) {
+    width = canDrawText ? measuredWidth(text, weight) : estimatedWidth(text);
+    if (widths.size > 4000) widths.clear();
+    widths.set(key, width);
+  }
+  return (width * size) / 100;
+}
+
+function measuredWidth(text: string, weight: Weight) {
+  context ??= document.createElement('canvas').getContext('2d')!;
+  const families = FONT_FAMILY.map((family) => (family === 'sans-serif' ? family : `"${family}"`));
+  context.font = `${weight} 100px ${families.join()}`;
+  return context.measureText(text).width;
+}
+
+/** Chinese letters are as wide as they are high, Latin ones little more than half. */
+function estimatedWidth(text: string) {
+  let width = 0;
+  for (const letter of text) width += letter < '\u2000' ? 57 : 100;
+  return width;
+}

@@ -1,0 +1,143 @@
+import { Container, WebGLRenderer } from 'pixi.js';
+import 'pixi.js/filters';
+import { director, SCENE_CHANGED } from './director';
+import { events } from './EventBus';
+import { installEffects } from './effects';
+import { clamp, type Point, type Size } from './geometry';
+import { guarded } from './system';
+
+/** Sent when the page goes to the background and when it comes back; always in turn, beginning with the first. */
+export const PAGE_HIDDEN = 'engine_page_hidden';
+export const PAGE_SHOWN = 'engine_page_shown';
+/** Sent when the visible part of the design space has changed. */
+export const SCREEN_RESIZED = 'engine_screen_resized';
+
+const DESIGN: Size = { width: 750, height: 1334 };
+/** Scenes are drawn as far as this; a larger page shows a quiet ground around the canvas. */
+const MOST: Size = { width: 1000, height: 1800 };
+/** Fitted by its width, a screen that shows less than this is too flat for the game. */
+const LEAST_HEIGHT = 1100;
+const MAX_DENSITY = 3;
+
+/** The canvas on the page, and how much of the design space it shows. Where there is no page it has the design size. */
+let fit = { ...DESIGN, left: 0, top: 0, scale: 1, isWide: false };
+let isHidden = false;
+let canvas: HTMLCanvasElement | undefined;
+let renderer: WebGLRenderer | undefined;
+const stage = new Container();
+
+export const screen = {
+  /** The visible part of the design space; its centre is the scene's origin. */
+  get size(): Size {
+    return { width: fit.width, height: fit.height };
+  },
+
+  /** A tablet or a desktop window: it is fitted by its height and shows more to the sides than a phone. */
+  get isWide() {
+    return fit.isWide;
+  },
+
+  /** Page pixels per design unit. */
+  get scale() {
+    return fit.scale;
+  },
+
+  /** @internal The canvas that takes the touches. */
+  get canvas() {
+    return canvas;
+  },
+
+  /** @internal Draws pictures of scenes. */
+  get renderer() {
+    return renderer;
+  },
+
+  /** Opens the game's window on the page and lets the frames run. */
+  async open() {
+    installEffects();
+    const created = new WebGLRenderer();
+    await created.init({
+      ...DESIGN,
+      antialias: devicePixelRatio < 2,
+      backgroundAlpha: 0,
+      powerPreference: 'high-performance',
+      skipExtensionImports: true,
+    });
+    renderer = created;
+    canvas = created.canvas as HTMLCanvasElement;
+    canvas.style.position = 'fixed';
+    document.body.append(canvas);
+    showScene();
+    events.on(SCENE_CHANGED, showScene);
+    resize();
+    addEventListener('resize', resize);
+    // While something is typed, the keyboard may make the page smaller: that is no reason to shrink the game.
+    addEventListener('focusout', resize);
+    document.addEventListener('visibilitychange', () => hide(document.hidden));
+    addEventListener('pagehide', () => hide(true));
+    addEventListener('pageshow', () => hide(document.hidden));
+    requestAnimationFrame(frame);
+  },
+
+  /** Fits the design space to a page of this size. The open window does it by itself. */
+  fitTo(page: Size) {
+    const heightAtFullWidth = (DESIGN.width * page.height) / page.width;
+    const isWide = heightAtFullWidth < LEAST_HEIGHT;
+    const scale = isWide ? page.height / DESIGN.height : page.width / DESIGN.width;
+    const width = Math.min(page.width / scale, MOST.width);
+    const height = Math.min(page.height / scale, MOST.height);
+    const [left, top] = [(page.width - width * scale) / 2, (page.height - height * scale) / 2];
+    fit = { width, height, left, top, scale, isWide };
+    events.emit(SCREEN_RESIZED);
+  },
+
+  /** The scene's point under a point of the page, such as a touch. */
+  toWorld(page: Point): Point {
+    const { left, top, scale, width, height } = fit;
+    return { x: (page.x - left) / scale - width / 2, y: height / 2 - (page.y - top) / scale };
+  },
+
+  /** The page's point over a point of the scene, for what the browser itself puts over the canvas. */
+  toPage(world: Point): Point {
+    const { left, top, scale, width, height } = fit;
+    return { x: left + (world.x + width / 2) * scale, y: top + (height / 2 - world.y) * scale };
+  },
+};
+
+function showScene() {
+  stage.removeChildren();
+  if (director.scene) stage.addChild(director.scene.container);
+}
+
+function resize() {
+  if (!canvas || !renderer || document.activeElement instanceof HTMLInputElement) return;
+  screen.fitTo({ width: innerWidth, height: innerHeight });
+  const { width, height, left, top, scale } = fit;
+  stage.position.set(width / 2, height / 2);
+  renderer.resize(width, height, scale * clamp(devicePixelRatio, 1, MAX_DENSITY));
+  Object.assign(canvas.style, {
+    left: `${left}px`,
+    top: `${top}px`,
+    width: `${width * scale}px`,
+    height: `${height * scale}px`,
+  });
+}
+
+function hide(value: boolean) {
+  if (value === isHidden) return;
+  isHidden = value;
+  lastFrame = undefined;
+  events.emit(value ? PAGE_HIDDEN : PAGE_SHOWN);
+}
+
+let lastFrame: number | undefined;
+
+/** The time in the background is no part of any frame; a slow frame counts in full. */
+function frame(now: number) {
+  requestAnimationFrame(frame);
+  if (isHidden) return;
+  const seconds = lastFrame === undefined ? 0 : (now - lastFrame) / 1000;
+  lastFrame = now;
+  guarded(() => director.step(seconds));
+  guarded(() => renderer?.render(stage));
+}
