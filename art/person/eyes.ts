@@ -1,0 +1,357 @@
+import {
+  brush,
+  type Colour,
+  clay,
+  clip,
+  curve,
+  deep,
+  fill,
+  glow,
+  lerp,
+  lift,
+  lin,
+  linAt,
+  line,
+  mix,
+  num,
+  oval,
+  type Point,
+  ramp,
+  random,
+  SKIN,
+  type Skin,
+  sample,
+  soft,
+  star,
+  taper,
+} from '../kit';
+import { onSide } from './figure';
+import { EYE, type Side } from './measures';
+
+export type EyeMood = 'calm' | 'happy' | 'closed' | 'surprised' | 'cool' | 'sad' | 'confident' | 'tired';
+
+interface LidShape {
+  /** How far the lids open, 1 is calm. */
+  up: number;
+  low: number;
+  /** Droops (above 0) or lifts the outer corner. */
+  tilt: number;
+  closed?: boolean;
+  iris?: number;
+  /** The gaze sinks by this much. */
+  look?: number;
+}
+const MOODS: Record<EyeMood, LidShape> = {
+  calm: { up: 1, low: 1, tilt: 0 },
+  happy: { up: 0.98, low: 0.72, tilt: 0 },
+  closed: { up: 0, low: 0, tilt: 0, closed: true },
+  surprised: { up: 1.2, low: 1.12, tilt: 0, iris: 0.9 },
+  cool: { up: 0.82, low: 0.7, tilt: 0, iris: 0.9 },
+  sad: { up: 0.82, low: 1, tilt: 4, look: 2 },
+  confident: { up: 0.74, low: 0.86, tilt: -1.5 },
+  tired: { up: 0.62, low: 0.95, tilt: 3 },
+};
+
+/** Lid curves from the inner to the outer corner, measured from the eye's middle, outwards positive. */
+function lids(mood: EyeMood): { shape: LidShape; up: Point[]; low: Point[] } {
+  const shape = MOODS[mood];
+  if (shape.closed) {
+    const curveOf = (drop: number): Point[] => [
+      [-21, 7],
+      [-13, drop - 4],
+      [1, drop - 9],
+      [14, drop - 4],
+      [22, 6],
+    ];
+    return { shape, up: curveOf(0), low: curveOf(1) };
+  }
+  const { up, low, tilt } = shape;
+  const height = (rise: number) => 6 - (rise + 6) * up;
+  const corners: [Point, Point] = [
+    [-21.5, 7 - tilt * 0.5],
+    [22.5, -1 + tilt],
+  ];
+  return {
+    shape,
+    up: [
+      corners[0],
+      [-15, height(9) - tilt],
+      [-2, height(16.5) - tilt * 0.5],
+      [12, height(13) + tilt * 0.6],
+      corners[1],
+    ],
+    low: [corners[0], [-11, 6 + 8 * low], [2, 6 + 10.5 * low], [14, 6 + 6 * low], corners[1]],
+  };
+}
+const SIZE = 1.23;
+const place = (points: readonly Point[], side: Side) =>
+  points.map(([x, y]): Point => [side * (EYE.x + x * SIZE), EYE.y + y * SIZE]);
+
+function opening(mood: EyeMood, side: Side): string {
+  const { up, low } = lids(mood);
+  const [top, bottom] = [place(up, side), place(low, side)];
+  const sharp = top.map(([x, y], i): Point => (i % 4 ? [x, y] : [x, y, true]));
+  return curve([...sharp, ...bottom.slice(1, -1).reverse()]);
+}
+
+export interface Eye {
+  iris: string;
+  mood?: EyeMood;
+  skin?: Skin;
+  /** Sparkle of the iris: 0.3 after a sleepless night, 1 with fresh lenses. */
+  bright?: number;
+  /** The pattern of the iris. */
+  pattern?: 'rays' | 'flower' | 'stars';
+}
+
+/** One eye with its white and iris. */
+export function eye(side: Side, { iris, mood = 'calm', skin = SKIN.peach, bright = 1, pattern = 'rays' }: Eye): string {
+  const { shape, up, low } = lids(mood);
+  if (shape.closed) return '';
+  const white = opening(mood, side);
+  const tone = ramp(iris);
+  const [x, y] = [side * (EYE.x - 0.5), EYE.y - 0.5 + (shape.look ?? 0)];
+  const r = 19.8 * (shape.iris ?? 1);
+  const rim = mix(tone.ink, '#2A1230', 0.5);
+  const colours = linAt(
+    [
+      [rim, 1, 0],
+      [tone.deep, 1, 0.3],
+      [lift(iris, 0.04, 1.15), 1, 0.62],
+      [lift(iris, 0.26, 1.25), 1, 1],
+    ],
+    x,
+    y - r,
+    x,
+    y + r,
+  );
+  const lights =
+    fill(oval(x - 5.6, y - 6.6, 3.4 + 1.8 * bright, 3.6 + 2 * bright), '#FFFFFF', 0.75 + 0.25 * bright) +
+    (bright > 0.5
+      ? fill(oval(x + 6, y + 6.2, 2.4), '#FFFFFF', 0.9) + fill(oval(x + 7, y - 4.5, 1.3), '#FFFFFF', 0.75)
+      : '');
+  const ball =
+    fill(oval(x, y, r + 0.4), rim) +
+    fill(oval(x, y, r - 1.1), colours) +
+    irisPattern(pattern, x, y, r, iris) +
+    glow(x, y + r * 0.62, r * 0.72, lift(iris, 0.33, 1.3), 0.2 + 0.75 * bright, r * 0.42) +
+    fill(oval(x, y - 0.5, r * 0.46), '#2B1430') +
+    lights;
+  const shade = soft(
+    taper(
+      place(up, side).map(([px, py]): Point => [px, py + 2]),
+      11,
+      { w0: 0.4, w1: 0.4 },
+    ),
+    '#5A2C4E',
+    0.5,
+    1.7,
+  );
+  const tear = fill(oval(side * (EYE.x - 22), EYE.y + 7, 2.8, 2.4), skin.blush, 0.45);
+  const lowerLid = place(low, side).map(([px, py]): Point => [px, py + 0.3]);
+  return (
+    fill(white, linAt(['#F1DFE6', '#FFFFFF', '#FFF7F4'], 0, EYE.y - 18, 0, EYE.y + 16)) +
+    clip(white, ball + shade + tear) +
+    brush(lowerLid, 1.7, skin.ink, 0.55, { t0: 0.25, t1: 1, peak: 0.8 })
+  );
+}
+
+function irisPattern(pattern: Eye['pattern'], x: number, y: number, r: number, iris: string): string {
+  const tone = ramp(iris);
+  if (pattern === 'stars')
+    return Array.from({ length: 9 }, (_, i) => {
+      const angle = (i / 9) * Math.PI * 2;
+      return fill(star(x + Math.cos(angle) * r * 0.7, y + Math.sin(angle) * r * 0.7, 2.1), tone.hi, 0.65);
+    }).join('');
+  const count = pattern === 'flower' ? 12 : 26;
+  return Array.from({ length: count }, (_, i) => {
+    const angle = (i / count) * Math.PI * 2;
+    const at = (share: number) => `${num(x + Math.cos(angle) * r * share)} ${num(y + Math.sin(angle) * r * share)}`;
+    const [colour, width] = pattern === 'flower' ? [tone.hi, 2.6] : [i % 2 ? tone.light : tone.deep, 0.8];
+    return line(`M${at(0.5)}L${at(i % 2 ? 0.88 : 0.76)}`, colour, width, pattern === 'flower' ? 0.34 : 0.5);
+  }).join('');
+}
+
+/** Skin that covers the closed eye in a blink; it is scaled down from the top. */
+export const closedLid = (side: Side, skin: Skin = SKIN.peach) =>
+  fill(
+    opening('calm', side),
+    linAt([mix(skin.base, skin.dark, 0.45), skin.base], 0, EYE.y - 20, 0, EYE.y + 18),
+    1,
+    `stroke="${skin.base}" stroke-width="1.6"`,
+  );
+
+/** The fold above the eye, with the lid's own colour under it. */
+export function lid(
+  side: Side,
+  { colour, glitter = 0, skin = SKIN.peach }: { colour?: string; glitter?: number; skin?: Skin } = {},
+): string {
+  const { up } = lids('calm');
+  const fold = up.map(([x, y], i): Point => [x * 1.02 + 1, y - 5.5 - (i === 2 ? 1.5 : 0)]);
+  const crease = brush(place(fold, side), 2, colour ? deep(colour, 1) : skin.ink, 0.6, { t0: 0.08, t1: 0.95 });
+  if (!colour) return crease;
+  const [rim, top] = [place(up, side), place(fold, side)];
+  const band = curve([...rim, ...[...top].reverse()]);
+  const next = random(5);
+  const sparks = Array.from({ length: glitter }, () => {
+    const [x, y] = sample(lerp(rim, top, 0.2 + next() * 0.7), 2, 0.12 + next() * 0.8, 1)[0];
+    return fill(oval(x, y, 0.4 + next() * 0.6), next() > 0.4 ? '#FFFFFF' : '#FFE08A', 0.95);
+  }).join('');
+  return soft(band, colour, 0.72, 0.9) + glow(side * EYE.x - 3, EYE.y - 22, 11, '#FFFFFF', 0.55, 3.4) + crease + sparks;
+}
+
+/** A cloud of eye shadow round the upper lid; `inner`, `outer` and `light` run from nose to temple. */
+export function eyeShadow(side: Side, cloud: string, outer: string, light: string): string {
+  const { up } = lids('calm');
+  const reach = [1, 8, 11, 12, 8];
+  const high = up.map(([x, y], i): Point => [x * 1.14 + 2 + (i === 4 ? 4 : 0), y - reach[i]]);
+  const [rim, top] = [place(up, side), place(high, side)];
+  const all = curve([...rim, ...[...top].reverse()]);
+  const end = curve([...rim.slice(2), ...[...top.slice(2)].reverse()]);
+  return (
+    soft(all, cloud, 0.8, 2.4) + soft(end, outer, 0.6, 2.2) + glow(side * EYE.x - 3, EYE.y - 20, 11, light, 0.9, 4.5)
+  );
+}
+
+export interface Liner {
+  width?: number;
+  /** How far and high the wing reaches past the corner. */
+  wing?: [out: number, up: number];
+  colour?: string;
+  /** A second, bright line above the first. */
+  accent?: string;
+}
+/** The line along the upper lashes. Without options it is the bare lash line. */
+export function liner(
+  side: Side,
+  { width = 2.8, wing = [1, 0], colour = '#3A1E38', accent }: Liner = {},
+  mood: EyeMood = 'calm',
+): string {
+  const { up, shape } = lids(mood);
+  const corner = up[4];
+  const path = place([...up, [corner[0] + wing[0], corner[1] - wing[1]]], side);
+  const bright = path.slice(2).map(([x, y]): Point => [x + side * 0.6, y - width * 0.72]);
+  return (
+    (accent ? brush(bright, 2.2, accent, 1, { w0: 0.1, peak: 0.6, count: 16 }) : '') +
+    brush(path, width, colour, 1, { t0: shape.closed ? 0 : 0.06, peak: 0.72, w0: 0.08, count: 18 })
+  );
+}
+
+export type LashStyle = 'soft' | 'wing' | 'doll';
+/** Lashes of the upper lid. */
+export function lashes(side: Side, style: LashStyle, mood: EyeMood = 'calm', colour = '#3A1E38'): string {
+  const path = place(lids(mood).up, side);
+  const set = {
+    soft: { n: 7, from: 0.38, long: 7.5, w: 1.7 },
+    wing: { n: 6, from: 0.62, long: 11.5, w: 2.1 },
+    doll: { n: 10, from: 0.16, long: 10.5, w: 2.1 },
+  }[style];
+  return Array.from({ length: set.n }, (_, i) => {
+    const t = set.from + ((0.985 - set.from) * i) / (set.n - 1);
+    const [x, y] = sample(path, 2, t, 1)[0];
+    const lean = t - 0.34;
+    const long = set.long * (0.62 + t * 0.45) * (style === 'doll' && i % 2 ? 0.74 : 1);
+    const hair: Point[] = [
+      [x, y + 0.8],
+      [x + side * lean * long * 0.85, y - long * 0.38],
+      [x + side * lean * long * 1.55, y - long * (1.02 - lean * 0.42)],
+    ];
+    return brush(hair, set.w, colour, 1, { w0: 1, peak: 0.1 });
+  }).join('');
+}
+
+/** Lashes of the lower lid; `count` 2 is bare, 7 a doll's. */
+export function lowerLashes(side: Side, count: number, long = 3.4, colour = '#3A1E38'): string {
+  const path = place(lids('calm').low, side);
+  return Array.from({ length: count }, (_, i) => {
+    const t = 0.5 + (0.42 * i) / Math.max(1, count - 1);
+    const [x, y] = sample(path, 2, t, 1)[0];
+    return brush(
+      [
+        [x, y - 0.3],
+        [x + side * (t - 0.4) * 3, y + long * 0.5],
+        [x + side * (t - 0.4) * 6.5, y + long],
+      ],
+      1.25,
+      colour,
+      0.7,
+      { w0: 1, peak: 0.1 },
+    );
+  }).join('');
+}
+
+/** A swollen lid that hides the upper third of the eye: what a night without sleep does. */
+export function puffyLid(side: Side, skin: Skin = SKIN.peach): string {
+  const half = place(lids('tired').up, side);
+  const top = place(
+    lids('calm').up.map(([x, y], i): Point => [x * 1.04, y - [0, 5, 7, 6, 2][i]]),
+    side,
+  );
+  const shape = curve([
+    [...half[0], true] as never,
+    ...half.slice(1, 4),
+    [...half[4], true] as never,
+    ...top.slice(1, 4).reverse(),
+  ]);
+  const pillow: Colour = {
+    ...skin,
+    base: mix(skin.base, '#EBA9B4', 0.42),
+    light: skin.base,
+    deep: mix(skin.deep, '#A5618C', 0.4),
+  };
+  return (
+    clay(shape, pillow, {
+      depth: 5,
+      dark: 0.4,
+      light: 0.5,
+      paint: lin([mix(skin.base, '#F3B9BC', 0.3), mix(skin.base, '#E9A0AE', 0.5)]),
+    }) +
+    brush(half, 2.9, '#4A2A3E', 1, { w0: 0.1, peak: 0.7, count: 18 }) +
+    brush(top, 1.7, skin.ink, 0.5, { t0: 0.1, t1: 0.95 })
+  );
+}
+
+export type BrowStyle = 'bushy' | 'plain' | 'soft' | 'straight' | 'arch';
+const BROWS: Record<BrowStyle, [path: string, width: number]> = {
+  bushy: ['15,118 30,114 47,114 64,123', 8.6],
+  plain: ['17,117.5 32,112.5 49,112.5 65,120', 5.4],
+  soft: ['18,117.5 33,111.5 50,111 67,120', 7],
+  straight: ['17,115 33,111 50,111 68,117', 8.5],
+  arch: ['17,115.5 34,108.5 52,106.5 69,117', 6],
+};
+const BROW_MOODS: Partial<Record<EyeMood, number[]>> = {
+  surprised: [-9, -11, -11, -8],
+  happy: [-4, -5, -5, -3],
+  closed: [-4, -5, -5, -3],
+  sad: [-9, -3, 1, 4],
+  tired: [-3, 0, 2, 3],
+  confident: [3, 0, -3, -3],
+};
+
+export function brow(side: Side, style: BrowStyle, colour = '#7A4534', mood: EyeMood = 'calm'): string {
+  const [path, width] = BROWS[style];
+  const move = BROW_MOODS[mood] ?? [0, 0, 0, 0];
+  const next = random(9);
+  const tone = ramp(colour);
+  const wild = style === 'bushy';
+  const middle = onSide(path, side).map(([x, y], i): Point => [x, y + move[i]]);
+  const hairs = Array.from({ length: 18 }, (_, i) => {
+    const t = i / 19;
+    const on = (more: number) => sample(middle, 2, Math.min(0.999, t + more), 1)[0];
+    const half = width * (0.34 - t * 0.26) * (wild ? 1.8 : 1);
+    const stray = wild ? next() * 4 - 1 : 0;
+    const [a, b, c] = [on(0), on(0.08), on(0.17)];
+    return brush([[a[0], a[1] + half], b, [c[0], c[1] - half - stray]], 1.3, tone.deep, 0.5, { w0: 0.4 });
+  }).join('');
+  return brush(middle, width, tone.base, 0.92, { w0: 0.35, w1: 0.05, peak: 0.34, count: 16 }) + hairs;
+}
+
+/** Blush on one cheek. */
+export function blusher(side: Side, colour: string, shape: 'round' | 'lifted' | 'sunny' = 'round'): string {
+  const gleam = `<g transform="rotate(${-side * 18} ${side * 60} 178)">${soft(oval(side * 60 - 3, 178, 5, 2), '#FFFFFF', 0.6, 0.9)}</g>`;
+  if (shape === 'lifted')
+    return `<g transform="rotate(${-side * 28} ${side * 58} 180)">${glow(side * 59, 180, 30, colour, 0.66, 13)}</g>${gleam}`;
+  if (shape === 'sunny')
+    return glow(side * 50, 181, 31, colour, 0.6, 15) + glow(side * 8, 180, 12, colour, 0.3, 8) + gleam;
+  return glow(side * 55, 183, 25, colour, 0.68, 18) + gleam;
+}

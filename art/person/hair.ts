@@ -1,0 +1,449 @@
+/** Hairstyles in three layers: `back` behind the body, `middle` over the shoulders but behind the head, `front` on the head.
+ *  All styles leave the ears free, so that every earring shows. */
+import {
+  blur,
+  bow,
+  brush,
+  C,
+  clay,
+  clip,
+  curve,
+  fill,
+  flip,
+  HAIR,
+  mix,
+  oval,
+  type Point,
+  pair,
+  ramp,
+  SKIN,
+  sample,
+  soft,
+} from '../kit';
+import { headShape } from './face';
+import { points } from './points';
+import { flow, flyaway, lock, mass } from './strands';
+
+/** Hair that has not seen a brush for days; still warm, never grey. */
+const DULL = '#96755F';
+
+export interface Hairstyle {
+  front(colour?: string): string;
+  middle?(colour?: string): string;
+  back?(colour?: string): string;
+}
+
+/** The shadow that hair throws on the forehead: the cheapest depth there is. */
+const cast = (outline: string, skinShade = '#B4513F') =>
+  clip(headShape(), `<g transform="translate(3 9)">${soft(outline, skinShade, 0.34, 4.5)}</g>`);
+
+/** Where the hair parts: a soft furrow in which a little skin shows. */
+const parting = (path: string, colour: string) => {
+  const line = points(path);
+  return (
+    blur(brush(line, 4.6, ramp(colour).deep, 0.85, { w0: 0.7, peak: 0.2 }), 0.9) +
+    brush(line, 1.5, mix(SKIN.peach.dark, colour, 0.35), 0.75, { w0: 0.8, peak: 0.2, t1: 0.8 })
+  );
+};
+
+/** The outer contour of hair that lies close to the head, from ear to ear. */
+const DOME = '-90,152! -101,142 -106,110 -98,70 -76,33 -40,9 0,3 40,9 76,33 98,70 106,110 101,142 90,152!';
+/** The same for loose hair, which stands off a little at the ears. */
+const LOOSE =
+  '-90,152! -98,168 -110,206! -111,160 -108,112 -98,70 -76,33 -40,9 0,3 40,9 76,33 98,70 108,112 111,160 110,206! 98,168 90,152!';
+
+/** A thick plait hanging along a path. */
+function plait(path: string, colour: string, side: number, width = 25): string {
+  const middle = flip(points(path), side);
+  return Array.from({ length: 8 }, (_, i) => {
+    const [x, y] = sample(middle, 2, i / 8.2, 1)[0];
+    const w = width - i * 1.5;
+    const lean = i % 2 ? 1 : -1;
+    const at = (dx: number, dy: number) => `${x + lean * w * dx},${y + w * dy}`;
+    return lock(
+      [
+        [at(-0.9, -0.5), at(-0.2, -0.95), at(0.86, -0.25), at(0.25, 1.15)].join(' '),
+        [at(-0.9, -0.5), at(-0.95, 0.2), at(-0.4, 0.85), at(0.25, 1.15)].join(' '),
+      ],
+      colour,
+      { count: 4, shine: [0.2, 0.6], gloss: 0.8, depth: 5, seed: i + 2 },
+    );
+  }).join('');
+}
+
+export const waves: Hairstyle = {
+  back(colour = HAIR.caramel) {
+    const shade = ramp(colour).dark;
+    return mass(
+      curve(
+        points(
+          '0,40 70,44 98,110 112,190 122,270 118,350 84,392 0,398 -84,392 -118,350 -122,270 -112,190 -98,110 -70,44',
+        ),
+      ),
+      ramp(colour).deep,
+      pair((side) =>
+        flow(
+          ['20,180 30,240 26,310 40,380', '90,180 108,240 112,310 92,386'],
+          shade,
+          { shine: null, count: 6, seed: side + 3 },
+          side,
+        ),
+      ),
+    );
+  },
+  middle(colour = HAIR.caramel) {
+    return pair(
+      (side) =>
+        lock(
+          ['74,104 90,176 74,232 88,284 70,336 80,376 58,410', '92,110 112,166 122,216 140,272 122,326 116,376 58,410'],
+          colour,
+          { side, count: 9, shine: [0.34, 0.54], gloss: 0.85, depth: 8, seed: side + 6 },
+        ) +
+        lock(
+          ['94,150 104,206 92,262 112,306 100,344 108,372', '98,160 119,206 124,262 142,306 130,350 108,372'],
+          colour,
+          { side, count: 4, shine: [0.36, 0.58], gloss: 0.8, depth: 5, dark: 0.35, light: 0.2, seed: side + 9 },
+        ),
+    );
+  },
+  front(colour = HAIR.caramel) {
+    const shape = curve(points(`${LOOSE} 86,128 62,92 18,68 -26,52! -48,70 -70,98 -84,128`));
+    const inside =
+      flow(['-26,52 18,66 62,90 86,128 90,156', '-18,2 44,6 92,44 108,100 102,152'], colour, {
+        count: 11,
+        shine: [0.36, 0.6],
+        gloss: 0.95,
+        seed: 5,
+      }) +
+      flow(['-26,52 -48,70 -70,98 -84,128 -90,156', '-18,2 -58,8 -92,50 -107,104 -102,152'], colour, {
+        count: 8,
+        shine: [0.36, 0.6],
+        gloss: 0.95,
+      }) +
+      parting('-26,53 -24,36 -20,18 -13,5', colour);
+    const wisp = (side: -1 | 1) =>
+      lock(['84,122 88,152 80,186 88,222', '90,124 97,156 91,190 88,222'], colour, {
+        side,
+        count: 2,
+        gloss: 0.6,
+        depth: 3,
+        seed: 4,
+      });
+    return cast(shape) + pair(wisp) + mass(shape, colour, inside);
+  },
+};
+
+export const plaits: Hairstyle = {
+  middle(colour = HAIR.chestnut) {
+    const tail = (side: -1 | 1) =>
+      lock(['78,392 72,416 84,446', '94,392 104,416 84,446'], colour, { side, count: 4, gloss: 0.5, depth: 4 }) +
+      plait('70,196 84,236 90,280 92,326 88,366 86,398', colour, side) +
+      bow(side * 86, 398, 0.62, C.coral);
+    return (
+      mass(
+        curve(points('0,110 88,110 96,170 84,214 50,236 0,240 -50,236 -84,214 -96,170 -88,110')),
+        ramp(colour).deep,
+        '',
+      ) + pair(tail)
+    );
+  },
+  front(colour = HAIR.chestnut) {
+    const shape = curve(points(`${DOME} 84,124 66,88 34,58 0,48! -34,58 -66,88 -84,124`));
+    const half = (side: number) =>
+      flow(
+        ['0,48 34,56 66,86 86,124 92,154', '0,2 46,8 90,46 108,104 102,152'],
+        colour,
+        { count: 9, shine: [0.34, 0.6], gloss: 0.9, seed: side + 5 },
+        side,
+      );
+    const curtain = (side: -1 | 1) =>
+      lock(['1,46 18,72 46,92 72,116 88,148 92,178', '0,22 36,40 74,70 96,104 101,142 92,178'], colour, {
+        side,
+        count: 7,
+        shine: [0.3, 0.52],
+        gloss: 0.95,
+        depth: 5,
+        dark: 0.38,
+        seed: side + 7,
+      });
+    const shadow = pair((side) =>
+      cast(curve(flip(points('1,46 18,72 46,92 72,116 88,148 92,178 101,142 96,104 60,40'), side))),
+    );
+    return shadow + mass(shape, colour, half(-1) + half(1)) + pair(curtain) + parting('0,47 1,34 0,20 1,4', colour);
+  },
+};
+
+/** Tufts of a full fringe: left and right edge, lower end. Those on top come last. */
+const FRINGE = [
+  [-86, -50, 103],
+  [50, 86, 103],
+  [-58, -24, 97],
+  [24, 60, 98],
+  [-30, 6, 95],
+  [0, 32, 97],
+];
+
+export const bob: Hairstyle = {
+  back(colour = HAIR.berry) {
+    const shape = curve(
+      points(
+        '0,40 70,44 98,110 116,166 122,214 104,254 66,268 0,262 -66,268 -104,254 -122,214 -116,166 -98,110 -70,44',
+      ),
+    );
+    const side = (s: number) =>
+      flow(
+        ['40,110 50,170 56,220 40,266', '106,90 118,160 122,214 92,262'],
+        colour,
+        { count: 8, shine: [0.34, 0.54], gloss: 0.9, seed: s + 6 },
+        s,
+      );
+    return mass(
+      shape,
+      mix(colour, ramp(colour).dark, 0.5),
+      side(-1) + side(1) + soft(oval(0, 232, 62, 42), ramp(colour).ink, 0.7, 9),
+    );
+  },
+  front(colour = HAIR.berry) {
+    const shape = curve(points(`${LOOSE} 86,118 78,84 40,66 0,62 -40,66 -78,84 -86,118`));
+    const crown = pair((side) =>
+      flow(
+        ['2,6 30,22 62,60 84,112 90,150', '6,2 50,8 92,46 108,104 100,150'],
+        colour,
+        { count: 7, shine: [0.4, 0.64], gloss: 0.9, seed: side + 3 },
+        side,
+      ),
+    );
+    const fringe = FRINGE.map(([from, to, foot], i) => {
+      const guide = (x: number, drop: number) =>
+        `${x * 0.1},5 ${x * 0.72},34 ${x * 1.01},74 ${x + (from + to) * 0.02},${foot - drop}`;
+      const [left, right] = [points(guide(from, 4)), points(guide(to, 0))];
+      const tip: Point = [(from + to) / 2 + (from + to) * 0.03, foot + 5];
+      return mass(
+        curve([...left, tip, ...right.reverse()]),
+        colour,
+        flow([guide(from, 4), guide(to, 0)], colour, { count: 5, shine: [0.42, 0.66], gloss: 0.85, seed: i + 2 }),
+        { depth: 3, dark: 0.3, light: 0.2 },
+      );
+    }).join('');
+    const cheek = (side: -1 | 1) =>
+      lock(['78,96 80,132 78,168 70,206', '92,100 96,134 92,172 70,206'], colour, {
+        side,
+        count: 4,
+        shine: [0.25, 0.5],
+        gloss: 0.8,
+        depth: 4,
+        seed: 8,
+      });
+    return (
+      cast(curve(points('-84,60 0,30 84,60 84,112 40,102 0,101 -40,102 -84,112'))) +
+      pair(cheek) +
+      mass(shape, colour, crown) +
+      fringe
+    );
+  },
+};
+
+/** Yesterday's bun and a fringe that she cut herself at night. `grown` 0 to 3: how far the lotion has made up for it. */
+export const messy = (grown: 0 | 1 | 2 | 3): Hairstyle => ({
+  back(colour = DULL) {
+    const shade = ramp(colour).dark;
+    return pair(
+      (side) =>
+        lock(['40,100 62,180 52,236 70,290 52,338', '98,90 118,160 122,226 116,284 52,338'], shade, {
+          side,
+          count: 8,
+          shine: [0.4, 0.6],
+          gloss: 0.25,
+          seed: side + 4,
+        }) +
+        lock(['84,150 100,214 96,262 120,312', '104,150 126,210 118,266 120,312'], shade, {
+          side,
+          count: 3,
+          shine: null,
+          depth: 4,
+          seed: side + 2,
+        }),
+    );
+  },
+  front(colour = DULL) {
+    const bun =
+      flyaway('-30,-14 -46,-30 -50,-44/4,-30 8,-46 20,-52/46,-12 64,-22 78,-20/40,-26 52,-40 56,-54', colour) +
+      lock(['-36,14 -56,-6 -42,-32 -8,-34 14,-16', '-18,18 -6,12 8,2 6,-8 14,-16'], colour, {
+        count: 6,
+        shine: [0.3, 0.6],
+        gloss: 0.4,
+        seed: 2,
+      }) +
+      lock(['0,-6 22,-36 52,-26 54,2 28,20', '-12,12 2,-6 20,-12 26,2 28,20'], colour, {
+        count: 5,
+        shine: [0.3, 0.6],
+        gloss: 0.4,
+        seed: 5,
+      });
+    const shape = curve(points(`${DOME} 84,126 70,96 44,70 12,54! -22,62 -52,82 -74,106 -84,130`));
+    const inside =
+      flow(['12,54 44,68 70,94 84,126 90,156', '4,2 52,8 92,46 108,104 102,152'], colour, {
+        count: 9,
+        shine: [0.4, 0.58],
+        gloss: 0.35,
+        seed: 5,
+      }) +
+      flow(['12,54 -22,62 -52,82 -78,112 -90,156', '4,2 -54,8 -92,48 -107,104 -102,152'], colour, {
+        count: 9,
+        shine: [0.4, 0.58],
+        gloss: 0.35,
+      });
+    const loose =
+      lock(['-18,58 -44,76 -66,102 -76,140', '-34,40 -62,62 -84,98 -76,140'], colour, {
+        count: 4,
+        gloss: 0.3,
+        depth: 4,
+        seed: 7,
+      }) +
+      lock(['72,84 82,116 78,148 86,182', '82,86 95,118 90,152 86,182'], colour, {
+        count: 3,
+        gloss: 0.3,
+        depth: 3,
+        seed: 6,
+      });
+    const frizz = flyaway(
+      '-80,38 -100,28 -110,12/-100,84 -118,78 -126,64/88,46 106,34 120,36/102,96 118,92 128,98/-34,12 -46,0 -60,-2/70,28 84,14 96,12',
+      colour,
+    );
+    return cast(shape) + bun + frizz + mass(shape, colour, inside) + loose + cutFringe(colour, grown);
+  },
+});
+
+/** Crooked stubs that grow into a soft fringe. */
+function cutFringe(colour: string, grown: 0 | 1 | 2 | 3): string {
+  const roots = points('-30,42 -17,37 -4,33 9,31 22,33 35,38 47,45 58,55');
+  const uneven = [7, 1, 9, 3, 12, 0, 6, 2];
+  return roots
+    .map(([x, y], i) => {
+      const long = [26, 35, 47, 60][grown] + uneven[i] * (1.1 - grown * 0.2) + Math.abs(x - 12) * 0.1 * grown;
+      const lean = (x - 12) * (0.1 + grown * 0.12);
+      const blunt = [7.5, 6, 3, 0.8][grown];
+      const end = (dx: number) => `${x + lean + dx},${y + long + (dx > 0 ? (i % 2 ? -2.5 : 2.5) : 0)}`;
+      const guide = (dx: number, tip: number) =>
+        `${x * 0.8 + dx * 0.7 + 2},${y - 16} ${x + lean * 0.4 + dx},${y + long * 0.45} ${end(tip)}`;
+      const [left, right] = [guide(-9, -blunt), guide(9, blunt)];
+      const [a, b] = [points(left), points(right)].map((guidePoints) =>
+        guidePoints.map(([px, py], k): Point => (k === 2 ? [px, py, true] : [px, py])),
+      );
+      return mass(
+        curve([...a, ...b.reverse()]),
+        colour,
+        flow([left, right], colour, { count: 4, shine: [0.4, 0.7], gloss: 0.3, seed: i + 2 }),
+        { depth: 3, dark: 0.35, light: 0.3 },
+      );
+    })
+    .join('');
+}
+
+export const wet = {
+  back(colour = '#5F4A41') {
+    return mass(
+      curve(
+        points(
+          '0,20 74,26 104,90 110,180 108,270 104,350 84,398 60,380 40,404 14,384 -10,402 -36,382 -62,402 -88,380 -104,340 -108,270 -110,180 -104,90 -74,26',
+        ),
+      ),
+      colour,
+      pair((side) =>
+        flow(
+          ['10,120 16,200 14,300 20,396', '98,100 108,190 106,290 86,390'],
+          colour,
+          { count: 10, shine: [0.4, 0.56], gloss: 0.9, seed: side + 3 },
+          side,
+        ),
+      ),
+    );
+  },
+  front(colour = '#5F4A41') {
+    const shape = curve(points(`${DOME} 84,126 68,92 38,62 0,50! -38,62 -68,92 -84,126`));
+    const half = (side: number) =>
+      flow(
+        ['0,50 38,60 68,90 86,126 90,156', '0,2 46,8 90,46 108,104 102,152'],
+        colour,
+        { count: 9, shine: [0.3, 0.62], gloss: 1, seed: side + 5 },
+        side,
+      );
+    return cast(shape) + mass(shape, colour, half(-1) + half(1) + parting('0,50 1,34 0,18 0,4', colour));
+  },
+  /** Long strands that cling to the cheeks and drip. */
+  strands(colour = '#5F4A41') {
+    const drop = (x: number, y: number) =>
+      clay(
+        curve([
+          [x, y - 6, true],
+          [x + 3.4, y + 1],
+          [x, y + 4.6],
+          [x - 3.4, y + 1],
+        ]),
+        '#A9DFFF',
+        { depth: 1.6 },
+      );
+    return (
+      pair(
+        (side) =>
+          lock(['84,84 82,140 76,196 86,254', '84,84 104,146 100,204 86,254'], colour, {
+            side,
+            count: 5,
+            shine: [0.3, 0.55],
+            gloss: 1,
+            depth: 5,
+            seed: side + 4,
+          }) +
+          lock(['98,112 98,180 94,236 102,284', '98,112 112,184 108,240 102,284'], colour, {
+            side,
+            count: 3,
+            shine: [0.3, 0.55],
+            gloss: 1,
+            depth: 4,
+            seed: side + 8,
+          }),
+      ) +
+      drop(-86, 262) +
+      drop(102, 294) +
+      drop(87, 264)
+    );
+  },
+};
+
+/** Drops and gleams on wet hair. */
+export const wetness = () =>
+  points('-72,60 -40,28 -8,40 30,24 62,50 88,92 -92,104 -60,86 46,76 12,18 80,124 -84,132')
+    .map(([x, y], i) => {
+      const r = 2.6 + (i % 4) * 0.8;
+      return (
+        fill(oval(x, y, r, r * 1.3), '#BFEAFF', 0.75) + fill(oval(x - r * 0.3, y - r * 0.45, r * 0.36), '#FFFFFF', 0.95)
+      );
+    })
+    .join('') + soft(curve(points('-70,40 -40,18 0,12 0,17 -38,25 -66,46')), '#FFFFFF', 0.55, 1.4);
+
+/** A towel wound round the washed hair. */
+export function towel(colour = C.rose): string {
+  const band = curve(
+    points('-92,104 -98,70 -84,44 -40,46 0,62 40,46 84,44 98,70 92,104 70,96 36,86 0,92 -36,86 -70,96'),
+  );
+  const top = curve(points('-90,80 -92,34 -62,-8 -14,-30 34,-28 74,0 94,40 92,82 0,76'));
+  const knot = curve(points('-14,-18 2,-44 34,-50 54,-34 48,-12 22,0 -2,0'));
+  const fold = (path: string, width = 5) => brush(points(path), width, ramp(colour).deep, 0.45, { w0: 0.1, peak: 0.4 });
+  return (
+    cast(band) +
+    clay(top, colour, {
+      depth: 12,
+      inside:
+        fold('-70,60 -60,16 -20,-14', 7) +
+        fold('70,58 62,18 30,-10', 7) +
+        fold('-30,60 -20,20 8,-10', 6) +
+        fold('30,60 28,24 18,-4', 5),
+    }) +
+    clay(knot, colour, { depth: 7, inside: fold('0,-8 18,-26 44,-32') + fold('6,-4 26,-14 46,-18', 4) }) +
+    clay(band, mix(colour, '#FFFFFF', 0.28), {
+      depth: 8,
+      inside: fold('-90,84 -50,66 -6,78') + fold('90,84 50,66 6,78') + fold('-84,64 -46,56 -10,68', 4),
+    }) +
+    [-62, -30, 30, 62].map((x) => fill(oval(x, 72 + (Math.abs(x) === 30 ? 0 : 4), 3.4), '#FFFFFF', 0.85)).join('')
+  );
+}

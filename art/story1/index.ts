@@ -1,0 +1,5 @@
+import type { PictureBundle } from '../kit';
+import { personPictures } from './person';
+import { roomPictures } from './room';
+
+export const bundle: PictureBundle = { name: 'story1', pictures: [...personPictures, ...roomPictures] };

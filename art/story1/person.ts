@@ -1,0 +1,317 @@
+import { type Box, type Card, card, IRIS, LIPS, type Picture, pair } from '../kit';
+import { type Bag, basket, heartBag, oldTote, pouch } from '../person/bags';
+import * as body from '../person/body';
+import { pleated, shorts, tornJeans, trouserParts, tulle, wideJeans } from '../person/bottoms';
+import * as eyes from '../person/eyes';
+import * as face from '../person/face';
+import { glasses } from '../person/glasses';
+import { bob, type Hairstyle, messy, plaits, towel, waves, wet, wetness } from '../person/hair';
+import { earring, earringCount, hairPiece, necklace, necklaceCount } from '../person/jewellery';
+import { lipstick } from '../person/lipstick';
+import { lobe, type Side } from '../person/measures';
+import { mouth } from '../person/mouth';
+import { sandal, slipper, sneaker, strapShoe } from '../person/shoes';
+import { blouse, camisole, jacket, oldJumper, satin, type Top } from '../person/tops';
+
+// The head is shown at 3 design units for each drawing unit in the make-up view, the body at 1 to 1.4.
+const FEATURES = 3.6;
+const HEAD = 3;
+/** Blurred patches need few pixels. */
+const SOFT = 1.6;
+const HAIR_FRONT = 2.7;
+const HAIR_BEHIND = 2;
+const BODY = 1.6;
+
+const HEAD_VIEW: Box = [-150, -80, 300, 400];
+const BODY_VIEW: Box = [-190, -80, 380, 1150];
+const picture = (name: string, density: number, view: Box, draw: () => string): Picture => ({
+  name,
+  density,
+  view,
+  draw,
+});
+const onHead = (name: string, draw: () => string, density = FEATURES) => picture(name, density, HEAD_VIEW, draw);
+const onBody = (name: string, draw: () => string, density = BODY) => picture(name, density, BODY_VIEW, draw);
+
+/** The same part for the left (`_l`) and the right side (`_r`); what follows the side's letter is `tail`. */
+const sides = (name: string, make: typeof onHead, draw: (side: Side) => string, tail = '') =>
+  ([-1, 1] as const).map((side) => make(`${name}_${side < 0 ? 'l' : 'r'}${tail}`, () => draw(side)));
+
+// ---- options of the choice tasks, 1 to 3 ----
+
+const BROWS = [
+  ['soft', '#8A5233'],
+  ['straight', '#7A4534'],
+  ['arch', '#6B3350'],
+] as const;
+const LENSES = [
+  { iris: IRIS.hazel, pattern: 'rays' },
+  { iris: IRIS.teal, pattern: 'flower' },
+  { iris: IRIS.violet, pattern: 'stars' },
+] as const;
+/** Cloud, outer corner, light and glitter. */
+const SHADOWS = [
+  ['#FF9C7E', '#E9705F', '#FFE0B0', 0],
+  ['#FF7FA6', '#D0558A', '#FFD36B', 16],
+  ['#A37BEB', '#7C55C4', '#F3E4FF', 22],
+] as const;
+const LINERS: eyes.Liner[] = [
+  { width: 4.2, wing: [3, 2] },
+  { width: 5, wing: [7.5, 7.5] },
+  { width: 4.8, wing: [6, 5.5], accent: '#5FDCCB' },
+];
+const LASHES = [
+  ['soft', 3],
+  ['wing', 4],
+  ['doll', 7],
+] as const;
+const BLUSHERS = [
+  ['#FF7F8C', 'round'],
+  ['#FF8A5E', 'sunny'],
+  ['#F0609A', 'lifted'],
+] as const;
+const MOUTHS = [
+  { colour: LIPS[1], mood: 'calm' },
+  { colour: LIPS[2], mood: 'laugh' },
+  { colour: LIPS[3], mood: 'calm' },
+] as const;
+const HAIRSTYLES: Hairstyle[] = [waves, plaits, bob];
+const TOPS: Top[] = [blouse, jacket, satin];
+const SHOES = [strapShoe, sneaker, sandal];
+const BAGS: Bag[] = [heartBag, basket, pouch];
+const HAIR_PIECES = [hairPiece.bow, hairPiece.stars, hairPiece.pearls];
+const GLASSES = ['round', 'cat', 'hearts'] as const;
+
+const each = <T>(list: readonly T[], make: (item: T, option: number) => Picture[]) =>
+  list.flatMap((item, i) => make(item, i + 1));
+const numbers = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
+
+// ---- what never changes ----
+
+const figure = [
+  onHead('s1_head', () => face.head(), HEAD),
+  ...sides('s1_closed', onHead, (side) => eyes.closedLid(side)),
+  onBody('s1_chest', () => body.chest(), HAIR_BEHIND),
+  onBody('s1_trunk', () => body.trunk()),
+  ...sides('s1_thigh', onBody, (side) => body.thigh(side)),
+  ...sides('s1_shin', onBody, (side) => body.shin(side)),
+  ...sides('s1_hand', onBody, (side) => body.upperArm(side), '1'),
+  ...sides('s1_hand', onBody, (side) => body.forearm(side), '2'),
+];
+
+// ---- before the makeover, and on the way ----
+
+const BARE_LIPS = LIPS[0];
+const jeans = trouserParts(tornJeans());
+const before = [
+  onBody('s1_bagq', () => oldTote()),
+  onBody('s1_suitq_z1', () => oldJumper.body()),
+  onBody('s1_suitq_z2', () => oldJumper.collar()),
+  ...sides('s1_suitq', onBody, (side) => oldJumper.upperSleeve(side), '1'),
+  ...sides('s1_suitq', onBody, (side) => oldJumper.lowerSleeve(side), '2'),
+  onBody('s1_skirtq_z1', () => jeans.hips),
+  ...sides('s1_skirtq', onBody, jeans.thigh, '1'),
+  ...sides('s1_skirtq', onBody, jeans.shin, '2'),
+  ...sides('s1_shoesq', onBody, (side) => slipper(side)),
+  onBody('s1_suitm_z1', () => camisole()),
+  onBody('s1_skirtm_z1', () => shorts()),
+  ...sides('s1_shoesm', onBody, (side) => body.foot(side)),
+
+  onHead('s1_queban', () => face.freckles(), SOFT),
+  onHead('s1_face_z', () => face.smudges()),
+  onHead('s1_heit', () => face.blackheads()),
+  onHead('s1_beyel', () => face.eyeRing(-1), SOFT),
+  onHead('s1_beyer', () => face.eyeRing(1), SOFT),
+  ...sides('s1_beyeb', onHead, (side) => eyes.puffyLid(side)),
+  ...sides('s1_eyeq', onHead, (side) => eyes.eye(side, { iris: IRIS.cocoa, bright: 0.35 })),
+  ...sides('s1_eyelidq', onHead, (side) => eyes.lid(side)),
+  ...sides('s1_eyexq', onHead, (side) => eyes.liner(side)),
+  ...sides('s1_eyelashlq', onHead, (side) => eyes.lowerLashes(side, 2), '_b'),
+  onHead('s1_eyebrowq', () => pair((side) => eyes.brow(side, 'bushy', '#76543F'))),
+  onHead('s1_eyebrowq_1', () => pair((side) => eyes.brow(side, 'plain', '#7D5A46'))),
+  onHead('s1_mouth_q', () => mouth({ mood: 'tired', colour: BARE_LIPS, gloss: 0.4 })),
+  onHead('s1_glassesq', () => glasses('taped'), HEAD),
+  onHead('s1_hairaccq', () => hairPiece.pencilAndPeg(), HEAD),
+  ...([0, 1, 2, 3] as const).map((grown) => onHead(`s1_hairq_f${grown + 1}`, () => messy(grown).front(), HAIR_FRONT)),
+  onBody('s1_hairq_b', () => messy(0).back?.() ?? '', HAIR_BEHIND),
+  onHead('s1_hairx_f1', () => wet.front(), HAIR_FRONT),
+  onHead('s1_hairx_f2', () => wet.strands(), HAIR_FRONT),
+  onBody('s1_hairx_b', () => wet.back(), HAIR_BEHIND),
+  onHead('s1_waterhair', () => wetness(), HAIR_FRONT),
+  onHead('s1_hat', () => towel(), HAIR_BEHIND),
+  ...(['ripe', 'open', 'healing'] as const).map((state, i) =>
+    picture(`s1_acne_${i + 1}`, 4, [-12, -12, 24, 24], () => face.pimple(state)),
+  ),
+];
+
+// ---- after: the options ----
+
+const makeUp = [
+  ...each(BROWS, ([style, colour], k) => [
+    onHead(`s1_eyebrow${k}`, () => pair((side) => eyes.brow(side, style, colour))),
+  ]),
+  ...each(LENSES, (lens, k) => sides(`s1_eye${k}`, onHead, (side) => eyes.eye(side, lens))),
+  ...each(SHADOWS, ([cloud, outer, light, glitter], k) => [
+    ...sides(
+      `s1_eyecolou${k}`,
+      (name, draw) => onHead(name, draw, SOFT),
+      (side) => eyes.eyeShadow(side, cloud, outer, light),
+    ),
+    ...sides(`s1_eyelid${k}`, onHead, (side) => eyes.lid(side, { colour: outer, glitter })),
+  ]),
+  ...each(LINERS, (liner, k) => sides(`s1_eyex${k}`, onHead, (side) => eyes.liner(side, liner))),
+  ...each(LASHES, ([style, lower], k) => [
+    ...sides(`s1_eyelash${k}`, onHead, (side) => eyes.lashes(side, style)),
+    ...sides(`s1_eyelashl${k}`, onHead, (side) => eyes.lowerLashes(side, lower), '_b'),
+  ]),
+  ...each(BLUSHERS, ([colour, shape], k) =>
+    sides(
+      `s1_blusher${k}`,
+      (name, draw) => onHead(name, draw, SOFT),
+      (side) => eyes.blusher(side, colour, shape),
+    ),
+  ),
+  ...each(MOUTHS, (look, k) => [
+    onHead(`s1_mouth${k}`, () => mouth(look)),
+    picture(`s1_lip_${k}`, BODY, [-30, -60, 60, 120], () => lipstick(look.colour)),
+  ]),
+  ...each(HAIRSTYLES, ({ front, middle, back }, k) => [
+    onHead(`s1_hair${k}_f`, () => front(), HAIR_FRONT),
+    ...(middle ? [onBody(`s1_hair${k}_z`, () => middle(), HAIR_BEHIND)] : []),
+    ...(back ? [onBody(`s1_hair${k}_b`, () => back(), HAIR_BEHIND)] : []),
+  ]),
+];
+
+const denim = trouserParts(wideJeans());
+const outfit = [
+  ...each(TOPS, (top, k) => [
+    onBody(`s1_suit${k}_z1`, () => top.body()),
+    ...sides(`s1_suit${k}`, onBody, (side) => top.sleeve(side), '1'),
+  ]),
+  onBody('s1_skirt1_z1', () => pleated.skirt()),
+  onBody('s1_skirt1_z2', () => pleated.lace()),
+  onBody('s1_skirt2_z1', () => denim.hips),
+  ...sides('s1_skirt2', onBody, denim.thigh, '1'),
+  ...sides('s1_skirt2', onBody, denim.shin, '2'),
+  onBody('s1_skirt3_z1', () => tulle.upper()),
+  onBody('s1_skirt3_z2', () => tulle.lower()),
+  ...each(SHOES, (shoe, k) => sides(`s1_shoes${k}`, onBody, (side) => shoe(side))),
+  ...each(BAGS, (bag, k) => [onBody(`s1_bag${k}`, () => bag.bag()), onBody(`s1_bag${k}_1`, () => bag.charm())]),
+  ...each(HAIR_PIECES, (piece, k) => [onHead(`s1_hairacc${k}`, () => piece(), HEAD)]),
+  ...each(GLASSES, (name, k) => [onHead(`s1_glasses${k}`, () => glasses(name), HEAD)]),
+];
+
+const jewellery = [
+  ...numbers(earringCount).flatMap((option) => [
+    onHead(`earringl_${option}`, () => earring(-1, option), HEAD),
+    onHead(`earringr_${option}`, () => earring(1, option), HEAD),
+  ]),
+  ...numbers(necklaceCount).map((option) => onBody(`necklace_${option}`, () => necklace(option), 2.2)),
+];
+
+// ---- the pictures on the option panel ----
+
+const ROSE = '#FFD3DF';
+const MINT = '#C3F0E5';
+const LILAC = '#E2D3FA';
+const GROUNDS = [ROSE, MINT, LILAC];
+
+/** The viewer's right eye or the whole face, with one option on it. */
+const EYE_PART: Box = [4, 108, 76, 76];
+const plainEye = () => eyes.eye(1, { iris: IRIS.cocoa }) + eyes.liner(1);
+const onFace = (name: string, part: Box, draw: () => string) =>
+  card(name, part, () => face.head() + draw(), { full: true });
+const options = (prefix: string, part: Box | readonly Box[], draw: (index: number) => string, look?: Card) =>
+  [0, 1, 2].map((i) =>
+    card(`${prefix}${i + 1}`, Array.isArray(part[0]) ? (part as readonly Box[])[i] : (part as Box), () => draw(i), {
+      colour: GROUNDS[i],
+      ...look,
+    }),
+  );
+
+const cards = [
+  ...BROWS.map(([style, colour], i) =>
+    onFace(`s1_ui_eyebrowr_${i + 1}`, [4, 92, 76, 76], () => plainEye() + eyes.lid(1) + eyes.brow(1, style, colour)),
+  ),
+  ...LENSES.map((lens, i) =>
+    onFace(`s1_ui_eyer_${i + 1}`, [10, 124, 60, 60], () => eyes.eye(1, lens) + eyes.lid(1) + eyes.liner(1)),
+  ),
+  ...SHADOWS.map(([cloud, outer, light, glitter], i) =>
+    onFace(
+      `s1_ui_eyecolour_${i + 1}`,
+      EYE_PART,
+      () => eyes.eyeShadow(1, cloud, outer, light) + plainEye() + eyes.lid(1, { colour: outer, glitter }),
+    ),
+  ),
+  ...LINERS.map((liner, i) =>
+    onFace(`s1_ui_eyexr_${i + 1}`, EYE_PART, () => plainEye() + eyes.lid(1) + eyes.liner(1, liner)),
+  ),
+  ...LASHES.map(([style, lower], i) =>
+    onFace(
+      `s1_ui_eyelashr_${i + 1}`,
+      EYE_PART,
+      () => plainEye() + eyes.lid(1) + eyes.lowerLashes(1, lower) + eyes.lashes(1, style),
+    ),
+  ),
+  ...BLUSHERS.map(([colour, shape], i) =>
+    onFace(
+      `s1_ui_blusher_${i + 1}`,
+      [-2, 130, 92, 92],
+      () => eyes.blusher(1, colour, shape) + plainEye() + eyes.lid(1),
+    ),
+  ),
+  ...MOUTHS.map((look, i) => onFace(`s1_ui_lip_${i + 1}`, [-32, 176, 64, 64], () => mouth(look))),
+  ...options(
+    's1_ui_hair',
+    [
+      [-135, -5, 270, 300],
+      [-125, -5, 250, 300],
+      [-130, -5, 260, 290],
+    ],
+    (i) => {
+      const { front, middle, back } = HAIRSTYLES[i];
+      const look =
+        pair(
+          (side) =>
+            eyes.eye(side, LENSES[i]) +
+            eyes.lid(side) +
+            eyes.liner(side, LINERS[0]) +
+            eyes.brow(side, BROWS[i][0], BROWS[i][1]),
+        ) + mouth(MOUTHS[0]);
+      return (back?.() ?? '') + body.chest() + (middle?.() ?? '') + face.head() + look + front();
+    },
+  ),
+  ...options('ui_s1_suit', [-108, 268, 216, 208], (i) => pair((side) => TOPS[i].sleeve(side)) + TOPS[i].body()),
+  ...options(
+    'ui_s1_skirt',
+    [
+      [-122, 420, 244, 240],
+      [-110, 426, 220, 570],
+      [-135, 426, 270, 470],
+    ],
+    (i) => [() => pleated.lace() + pleated.skirt(), wideJeans, () => tulle.lower() + tulle.upper()][i](),
+  ),
+  ...options('ui_s1_shoes', [-62, 960, 160, 90], (i) => pair((side) => SHOES[i](side))),
+  ...options('ui_bag_', [56, 554, 96, 108], (i) => BAGS[i].bag() + BAGS[i].charm()),
+  ...options(
+    'ui_s1_hairacc',
+    [
+      [-112, 6, 80, 80],
+      [-106, 36, 62, 72],
+      [-104, -18, 208, 100],
+    ],
+    (i) => HAIR_PIECES[i](),
+  ),
+  ...options('ui_s1_glasses', [-94, 112, 188, 84], (i) => glasses(GLASSES[i])),
+  ...numbers(earringCount).map((option) =>
+    card(`ui_earring_${option}`, [lobe(1)[0] - 19, lobe(1)[1] - 4, 38, 38], () => earring(1, option), {
+      colour: GROUNDS[option % 3],
+    }),
+  ),
+  ...numbers(necklaceCount).map((option) =>
+    card(`ui_necklace_${option}`, [-34, 258, 68, 68], () => necklace(option), { colour: GROUNDS[option % 3] }),
+  ),
+];
+
+/** All that the heroine of chapter 1 is and wears, with the option pictures. */
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...outfit, ...jewellery, ...cards];
