@@ -9,13 +9,13 @@ export type Layer = [at: number, sound: Sound, level?: number];
 /** How much an effect may stand out; the numbers are loudness in decibels, as heard. */
 export const prominence = {
   /** Heard at every touch. */
-  touch: -25,
+  touch: -22,
   /** Goes with something that is seen. */
-  action: -21,
+  action: -18.5,
   /** Runs for seconds on end under the music. */
-  background: -25,
+  background: -23,
   /** Says: well done. */
-  reward: -18.5,
+  reward: -16,
 };
 
 /** An effect as a recipe: sounds laid over each other. */

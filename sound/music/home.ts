@@ -66,7 +66,7 @@ export const home: Tune = {
       level: 0.5,
       pan: -0.1,
     },
-    { instrument: band.celesta, notes: raised(during(meter, 9, 32, melody), 12), level: 0.13, pan: 0.2, room: 0.6 },
+    { instrument: band.celesta, notes: raised(during(meter, 9, 32, melody), 12), level: 0.19, pan: 0.2, room: 0.6 },
     { instrument: band.flute, notes: during(meter, 17, 32, melody), level: 0.12, pan: 0.1, room: 0.6 },
     { instrument: band.celesta, notes: [...answers, ...from(meter, 9, answers)], level: 0.28, pan: 0.45, room: 0.7 },
     { instrument: band.flute, notes: from(meter, 25, secondVoice), level: 0.06, pan: -0.4, room: 0.6 },

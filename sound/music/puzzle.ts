@@ -44,7 +44,7 @@ export const puzzle: Tune = {
     { instrument: band.marimba, notes: during(meter, 9, 24, melody), level: 0.2, pan: -0.2 },
     { instrument: band.flute, notes: during(meter, 9, 16, melody), level: 0.1, pan: 0.1, room: 0.6 },
     { instrument: band.celesta, notes: [...echoes, ...from(meter, 17, echoes)], level: 0.3, pan: 0.5, room: 0.8 },
-    { instrument: band.marimba, notes: broken(meter, harmony, 'e3', '- 1 2 - - 3 2 -'), level: 0.2, pan: 0.35 },
+    { instrument: band.marimba, notes: broken(meter, harmony, 'e3', '- 1 2 - - 3 2 -'), level: 0.3, pan: 0.35 },
     {
       instrument: band.guitar,
       notes: during(meter, 9, 16, broken(meter, harmony, 'e3', '0 2 1 2 3 2 1 2')),

@@ -9,7 +9,7 @@ export interface Note {
   strength: number;
 }
 
-/** One bar's chords: the keys in the octave, and the root first. */
+/** One chord of the harmony: its notes as places in the octave (c is 0), the root first. */
 export interface Chord {
   at: number;
   length: number;
@@ -28,10 +28,7 @@ const chordShapes: Record<string, number[]> = {
   '7': [0, 4, 10, 7],
   m7: [0, 3, 7, 10],
   maj7: [0, 4, 7, 11],
-  '6': [0, 4, 7, 9],
   m6: [0, 3, 7, 9],
-  add9: [0, 4, 7, 2],
-  sus4: [0, 5, 7],
   '7sus4': [0, 5, 7, 10],
 };
 
@@ -70,11 +67,11 @@ function accent(at: number): number {
   return at % 2 === 0 ? 0 : -0.12;
 }
 
-/** Reads chords: "F | Am7 | Gm7 C7 | ..."; those of one bar share it evenly. "F/C" names a bass note too. */
+/** Reads chords: "F | Am7 | Gm7 C7 | ..."; those of one bar share it evenly. */
 export function chords({ steps }: Meter, text: string): Chord[] {
   return barsOf(text).flatMap((bar, index) =>
     bar.map((name, place) => {
-      const match = /^([A-G][#b]?)([^/]*)/.exec(name);
+      const match = /^([A-G][#b]?)(.*)$/.exec(name);
       const shape = match && chordShapes[match[2]];
       if (!shape) throw new Error('not a chord: ' + name);
       const root = pitchClass(match[1]);

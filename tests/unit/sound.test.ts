@@ -1,7 +1,10 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { clipNames, hasClip, isLoop, renderClip } from '../../sound';
 import { tunes } from '../../sound/music';
 import { ceiling } from '../../sound/synth/master';
+
+// A tune takes a second or two, more on a busy machine.
+vi.setConfig({ testTimeout: 30_000 });
 
 /** Every clip that the game plays or may play. */
 const needed = `bgm_game bgm_game1 bgm_main bgm_story block11 block12 block13 block14 block16 block18 block19 block20
@@ -45,9 +48,8 @@ test.each(needed)('%s is audible, free of clipping and clicks', (name) => {
 });
 
 test.each(['bubble', 'bgm_game1'])('%s sounds the same each time', (name) => {
-  expect(
-    Buffer.from(renderClip(name).channels[0].buffer).equals(Buffer.from(renderClip(name).channels[0].buffer)),
-  ).toBe(true);
+  const [first, second] = [renderClip(name), renderClip(name)].map(({ channels }) => Buffer.from(channels[0].buffer));
+  expect(first.equals(second)).toBe(true);
 });
 
 describe.each(Object.entries(tunes))('tune %s', (_, tune) => {
