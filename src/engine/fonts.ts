@@ -15,6 +15,12 @@ export const FONT_FAMILY = [
   'sans-serif',
 ];
 
+/** The game's letters as the browser itself asks for them. */
+export function cssFont(weight: Weight, size: number) {
+  const families = FONT_FAMILY.map((family) => (family === 'sans-serif' ? family : `"${family}"`));
+  return `${weight} ${size}px ${families.join()}`;
+}
+
 /** Loads the game's letters from a folder with one file a weight. Texts that are made before look wrong. */
 export async function loadFonts(folder: string) {
   const weights: Weight[] = [700, 900];
@@ -47,8 +53,7 @@ export function textWidth(text: string, size: number, weight: Weight) {
 
 function measuredWidth(text: string, weight: Weight) {
   context ??= document.createElement('canvas').getContext('2d')!;
-  const families = FONT_FAMILY.map((family) => (family === 'sans-serif' ? family : `"${family}"`));
-  context.font = `${weight} 100px ${families.join()}`;
+  context.font = cssFont(weight, 100);
   return context.measureText(text).width;
 }
 

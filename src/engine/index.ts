@@ -1,9 +1,15 @@
 /** Everything that the game may use of the engine. */
 
+export { audio, type ClipSource } from './audio';
+export { BoxCollider } from './BoxCollider';
+export { playSoundsFromFirstTouch } from './BrowserSpeaker';
+export { BrowserStore } from './BrowserStore';
 export { Button } from './Button';
 export { type BundleContent, type BundleLoader, bundles, findFrame, templates } from './bundles';
 export { Component, type ComponentType } from './Component';
+export { DimHoles } from './DimHoles';
 export { director } from './director';
+export { EditBox } from './EditBox';
 export { EventBus, events, type Listener } from './EventBus';
 export { type Ease, easeOutRate } from './easing';
 export type { Finger } from './Finger';
@@ -18,8 +24,11 @@ export { Mask } from './Mask';
 export { component, Node, type NodeProps, node } from './Node';
 export type { NodeTouchEvent } from './NodeTouchEvent';
 export { RichText } from './RichText';
+export { ScrollView } from './ScrollView';
 export { Shape } from './Shape';
+export { Sound, type SoundClip } from './Sound';
 export { Sprite, type SpriteKind } from './Sprite';
+export { Stretch } from './Stretch';
 export { PAGE_HIDDEN, PAGE_SHOWN, SCREEN_RESIZED, screen } from './screen';
 export type { SkeletonData } from './skeletonData';
 export { type KeyValueStore, MemoryStore, type System, system, useSystem } from './system';

@@ -4,6 +4,7 @@ import { director, SCENE_CHANGED } from './director';
 import { events } from './EventBus';
 import { installEffects } from './effects';
 import { clamp, type Point, type Size } from './geometry';
+import { forwardPointers } from './pointers';
 import { guarded } from './system';
 
 /** Sent when the page goes to the background and when it comes back; always in turn, beginning with the first. */
@@ -67,6 +68,7 @@ export const screen = {
     canvas = created.canvas as HTMLCanvasElement;
     canvas.style.position = 'fixed';
     document.body.append(canvas);
+    forwardPointers(canvas, screen.toWorld);
     showScene();
     events.on(SCENE_CHANGED, showScene);
     resize();

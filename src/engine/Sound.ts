@@ -1,0 +1,91 @@
+/** A finished piece of sound. Without a buffer it runs in silence. */
+export interface SoundClip {
+  /** Seconds. */
+  duration: number;
+  buffer?: AudioBuffer;
+}
+
+/** Makes sounds heard. */
+export interface Speaker {
+  play(clip: SoundClip, isLooping: boolean, volume: number, from: number): Voice;
+}
+
+/** One sound in the air. */
+export interface Voice {
+  setVolume(volume: number): void;
+  stop(): void;
+}
+
+export interface SoundOptions {
+  /** 0 to 1. */
+  volume?: number;
+  loop?: boolean;
+  /** Called when the sound has run to its end, not when it was stopped. */
+  onEnd?: () => void;
+}
+
+/** A clip that is being played. Its time runs with the game's, whether there is a speaker or not. */
+export class Sound {
+  isOver = false;
+  readonly loop: boolean;
+  private position = 0;
+  private voice?: Voice;
+  private isPaused = false;
+
+  /** @internal Made by `audio`. */
+  constructor(
+    private readonly clip: SoundClip,
+    private readonly options: SoundOptions,
+    private channelVolume: number,
+  ) {
+    this.loop = options.loop ?? false;
+  }
+
+  stop() {
+    this.isOver = true;
+    this.silence();
+  }
+
+  /** @internal */
+  setChannelVolume(volume: number) {
+    this.channelVolume = volume;
+    this.voice?.setVolume(this.volume);
+  }
+
+  /** @internal */
+  playOn(speaker: Speaker | undefined) {
+    if (!this.isPaused && !this.isOver) this.voice ??= speaker?.play(this.clip, this.loop, this.volume, this.position);
+  }
+
+  /** @internal */
+  pause() {
+    this.isPaused = true;
+    this.silence();
+  }
+
+  /** @internal */
+  resume(speaker: Speaker | undefined) {
+    this.isPaused = false;
+    this.playOn(speaker);
+  }
+
+  /** @internal Says whether the sound ended by itself. */
+  step(seconds: number) {
+    if (this.isPaused || this.isOver) return;
+    this.position += seconds;
+    if (this.loop) this.position %= this.clip.duration;
+    else if (this.position >= this.clip.duration) {
+      this.isOver = true;
+      this.options.onEnd?.();
+    }
+  }
+
+  private get volume() {
+    return this.channelVolume * (this.options.volume ?? 1);
+  }
+
+  private silence() {
+    this.voice?.stop();
+    this.voice = undefined;
+  }
+}

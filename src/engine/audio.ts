@@ -1,0 +1,77 @@
+import { director } from './director';
+import { Sound, type SoundClip, type SoundOptions, type Speaker } from './Sound';
+import { guarded } from './system';
+
+/** Gives a clip by its name: at once if it can, later otherwise, and nothing if there is none of that name. */
+export type ClipSource = (name: string, done: (clip?: SoundClip) => void) => void;
+
+let effects: Sound[] = [];
+let music: Sound | undefined;
+let effectsVolume = 1;
+let musicVolume = 1;
+let speaker: Speaker | undefined;
+
+/** Any number of effects and one piece of music. */
+export const audio = {
+  /** Replaced by the page that can make sounds; tests and bots play a second of silence for each name. */
+  getClip: ((_name, done) => done({ duration: 1 })) as ClipSource,
+
+  playEffect(clip: SoundClip, options: SoundOptions = {}): Sound {
+    const sound = new Sound(clip, options, effectsVolume);
+    sound.playOn(speaker);
+    effects.push(sound);
+    return sound;
+  },
+
+  /** Repeats the clip until another takes its place. */
+  playMusic(clip: SoundClip, volume = 1) {
+    music?.stop();
+    musicVolume = volume;
+    music = new Sound(clip, { loop: true }, volume);
+    music.playOn(speaker);
+  },
+
+  pauseMusic() {
+    music?.pause();
+  },
+
+  resumeMusic() {
+    music?.resume(speaker);
+  },
+
+  stopMusic() {
+    music?.stop();
+    music = undefined;
+  },
+
+  /** Of the piece that is playing. */
+  get musicVolume() {
+    return musicVolume;
+  },
+  set musicVolume(volume: number) {
+    musicVolume = volume;
+    music?.setChannelVolume(volume);
+  },
+
+  /** Of all effects together, beside each one's own. */
+  get effectsVolume() {
+    return effectsVolume;
+  },
+  set effectsVolume(volume: number) {
+    effectsVolume = volume;
+    for (const sound of effects) sound.setChannelVolume(volume);
+  },
+
+  /** @internal From now on sounds are heard, also those that are going on. */
+  connect(device: Speaker) {
+    speaker = device;
+    for (const sound of effects) if (sound.loop) sound.playOn(speaker);
+    music?.playOn(speaker);
+  },
+};
+
+director.onStep((seconds) => {
+  music?.step(seconds);
+  for (const sound of effects) guarded(() => sound.step(seconds));
+  effects = effects.filter((sound) => !sound.isOver);
+});
