@@ -11,7 +11,7 @@ interface Cut {
 
 /** A picture that is ready to be shown: a cut of a loaded page with the size it has in the design. */
 export class Frame {
-  private drawingTexture?: Texture;
+  private wholeTexture?: Texture;
   private cutTexture?: Texture;
 
   constructor(
@@ -34,16 +34,12 @@ export class Frame {
     return new Frame(name, size[0], size[1], { x: origin[0], y: origin[1] }, cut, entry.slice);
   }
 
-  /** @internal Lies so that the drawing's 0,0 is at 0,0. */
+  /** @internal */
   get texture() {
     const { source, page, inside } = this.cut;
-    this.drawingTexture ??= new Texture({
-      source,
-      frame: page,
-      orig: new Rectangle(0, 0, this.width, this.height),
-      trim: new Rectangle(inside.x - this.origin.x, inside.y - this.origin.y, inside.width, inside.height),
-    });
-    return this.drawingTexture;
+    const whole = new Rectangle(0, 0, this.width, this.height);
+    this.wholeTexture ??= new Texture({ source, frame: page, orig: whole, trim: inside });
+    return this.wholeTexture;
   }
 
   /** @internal Only the part that is drawn, for shapes that map it themselves. */

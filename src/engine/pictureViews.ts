@@ -8,10 +8,16 @@ export class PlainView extends Sprite {
   /** Grey and flash; see `effects.ts`. */
   effect = 0;
 
+  /** Puts the drawing's 0,0 at this view's own. */
+  setFrame(frame: Frame) {
+    this.texture = frame.texture;
+    this.anchor.set(frame.origin.x / frame.width, frame.origin.y / frame.height);
+  }
+
   /** Stretches the picture over the node's area. */
   fill(frame: Frame, { width, height, anchorX, anchorY }: Node) {
     const [scaleX, scaleY] = [width / frame.width, height / frame.height];
-    this.texture = frame.texture;
+    this.setFrame(frame);
     this.scale.set(scaleX, scaleY);
     this.position.set(frame.origin.x * scaleX - anchorX * width, frame.origin.y * scaleY + (anchorY - 1) * height);
   }

@@ -1,4 +1,5 @@
 import type { Rectangle } from 'pixi.js';
+import { clamp } from './geometry';
 
 /** Corners and triangles of a picture that is not shown as one plain rectangle. */
 export interface Shape {
@@ -17,8 +18,10 @@ interface Area {
 /** Keeps the corners of a picture as they are and stretches what lies between them. */
 export function slicedShape(picture: Area, drawn: Rectangle, insets: readonly number[], target: Area): Shape {
   const [left, top, right, bottom] = insets;
-  const columns = stops(picture.width, left, right, drawn.x, drawn.width, target.width);
-  const rows = stops(picture.height, top, bottom, drawn.y, drawn.height, target.height);
+  // Corners that do not fit get smaller, but keep their form.
+  const shrink = Math.min(1, target.width / (left + right || 1), target.height / (top + bottom || 1));
+  const columns = stops([left, picture.width - right, picture.width], drawn.x, drawn.width, target.width, shrink);
+  const rows = stops([top, picture.height - bottom, picture.height], drawn.y, drawn.height, target.height, shrink);
   const shape: Shape = { positions: [], uvs: [], indices: [] };
   for (const [y, v] of rows) {
     for (const [x, u] of columns) {
@@ -34,18 +37,14 @@ export function slicedShape(picture: Area, drawn: Rectangle, insets: readonly nu
 }
 
 /** The four lines that cut one axis: their place in the target and on the drawn part of the picture. */
-function stops(size: number, before: number, after: number, start: number, length: number, target: number) {
-  const shrink = Math.min(1, target / (before + after || 1));
-  const stretch = (target - (before + after) * shrink) / (size - before - after || 1);
+function stops([before, after, size]: number[], start: number, length: number, target: number, shrink: number) {
+  const stretch = (target - (before + size - after) * shrink) / (after - before || 1);
   const end = start + length;
   // Empty edges of a picture are not on its page, so the outer lines lie where the drawing begins and ends.
-  return [start, Math.max(before, start), Math.min(size - after, end), end].map((cut) => {
-    const [first, middle, last] = [
-      Math.min(cut, before),
-      Math.min(Math.max(cut - before, 0), size - before - after),
-      Math.max(cut - size + after, 0),
-    ];
-    return [(first + last) * shrink + middle * stretch, (cut - start) / length];
+  return [start, Math.max(before, start), Math.min(after, end), end].map((cut) => {
+    const corners = Math.min(cut, before) + Math.max(cut - after, 0);
+    const middle = clamp(cut - before, 0, after - before);
+    return [corners * shrink + middle * stretch, (cut - start) / length];
   });
 }
 
@@ -55,7 +54,7 @@ export function bandShape(picture: Area, drawn: Rectangle, from: number, to: num
     const [start, length, size] = upright
       ? [drawn.y, drawn.height, picture.height]
       : [drawn.x, drawn.width, picture.width];
-    return Math.min(1, Math.max(0, (share * size - start) / length));
+    return clamp((share * size - start) / length, 0, 1);
   };
   // Upright bands grow from the bottom.
   const [a, b] = upright ? [along(1 - to), along(1 - from)] : [along(from), along(to)];
