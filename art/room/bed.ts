@@ -237,7 +237,7 @@ function throwOver(p: (x: number, y: number, d: number) => XY, colour: string): 
 export const pillows: Piece = (style, theme, eye) => {
   const { linen, cloth, cloth2, pop, pop2 } = theme;
   const large = pair((m) => {
-    const d = puff(m * 84 - 78, -182, 156, 84, 8);
+    const d = puff(m * 84 - 78, -194, 156, 100, 8);
     const frill = style === 2 ? line(d, '#FFFFFF', 13) + line(d, pop2, 2.5, 0.5) : '';
     const band =
       style === 3 ? line(`M${m * 84 + m * 44} -190v110`, pop, 7) + line(`M${m * 84 + m * 58} -190v110`, pop2, 4) : '';

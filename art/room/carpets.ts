@@ -8,6 +8,7 @@ import {
   fill,
   leaf,
   line,
+  mix,
   num,
   oval,
   patch,
@@ -129,7 +130,9 @@ export function carpet(style: Style, theme: Theme, tilt = 0.35): string {
           .map((m) =>
             Array.from({ length: Math.round(ry / 4.6) }, (_, i) => {
               const y = -ry + 6 + i * 9;
-              return style || i % 3 ? line(`M${num(side(m, y))} ${num(y)}l${m * 18} 3`, '#FFF0D4', 5) : '';
+              return style || i % 3
+                ? line(`M${num(side(m, y))} ${num(y)}l${m * 18} 3`, i % 2 ? '#FFF0D4' : mix(pop2, '#FFF0D4', 0.45), 5)
+                : '';
             }).join(''),
           )
           .join('')

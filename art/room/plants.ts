@@ -107,9 +107,9 @@ export const bigTeddy: Piece = (_, { pop, pop2, cloth }, eye) => {
   const ball = (x: number, y: number, rx: number, ry: number, colour: string, depth: number, inside = '', turn = 0) =>
     at(x, y, clay(oval(0, 0, rx, ry), colour, { depth, inside, line: 0.35 }), 1, turn);
   const balloon =
-    line('M58 -70Q40 -150 62 -214', '#FFFFFF', 3) +
-    form(heart(64, -256, 42), pop2, 9) +
-    fill(oval(46, -276, 9, 6), '#FFFFFF', 0.85);
+    line('M-58 -70Q-40 -150 -62 -214', '#FFFFFF', 3) +
+    form(heart(-64, -256, 42), pop2, 9) +
+    fill(oval(-82, -276, 9, 6), '#FFFFFF', 0.85);
   const ears = pair((m) => ball(m * 40, -194, 20, 20, fur, 6, fill(oval(0, 2, 11), light)));
   const face =
     ball(0, -156, 56, 49, fur, 12) +

@@ -211,3 +211,46 @@ export function wallDecor(style: Style, theme: Theme): string {
     knob(0, -128, 7, metal)
   );
 }
+
+/** Something small for a narrow piece of wall, about 120 x 180, around its middle: pegs, a mirror or a hanging plant. */
+export function wallHanging(style: Style, { wood, metal, cloth, pop, pop2, leaf: green }: Theme): string {
+  if (style === 1) {
+    const rail = box(-66, -66, 132, 22, 10);
+    const pegs = [-44, 0, 44].map((x) => knob(x, -54, 8, pop));
+    return (
+      onWall(rail, 6, 9) +
+      form(rail, wood, 5) +
+      pegs.join('') +
+      stand('womans-hat', -36, 12, 72) +
+      stand('handbag', 38, 28, 74, 0, { tone: cloth })
+    );
+  }
+  if (style === 2) {
+    const glass = oval(0, 4, 42, 54);
+    const shine = fill('M-60 40L10 -70H30L-50 60Z', '#FFFFFF', 0.6) + fill('M-10 60L50 -40H58L4 64Z', '#FFFFFF', 0.5);
+    return (
+      onWall(oval(0, 4, 54, 66), 7, 10) +
+      form(oval(0, 4, 56, 68), metal, 7) +
+      fill(glass, '#CFEFF6') +
+      clip(glass, shine + blur(line(glass, '#5A4A7E', 8), 4, 0.35)) +
+      bow(0, -68, 0.9, pop2) +
+      bloom(-38, 52, 16, pop) +
+      bloom(-18, 64, 13, '#FFFFFF') +
+      leaf(-54, 62, 24, -60, green)
+    );
+  }
+  const trail = [-34, -20, 0, 20, 34].map((x, i) =>
+    [0, 1, 2]
+      .map((k) => leaf(x * (1 + k * 0.22), 22 + k * 17 - Math.abs(x) * 0.3, 27, (i + k) % 2 ? 140 : 215, green))
+      .join(''),
+  );
+  const pot = 'M-38 2H38Q38 46 0 48Q-38 46 -38 2Z';
+  return (
+    onWall(pot, 8, 10) +
+    line('M0 -88L-36 4M0 -88L36 4M0 -88V4', '#FFF0D2', 4) +
+    knob(0, -88, 8, wood) +
+    [-26, -9, 9, 26].map((x) => leaf(x, 6, 42, x * 1.4, green)).join('') +
+    form(pot, pop2, 7, line('M-50 18H50', '#FFF0D2', 5)) +
+    trail.join('')
+  );
+}

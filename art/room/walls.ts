@@ -8,6 +8,7 @@ import {
   clip,
   curve,
   deep,
+  fade,
   fill,
   heart,
   knob,
@@ -153,6 +154,7 @@ export function friezePanel(style: Style, theme: Theme, width: number, height: n
   );
   return (
     fill(rect(left, -height / 2 - 2, w, height + 2), lin([deep(ground, 0.35), ground])) +
+    fade(0.35, paper(style, theme, rect(left, -height / 2, w, height - 90), width)) +
     stripe +
     festoon +
     fill(rect(left, rail - 8, w, 24), lin([pale(trim, 0.8), trim, deep(trim, 0.45)])) +

@@ -1,24 +1,26 @@
-import { at, type Box, type Picture, THEMES } from '../kit';
+import { at, type Box, card, clip, type Picture, THEMES } from '../kit';
 import { bed, duvet, footboard, pillows, wornBed } from '../room/bed';
 import { carpet } from '../room/carpets';
 import { curtains } from '../room/curtains';
 import { computer, desk, deskLamp } from '../room/deskThings';
-import { door } from '../room/doors';
 import { floorHole, floorTile } from '../room/floors';
 import { eyeAt, type Piece, type Style } from '../room/form';
 import { roomLight } from '../room/light';
-import { bigTeddy, guitar, monstera } from '../room/plants';
+import { bigTeddy, guitar, monstera, witheredPlant } from '../room/plants';
 import { boxes, broom, dirt, dustpan, HEAPS, hammer, smoke, wornTable } from '../room/rubbish';
 import { armchair, chair } from '../room/seats';
+import { showBeam, showStage } from '../room/stage';
 import { wallCabinet } from '../room/stores';
-import { pictures, wallDecor } from '../room/wallArt';
+import { pictures, wallDecor, wallHanging } from '../room/wallArt';
 import { bareBricks, friezePanel, wallPanel } from '../room/walls';
 import { window, windowHole } from '../room/windows';
-import { FLOOR_LINE, PANEL, SPOTS, TILE, WINDOW } from './roomLayout';
+import { FLOOR_LINE, PANEL, ROOM, type RoomSprite, SPOTS, TILE, WINDOW } from './roomLayout';
 
 const OPTIONS: Style[] = [1, 2, 3];
 /** The room is zoomed to at most 1.25, but phones have more pixels than units. */
-const SHARP = 1.3;
+const SHARP = 1.2;
+/** Large, soft things need fewer pixels. */
+const SOFT = 1.05;
 const WORN = THEMES[0];
 
 const around = (width: number, height: number): Box => [-width / 2, -height / 2, width, height];
@@ -38,45 +40,49 @@ function placed(spot: keyof typeof SPOTS, piece: Piece, style: Style): string {
   const eye = eyeAt(x, foot - FLOOR_LINE);
   return at(0, middle, piece(style, THEMES[style], eye), eye.scale);
 }
-const furniture = (name: string, spot: keyof typeof SPOTS, piece: Piece) =>
-  options(name, around(560, 760), (style) => placed(spot, piece, style));
+const furniture = (name: string, spot: keyof typeof SPOTS, piece: Piece, density = SHARP) =>
+  options(name, around(560, 760), (style) => placed(spot, piece, style), density);
 const worn = (name: string, spot: keyof typeof SPOTS, piece: Piece) =>
-  picture(name, around(560, 760), () => placed(spot, piece, 0), 1.2);
+  picture(name, around(560, 760), () => placed(spot, piece, 0), 1);
 
 const tileView = around(TILE.width, TILE.height);
 const panelView = around(PANEL.width, PANEL.height);
 /** The frieze's decoration hangs down over the panel below. */
 const friezeView: Box = [-PANEL.width / 2, -PANEL.friezeHeight / 2, PANEL.width, PANEL.friezeHeight + 90];
 
-const shell: Picture[] = [
-  ...options('room1_fur1', tileView, (style) => floorTile(style, THEMES[style], TILE.width, TILE.height)),
-  ...OPTIONS.flatMap((style) => {
-    const theme = THEMES[style];
-    const name = `room1_fur2_${style}`;
-    return [
-      picture(name, around(260, 460), () => door(style, theme)),
-      picture(`${name}_1`, panelView, () => wallPanel(style, theme, PANEL.width, PANEL.height), 1),
-      picture(`${name}_2`, around(300, 380), () => wallDecor(style, theme)),
-      picture(`${name}_3`, friezeView, () => friezePanel(style, theme, PANEL.width, PANEL.friezeHeight), 0.8),
-    ];
-  }),
-  ...OPTIONS.flatMap((style) =>
-    OPTIONS.map((wall) =>
-      picture(`room1_fur3_${style}_${wall}`, around(400, 420), () => window(style, THEMES[wall]), 1.2),
-    ),
+/** What covers walls and floor is large; it keeps files of its own. */
+const alone = (name: string, view: Box, draw: () => string, density: number): Picture => ({
+  ...picture(name, view, draw, density),
+  alone: true,
+});
+const tile = (name: string, style: Style) =>
+  alone(name, tileView, () => floorTile(style, THEMES[style], TILE.width, TILE.height), SHARP);
+const panel = (name: string, style: Style) =>
+  alone(name, panelView, () => wallPanel(style, THEMES[style], PANEL.width, PANEL.height), 1);
+const frieze = (name: string, style: Style) =>
+  alone(name, friezeView, () => friezePanel(style, THEMES[style], PANEL.width, PANEL.friezeHeight), 0.75);
+
+const shell: Picture[] = OPTIONS.flatMap((style) => [
+  tile(`room1_fur1_${style}`, style),
+  picture(`room1_fur2_${style}`, around(260, 260), () => wallHanging(style, THEMES[style])),
+  panel(`room1_fur2_${style}_1`, style),
+  picture(`room1_fur2_${style}_2`, around(300, 380), () => wallDecor(style, THEMES[style])),
+  frieze(`room1_fur2_${style}_3`, style),
+  ...OPTIONS.map((wall) =>
+    picture(`room1_fur3_${style}_${wall}`, around(400, 420), () => window(style, THEMES[wall]), SOFT),
   ),
-];
+]);
 
 const curtainsAtRod = (style: Style) => at(0, -125, curtains(style, THEMES[style]), 0.82);
 const ornaments: Piece = (style, theme, eye) => [monstera, monstera, bigTeddy, guitar][style](style, theme, eye);
 
 const chosen: Picture[] = [
-  ...options('room1_fur4', around(560, 760), curtainsAtRod, 1.2),
-  ...furniture('room1_fur5', 'bed', bed),
+  ...options('room1_fur4', around(560, 760), curtainsAtRod, SOFT),
+  ...furniture('room1_fur5', 'bed', bed, SOFT),
   picture('room1_fur5_3_2', around(560, 760), () => placed('bed', footboard, 3)),
-  ...furniture('room1_fur6', 'bed', duvet),
+  ...furniture('room1_fur6', 'bed', duvet, SOFT),
   ...furniture('room1_fur7', 'bed', pillows),
-  ...options('room1_fur8', around(640, 300), (style) => carpet(style, THEMES[style]), 1.2),
+  ...options('room1_fur8', around(640, 300), (style) => carpet(style, THEMES[style]), SOFT),
   ...furniture('room1_fur9', 'armchair', armchair),
   ...options('room1_fur10', around(300, 260), (style) => at(0, 0, pictures(style, THEMES[style]), 0.85)),
   ...options('room1_fur11', around(320, 280), (style) => wallCabinet(style, THEMES[style])),
@@ -100,21 +106,21 @@ const light: Picture = {
 const before: Picture[] = [
   light,
   picture('room1_old_bricks', around(300, 280), () => bareBricks(WORN), 1),
-  picture('room1_old_floor', tileView, () => floorTile(0, WORN, TILE.width, TILE.height)),
-  picture('room1_old_wall', panelView, () => wallPanel(0, WORN, PANEL.width, PANEL.height), 1),
-  picture('room1_old_frieze', friezeView, () => friezePanel(0, WORN, PANEL.width, PANEL.friezeHeight), 0.6),
+  tile('room1_old_floor', 0),
+  panel('room1_old_wall', 0),
+  frieze('room1_old_frieze', 0),
   picture('room1_old_hole', around(240, 140), () => floorHole(WORN), 1),
   picture('room1_old_rug', around(640, 300), () => carpet(0, WORN), 1),
   picture('room1_old_frames', around(300, 260), () => at(0, 0, pictures(0, WORN), 0.85), 1.2),
   picture('room1_old_shelf', around(320, 280), () => wallCabinet(0, WORN), 1.2),
   picture('room1_old_clock', around(240, 240), () => wallDecor(0, WORN), 1.2),
-  picture('room1_old_door', around(260, 460), () => door(0, WORN), 1),
   picture('room1_old_window', around(400, 420), () => window(0, WORN), 1.2),
   picture('room1_trash14', around(400, 420), () => windowHole(WORN), 1.2),
   picture('room1_old_curtain', around(560, 760), () => curtainsAtRod(0), 1),
   worn('room1_old_bed', 'bed', (_, theme, eye) => wornBed(theme, eye)),
   worn('room1_old_table', 'oldTable', wornTable),
   worn('room1_old_boxes', 'boxes', boxes),
+  worn('room1_old_plant', 'ornament', witheredPlant),
   ...HEAPS.map((heap, i) => picture(`room1_trash${i + 5}`, around(320, 280), () => at(0, 40, heap()))),
 ];
 
@@ -127,4 +133,61 @@ const tools: Picture[] = [
   picture('room1_smoke', around(340, 280), smoke, 1),
 ];
 
-export const roomPictures: Picture[] = [...shell, ...chosen, ...before, ...tools];
+const inRoom = [...shell, ...chosen, ...before, ...tools];
+
+// ---- the final show ----
+
+/** All sprites of a layout as one drawing: the room before the makeover, which the show wipes away. */
+function together(sprites: RoomSprite[]): string {
+  return sprites
+    .filter(({ opacity }) => opacity !== 0)
+    .map(({ picture, x, y, scale, angle = 0, children = [] }) => {
+      const own = inRoom.find(({ name }) => name === picture);
+      return at(x, -y, (own ? clip(frame(own.view), own.draw()) : '') + together(children), scale, -angle);
+    })
+    .join('');
+}
+const frame = ([x, y, w, h]: Box) => `M${x} ${y}h${w}v${h}h${-w}Z`;
+
+const STAGE = { width: 1060, height: 1660 };
+const show: Picture[] = [
+  alone('room1_before', around(1280, 2060), () => together(ROOM), 0.6),
+  alone('show_stage', around(STAGE.width, STAGE.height), () => showStage(STAGE.width, STAGE.height), 0.7),
+  picture('show_beam', [-170, -70, 340, 1000], showBeam, 0.5),
+];
+
+// ---- the option panel's pictures: each option's own drawing on a card ----
+
+const GROUNDS = ['', '#BFEFE4', '#FFD3DF', '#FFDFAE'];
+/** The part of each drawing that its card shows, by the furniture's number. */
+const PARTS: Record<number, Box> = {
+  1: [-188, -99, 215, 198],
+  2: [-133, 70, 266, 266],
+  3: [-172, -170, 344, 344],
+  4: [-225, -138, 450, 480],
+  5: [-215, -335, 430, 465],
+  6: [-212, -180, 424, 270],
+  7: [-172, -300, 344, 140],
+  8: [-262, -205, 524, 410],
+  9: [-128, -238, 256, 360],
+  10: [-102, -80, 204, 160],
+  11: [-116, -96, 232, 200],
+  12: [-142, -120, 284, 224],
+  13: [-62, -80, 124, 134],
+  14: [-80, -72, 160, 136],
+  15: [-66, -180, 132, 246],
+  16: [-100, -200, 200, 315],
+};
+
+const thumbnails = Object.entries(PARTS).flatMap(([furniture, part]) =>
+  OPTIONS.map((style) => {
+    const prefix = `room1_fur${furniture}_${style}`;
+    const source = { 2: `${prefix}_1`, 3: `${prefix}_${style}` }[furniture] ?? prefix;
+    const shown = inRoom.filter(({ name }) => name === source || (furniture === '5' && name === `${prefix}_2`));
+    const draw = () =>
+      furniture === '8' ? carpet(style, THEMES[style], 0.8) : shown.map((own) => own.draw()).join('');
+    return card(`ui_${prefix}`, part, draw, { colour: GROUNDS[style], full: furniture === '1' || furniture === '2' });
+  }),
+);
+
+export const roomPictures: Picture[] = [...inRoom, ...show, ...thumbnails];

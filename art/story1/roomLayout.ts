@@ -84,7 +84,6 @@ const panels = (first: number, look: Look) => row(first, FLOOR_LINE + PANEL.heig
 const frieze = (first: number, look: Look) => row(first, FRIEZE_LINE + PANEL.friezeHeight / 2, look);
 
 export const WINDOW = { x: 168, y: 305 };
-const DOOR = { x: -745, y: FLOOR_LINE + 190 };
 const JUNK = { x: -60, y: -430 };
 const DESK_TOP = 30;
 
@@ -98,7 +97,7 @@ export const ROOM: RoomSprite[] = [
     children: [
       ...panels(2, { options: 'room1_fur2_#_1' }),
       ...frieze(10, { options: 'room1_fur2_#_3' }),
-      { name: '1', options: 'room1_fur2_#', ...DOOR },
+      { name: '1', options: 'room1_fur2_#', x: -562, y: 240 },
       { name: '18', options: 'room1_fur2_#_2', x: 522, y: 300 },
     ],
   },
@@ -125,7 +124,6 @@ export const ROOM: RoomSprite[] = [
       { name: 'frames', picture: 'room1_old_frames', x: -135, y: 225 },
       { name: 'shelf', picture: 'room1_old_shelf', x: -350, y: 235 },
       { name: 'clock', picture: 'room1_old_clock', x: 500, y: 350 },
-      { name: 'door', picture: 'room1_old_door', ...DOOR },
     ],
   },
   { name: 'light', picture: 'room1_light', x: 0, y: 0 },
@@ -145,7 +143,12 @@ export const ROOM: RoomSprite[] = [
   { name: 'bedTail', ...at('bed') },
   { name: 'armchair', options: 'room1_fur9_#', ...at('armchair') },
   { name: 'oldBed', picture: 'room1_old_bed', ...at('bed') },
-  { name: 'boxes', picture: 'room1_old_boxes', ...at('boxes') },
+  {
+    name: 'boxes',
+    picture: 'room1_old_boxes',
+    ...at('boxes'),
+    children: [{ name: 'plant', picture: 'room1_old_plant', x: -205, y: 75 }],
+  },
   { name: 'oldTable', picture: 'room1_old_table', ...at('oldTable') },
   {
     name: 'junk',

@@ -10,8 +10,13 @@ import { frameOf, pictureFile, renderPictures } from './renderPictures';
 /** Pixels per unit of the sheet, and the canvas round the room's middle; it must hold every sprite whole. */
 const ZOOM = 0.8;
 const CANVAS = { width: 3600, height: 3400 };
-/** What the player sees at once, and all that a phone sees when the room is panned and zoomed out. */
-const SIGHTS = { whole: [1180, 1900], phone: [750, 1334] };
+/** The middle and the size of what a phone shows: zoomed out, at rest, and panned to both ends by the tasks. */
+const SIGHTS = {
+  whole: [0, 0, 1180, 1900],
+  phone: [0, 0, 750, 1334],
+  left: [-320, -60, 750, 1334],
+  right: [330, -60, 750, 1334],
+};
 
 /** The option in every piece: one number for all, or numbers by the piece's name. */
 type Choice = Record<string, number> & { all: number };
@@ -103,11 +108,12 @@ async function compose(name: string, drawings: Map<string, Drawing>): Promise<vo
     .composite(parts)
     .png()
     .toBuffer();
-  for (const [sight, [w, h]] of Object.entries(SIGHTS)) {
+  for (const [sight, [x, y, w, h]] of Object.entries(SIGHTS)) {
     const size = { width: Math.round(w * ZOOM), height: Math.round(h * ZOOM) };
-    const corner = { left: Math.round((width - size.width) / 2), top: Math.round((height - size.height) / 2) };
+    const left = Math.round(width / 2 + x * ZOOM - size.width / 2);
+    const top = Math.round(height / 2 - y * ZOOM - size.height / 2);
     await sharp(room)
-      .extract({ ...corner, ...size })
+      .extract({ left, top, ...size })
       .toFile(`generated/sheets/room-${name}-${sight}.png`);
   }
 }
