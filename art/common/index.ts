@@ -23,7 +23,7 @@
  * side_<name>: the same signs on a cream disc of 92; main_task, main_merge, main_grid, main_house: discs of 156.
  * round_<sign>: controls of 72 (close back plus info check ...). glyph_<sign>: white signs of 40 for buttons (glyph_video ...).
  * bit_<name>: particles; sparkle dot glow ring strip curl are white to be tinted.
- * task_<thing>: task pictures of 132; `taskIcons.ts` tells which task shows which.
+ * ui_<thing>: the task list's pictures of 132, named as in the task tables.
  */
 import { type Box, box, fill, lin, type Picture, type PictureBundle, rad, TONES, type ToneName, WHITE } from '../kit';
 import { corners, pointer, redDot, redPill, seal, switchKnob, switchTrack, track, trackFill } from '../ui/bars';
@@ -47,6 +47,7 @@ import {
   trophy,
 } from '../ui/rewards';
 import { card, nameTag, panel, pill, ribbon, toast, well } from '../ui/surfaces';
+import { taskPicture, things } from '../ui/taskThings';
 import { BLEED } from './bleed';
 
 /** A picture around 0,0. */
@@ -150,6 +151,8 @@ const rewards: Picture[] = [
   around('wheel_face', 424, 424, () => wheelFace(210)),
 ];
 
+const tasks = each(names(things), (name) => around(`ui_${name}`, 132, 132, () => taskPicture(things[name])));
+
 const wash = (name: string, view: Box, paint: string, density: number): Picture => ({
   name,
   view,
@@ -197,5 +200,5 @@ const lights: Picture[] = [
 
 export const bundle: PictureBundle = {
   name: 'common',
-  pictures: [...kit, ...signs, ...rewards, ...lights],
+  pictures: [...kit, ...signs, ...rewards, ...tasks, ...lights],
 };

@@ -108,9 +108,7 @@ export function ribbon(w: number, tone: ToneName): string {
   const x = w / 2 - TAIL;
   const band = box(-x, -46, x * 2, 91, 7);
   const stitch = (side: -1 | 1, y: number) =>
-    [0, 1, 2, 3, 4]
-      .map((i) => line(`M${side * (x - 16 - i * 17)} ${y}h${side * -8}`, WHITE, 3, 0.75 - i * 0.15))
-      .join('');
+    [0, 1, 2, 3].map((i) => line(`M${side * (x - 16 - i * 17)} ${y}h${side * -8}`, WHITE, 3, 0.75 - i * 0.17)).join('');
   const drawing =
     soft(box(-x, -38, x * 2, 94, 8), t.ink, 0.3, 5) +
     pair((side) => ribbonTail(side, x, tone)) +

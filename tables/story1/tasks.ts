@@ -4,10 +4,10 @@ export const tasks = taskTable(
   section(
     'outfit',
     task('认识新改造对象', 'friendg', 1, 1, { before: 5 }),
-    task('扔掉包包', 'bag', 1, 1, { after: 1, reward: 'diamand' }),
-    task('脱掉旧衣服', 'suit', 1, 3, { after: 1 }),
-    task('扔掉破洞牛仔裤', 'under', 1, 2, { before: 1 }),
-    task('脱掉旧鞋子', 'shoesg', 1, 1, { before: 1 }),
+    task('扔掉包包', 'oldbag', 1, 1, { after: 1, reward: 'diamand' }),
+    task('脱掉旧衣服', 'oldsuit', 1, 3, { after: 1 }),
+    task('扔掉破洞牛仔裤', 'oldunder', 1, 2, { before: 1 }),
+    task('脱掉旧鞋子', 'oldshoes', 1, 1, { before: 1 }),
   ),
   section(
     'room',
@@ -18,7 +18,7 @@ export const tasks = taskTable(
   ),
   section(
     'face',
-    task('去掉发饰', 'accessories', 1, 1),
+    task('去掉发饰', 'oldaccessories', 1, 1),
     task('使用生发液', 'breed', 1, 1, { before: 1 }),
     task('清洗头发', 'shampoo', 1, 1),
     task('吹干头发', 'drier', 1, 1, { after: 2, reward: 'power' }),
@@ -32,7 +32,7 @@ export const tasks = taskTable(
   ),
   section(
     'face',
-    task('摘掉眼镜', 'glasses', 2, 1, { after: 6, reward: 'diamand' }),
+    task('摘掉眼镜', 'oldglasses', 2, 1, { after: 6, reward: 'diamand' }),
     task('去眼睛水肿', 'patch', 2, 1, { after: 1 }),
     task('清洁面部', 'facial', 2, 3),
     task('去黑头', 'remove', 2, 2, { before: 1 }),
