@@ -26,6 +26,7 @@ export type { NodeTouchEvent } from './NodeTouchEvent';
 export { RichText } from './RichText';
 export { ScrollView } from './ScrollView';
 export { Shape } from './Shape';
+export { Skeleton } from './Skeleton';
 export { Sound, type SoundClip } from './Sound';
 export { Sprite, type SpriteKind } from './Sprite';
 export { Stretch } from './Stretch';

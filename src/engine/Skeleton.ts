@@ -1,0 +1,214 @@
+import { Container, Matrix } from 'pixi.js';
+import { findFrame, frameToShow } from './bundles';
+import type { Frame } from './Frame';
+import type { Node } from './Node';
+import { PlainView } from './pictureViews';
+import { type Motion, Rig, valueAt } from './poses';
+import { Renderer } from './Renderer';
+import type { SkeletonData } from './skeletonData';
+import { guarded } from './system';
+import { warnOnce } from './warn';
+
+/** What one figure wears in a slot. */
+interface Slot {
+  view: PlainView;
+  bone: number;
+  /** Opacity while no animation moves it. */
+  opacity: number;
+  frame?: Frame;
+  /** The resting picture, as long as its bundle was not loaded and nothing else was put on. */
+  awaited?: string;
+}
+
+/** Seconds in which a new animation takes over from the pose before. */
+const TAKE_OVER = 0.12;
+
+/**
+ * A figure of pictures on bones. What it wears is its own: other figures of the same skeleton keep their clothes.
+ * Names that the skeleton does not have are told once and change nothing.
+ */
+export class Skeleton extends Renderer {
+  /** Played in a loop from the beginning. */
+  idle = 'None';
+  /** Nodes that move as if they were drawn on a bone. Their own 0,0 is that of the drawing. To be set by the scene. */
+  followers: Record<string, Node> = {};
+
+  #rig?: Rig;
+  #slots = new Map<string, Slot>();
+  #matrices: Matrix[] = [];
+  #pose = new Float32Array();
+  #poseBefore?: Float32Array;
+  #motion?: Motion;
+  #time = 0;
+  #played = 0;
+  #isLooping = false;
+  #isOver = false;
+  #isStale = true;
+  #listener = { name: '', callback: undefined as (() => void) | undefined };
+
+  get data(): SkeletonData | undefined {
+    return this.#rig?.data;
+  }
+  set data(data: SkeletonData | undefined) {
+    this.#rig = data && Rig.of(data);
+    this.#motion = undefined;
+    this.#slots.clear();
+    this.redraw();
+  }
+
+  /**
+   * Starts an animation in the place of the one before. The callback is called at its end, or after each loop,
+   * until `play` is called again. "None" is the resting pose.
+   */
+  play(name: string, isLooping = false, callback?: () => void) {
+    this.#listener = { name, callback };
+    const motion = this.#rig?.motions.get(name);
+    if (!motion) return warnOnce(`${this.data?.name} has no animation "${name}"`);
+    this.#poseBefore = this.#motion && this.#pose.slice();
+    this.#motion = motion;
+    this.#time = 0;
+    this.#played = 0;
+    this.#isLooping = isLooping;
+    this.#isOver = false;
+  }
+
+  /** Puts a picture into a slot, in the slot's colour. Without a picture the slot is hidden. */
+  setPicture(name: string, frame: Frame | undefined) {
+    const slot = this.#slot(name);
+    if (!slot) return;
+    slot.awaited = undefined;
+    if (frame && frame !== slot.frame) {
+      slot.frame = frame;
+      slot.view.setFrame(frame);
+    }
+    this.#reveal(slot, !!frame);
+  }
+
+  /** The picture that a slot shows. */
+  getPicture(name: string) {
+    const slot = this.#slots.get(name);
+    return slot?.view.visible ? slot.frame : undefined;
+  }
+
+  /** Dyes a slot; white gives it back its own colours. */
+  setColour(name: string, colour: number) {
+    const slot = this.#slot(name);
+    if (slot) slot.view.tint = colour;
+  }
+
+  showSlot(name: string) {
+    const slot = this.#slot(name);
+    if (slot?.frame) this.#reveal(slot, true);
+  }
+
+  hideSlot(name: string) {
+    const slot = this.#slot(name);
+    if (slot) this.#reveal(slot, false);
+  }
+
+  override onLoad() {
+    for (const slot of this.#slots.values()) if (slot.awaited) this.#rest(slot, frameToShow(slot.awaited));
+    if (!this.#motion) this.play(this.idle, true);
+    this.#place();
+  }
+
+  override update(seconds: number) {
+    const motion = this.#motion;
+    if (!motion) return;
+    this.#time += seconds;
+    this.#played += seconds;
+    const isEnd = !this.#isOver && this.#time >= motion.duration;
+    if (isEnd && this.#isLooping && motion.duration) this.#time %= motion.duration;
+    else if (isEnd) this.#isOver = true;
+    this.#isStale ||= isEnd || !this.#isOver || !!this.#poseBefore;
+    // Nobody sees how a hidden figure moves.
+    if (this.#isStale && this.node.shownAlpha) this.#place();
+    const { name, callback } = this.#listener;
+    if (isEnd && callback && name === motion.name) guarded(callback);
+  }
+
+  /** The copy wears and does what the original does. Who waits for the original's animation waits for that alone. */
+  override copyLook(original: this) {
+    this.data = original.data;
+    for (const [name, slot] of this.#slots) {
+      const worn = original.#slots.get(name)!;
+      slot.awaited = worn.awaited;
+      slot.frame = worn.frame;
+      if (worn.frame) slot.view.setFrame(worn.frame);
+      slot.view.tint = worn.view.tint;
+      slot.view.visible = worn.view.visible;
+    }
+    this.#motion = original.#motion;
+    this.#time = original.#time;
+    this.#isLooping = original.#isLooping;
+    this.#isOver = original.#isOver;
+    this.#place();
+  }
+
+  protected override draw() {
+    if (!this.#rig) return this.show(undefined);
+    if (this.#slots.size) return;
+    const figure = new Container();
+    const { data, restingPose } = this.#rig;
+    this.#pose = restingPose.slice();
+    this.#matrices = data.bones.map(() => new Matrix());
+    for (const { name, bone, picture, opacity = 1 } of data.slots) {
+      const slot: Slot = { view: new PlainView(), bone: this.#rig.boneIndex(bone), opacity, awaited: picture };
+      this.#slots.set(name, slot);
+      figure.addChild(slot.view);
+      this.#rest(slot, picture ? findFrame(picture) : undefined);
+    }
+    this.show(figure);
+  }
+
+  #slot(name: string) {
+    const slot = this.#slots.get(name);
+    if (!slot) warnOnce(`${this.data?.name} has no slot "${name}"`);
+    return slot;
+  }
+
+  /** Puts on the picture that the skeleton begins with. */
+  #rest(slot: Slot, frame: Frame | undefined) {
+    slot.view.visible = !!frame;
+    if (!frame) return;
+    slot.awaited = undefined;
+    slot.frame = frame;
+    slot.view.setFrame(frame);
+  }
+
+  #reveal(slot: Slot, isShown: boolean) {
+    if (slot.view.visible === isShown) return;
+    slot.view.visible = isShown;
+    if (isShown) slot.view.setFromMatrix(this.#matrices[slot.bone]);
+  }
+
+  /** Moves the pictures and followers to where they are now. */
+  #place() {
+    if (!this.#rig) return;
+    this.#isStale = false;
+    this.#takePose(this.#rig);
+    this.#rig.place(this.#pose, this.#matrices);
+    for (const { view, bone, opacity } of this.#slots.values()) {
+      if (!view.visible) continue;
+      view.setFromMatrix(this.#matrices[bone]);
+      view.alpha = opacity;
+    }
+    for (const [slot, keys] of this.#motion?.slots ?? []) this.#slots.get(slot)!.view.alpha = valueAt(keys, this.#time);
+    for (const [bone, node] of Object.entries(this.followers)) {
+      const matrix = this.#matrices[this.#rig.boneIndex(bone)];
+      if (matrix) node.container.setFromMatrix(matrix);
+      else warnOnce(`${this.data?.name} has no bone "${bone}"`);
+    }
+  }
+
+  #takePose({ restingPose }: Rig) {
+    const pose = this.#pose;
+    pose.set(restingPose);
+    for (const [index, keys] of this.#motion?.bones ?? []) pose[index] = valueAt(keys, this.#time);
+    const before = this.#poseBefore;
+    if (!before) return;
+    const share = this.#played / TAKE_OVER;
+    if (share >= 1) this.#poseBefore = undefined;
+    else for (let i = 0; i < pose.length; i++) pose[i] = before[i] + (pose[i] - before[i]) * share;
+  }
+}

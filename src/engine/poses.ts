@@ -1,0 +1,86 @@
+import type { Matrix } from 'pixi.js';
+import { easings } from './easing';
+import type { AnimationData, BoneChannel, Key, SkeletonData } from './skeletonData';
+
+const CHANNELS: BoneChannel[] = ['x', 'y', 'angle', 'scaleX', 'scaleY'];
+const RESTING = [0, 0, 0, 1, 1];
+
+/** An animation with its names looked up. */
+export interface Motion {
+  name: string;
+  duration: number;
+  /** Places in the pose and what moves there. */
+  bones: [index: number, keys: Key[]][];
+  slots: [name: string, keys: Key[]][];
+}
+
+/** A skeleton's data made ready for its figures, which share it. */
+export class Rig {
+  private static readonly known = new WeakMap<SkeletonData, Rig>();
+  readonly parents: number[];
+  readonly restingPose: Float32Array;
+  readonly motions = new Map<string, Motion>();
+
+  static of(data: SkeletonData) {
+    let rig = Rig.known.get(data);
+    if (!rig) {
+      rig = new Rig(data);
+      Rig.known.set(data, rig);
+    }
+    return rig;
+  }
+
+  private constructor(readonly data: SkeletonData) {
+    this.parents = data.bones.map(({ parent }) => this.boneIndex(parent));
+    this.restingPose = Float32Array.from(data.bones.flatMap(() => RESTING));
+    for (const [name, animation] of Object.entries(data.animations))
+      this.motions.set(name, this.prepare(name, animation));
+    if (!this.motions.has('None')) this.motions.set('None', { name: 'None', duration: 0, bones: [], slots: [] });
+  }
+
+  boneIndex(name: string | undefined) {
+    return this.data.bones.findIndex((bone) => bone.name === name);
+  }
+
+  private prepare(name: string, { duration, bones, slots = {} }: AnimationData): Motion {
+    const tracks = Object.entries(bones).flatMap(([bone, channels]) =>
+      Object.entries(channels).map(([channel, keys]): [number, Key[]] => [
+        this.boneIndex(bone) * CHANNELS.length + CHANNELS.indexOf(channel as BoneChannel),
+        keys,
+      ]),
+    );
+    const hasSlot = (slot: string) => this.data.slots.some((each) => each.name === slot);
+    return {
+      name,
+      duration,
+      bones: tracks.filter(([index, keys]) => index >= 0 && keys.length),
+      slots: Object.entries(slots).filter(([slot, keys]) => hasSlot(slot) && keys.length),
+    };
+  }
+
+  /** Works out how every bone moves the drawing, from the pose's distances to rest. */
+  place(pose: Float32Array, matrices: Matrix[]) {
+    this.data.bones.forEach(({ x, y }, i) => {
+      const at = i * CHANNELS.length;
+      const turn = (-pose[at + 2] * Math.PI) / 180;
+      const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+      const [a, b] = [cos * pose[at + 3], sin * pose[at + 3]];
+      const [c, d] = [-sin * pose[at + 4], cos * pose[at + 4]];
+      // Turns and scales about the bone's turning point.
+      const [tx, ty] = [x + pose[at] - a * x - c * y, y - pose[at + 1] - b * x - d * y];
+      const matrix = matrices[i].set(a, b, c, d, tx, ty);
+      if (this.parents[i] >= 0) matrix.prepend(matrices[this.parents[i]]);
+    });
+  }
+}
+
+/** The value of a moving number at a time. */
+export function valueAt(keys: readonly Key[], time: number) {
+  let next = 0;
+  while (next < keys.length && keys[next][0] <= time) next++;
+  if (next === 0) return keys[0][1];
+  const [startTime, start] = keys[next - 1];
+  if (next === keys.length) return start;
+  const [endTime, end, easing = 'linear'] = keys[next];
+  return start + (end - start) * easings[easing]((time - startTime) / (endTime - startTime));
+}

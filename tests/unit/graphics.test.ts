@@ -1,0 +1,178 @@
+import { TextureSource } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
+import {
+  type BundleContent,
+  bundles,
+  component,
+  director,
+  findFrame,
+  instantiate,
+  Label,
+  Node,
+  node,
+  RichText,
+  Skeleton,
+  type SkeletonData,
+  Sprite,
+  screen,
+  templates,
+} from '../../src/engine';
+
+/** Pictures of 20 x 10 units, by the page on which they stand. */
+function bundle(name: string, ...pages: string[][]): BundleContent {
+  const sprites = Object.fromEntries(
+    pages.flatMap((names, page) => {
+      const entry = { page, frame: [0, 0, 40, 20], trim: [0, 0], size: [20, 10], origin: [10, 5], density: 2 };
+      return names.map((picture) => [picture, entry]);
+    }),
+  );
+  return {
+    manifest: { name, pages: pages.map((_, i) => `${i}.webp`), sprites } as BundleContent['manifest'],
+    pages: pages.map(() => new TextureSource({ width: 64, height: 64 })),
+  };
+}
+
+const stock: Record<string, BundleContent> = {
+  first: bundle('first', ['hat', 'shared', 'coat'], ['alone']),
+  second: bundle('second', ['shared', 'alone'], ['hat']),
+};
+
+const warnings = vi.spyOn(console, 'warn').mockImplementation(() => {});
+
+beforeEach(() => {
+  bundles.useLoader((name, done) => (stock[name] ? done(undefined, stock[name]) : done(new Error(name))));
+  for (const name of ['first', 'second']) bundles.load(name);
+  director.run(new Node());
+  warnings.mockClear();
+});
+
+test('pictures of their own win over shared pages, and of equals the bundle loaded first', () => {
+  const from = (name: string) => stock.first.pages.includes(findFrame(name)!.cut.source) && 'first';
+  expect(findFrame('hat')!.cut.source).toBe(stock.second.pages[1]);
+  expect([from('shared'), from('alone')]).toEqual(['first', 'first']);
+  expect(findFrame('shared', ['second'])!.cut.source).toBe(stock.second.pages[0]);
+  bundles.release('first');
+  expect([findFrame('coat'), bundles.names]).toEqual([undefined, ['second']]);
+});
+
+test('a bundle that cannot be loaded tells so and leaves no trace; templates live with their bundle', () => {
+  const done = vi.fn();
+  bundles.load('none', done);
+  expect([done.mock.calls[0][0], bundles.isLoaded('none')]).toEqual([expect.any(Error), false]);
+  templates.register('first', 'box', () => new Node('box'));
+  expect(templates.find('box')!().name).toBe('box');
+  bundles.release('first');
+  expect(templates.find('box')).toBeUndefined();
+});
+
+test('a sprite gives its node the size of the picture, or fills the node', () => {
+  const plain = node('n', {}, component(Sprite, { picture: 'hat' }));
+  const sliced = node('n', { width: 90, height: 70 }, component(Sprite, { picture: 'hat', kind: 'sliced' }));
+  expect([plain.width, plain.height, sliced.width, sliced.height]).toEqual([20, 10, 90, 70]);
+  const copy = instantiate(plain);
+  expect(copy.getComponent(Sprite)!.picture).toBe('hat');
+});
+
+test('a missing picture shows nothing and is told once', () => {
+  const sprite = director.scene!.add(node('n', {}, component(Sprite, { picture: 'lost' }))).getComponent(Sprite)!;
+  sprite.picture = 'hat';
+  sprite.picture = 'lost';
+  expect([sprite.frame, warnings.mock.calls.length]).toEqual([undefined, 1]);
+});
+
+test('texts wrap, shrink and read marks only when they should', () => {
+  const wrapped = node('t', { width: 100 }, component(Label, { text: '一二三四五，六七', size: 20, fit: 'wrap' }));
+  // The comma may not begin a line, so the fifth letter goes down with it.
+  expect(wrapped.height).toBeCloseTo(2 * 20 * 1.35);
+  const box = node('t', { width: 60, height: 30 }, component(Label, { text: '一二三四五六七八', fit: 'shrink' }));
+  expect([box.width, box.height]).toEqual([60, 30]);
+  const rich = (isPlain: boolean) =>
+    node('t', {}, component(RichText, { text: '<size=60>一</size><br/>二', size: 30, isPlain })).width;
+  expect(rich(false)).toBe(60);
+  expect(rich(true)).toBeGreaterThan(300);
+});
+
+const DOLL: SkeletonData = {
+  name: 'doll',
+  bones: [
+    { name: 'root', x: 0, y: 0 },
+    { name: 'neck', parent: 'root', x: 0, y: -100 },
+  ],
+  slots: [
+    { name: 'coat', bone: 'root', picture: 'coat' },
+    { name: 'hat', bone: 'neck' },
+  ],
+  animations: {
+    nod: {
+      duration: 1,
+      bones: {
+        root: {
+          x: [
+            [0, 0],
+            [1, 50],
+          ],
+        },
+        neck: {
+          angle: [
+            [0, 0],
+            [1, 90],
+          ],
+        },
+      },
+    },
+  },
+};
+
+function doll() {
+  const head = node('head');
+  const made = node('doll', {}, component(Skeleton, { data: DOLL, followers: { neck: head } }), head);
+  return { made: director.scene!.add(made), skeleton: made.getComponent(Skeleton)!, head };
+}
+
+test('slots swap, hide and dye apart from each other, and each figure has its own', () => {
+  const { skeleton, made } = doll();
+  const other = doll().skeleton;
+  skeleton.setPicture('coat', findFrame('shared'));
+  skeleton.setPicture('hat', findFrame('hat'));
+  skeleton.hideSlot('coat');
+  expect(skeleton.getPicture('coat')).toBeUndefined();
+  skeleton.showSlot('coat');
+  skeleton.setPicture('hat', undefined);
+  const copy = instantiate(made).getComponent(Skeleton)!;
+  for (const figure of [skeleton, copy])
+    expect([figure.getPicture('coat'), figure.getPicture('hat')]).toEqual([findFrame('shared'), undefined]);
+  expect(other.getPicture('coat')).toBe(findFrame('coat'));
+  skeleton.setPicture('tail', findFrame('hat'));
+  skeleton.play('fly');
+  expect(warnings).toHaveBeenCalledTimes(2);
+});
+
+test('an animation calls back after each loop until another begins, and moves what hangs on its bones', () => {
+  const { skeleton, head } = doll();
+  const first = vi.fn();
+  skeleton.play('nod', true, first);
+  for (let i = 0; i < 5; i++) director.step(0.5);
+  expect(first).toHaveBeenCalledTimes(2);
+  skeleton.play('nod');
+  director.step(0.5);
+  director.step(0.5);
+  expect(first).toHaveBeenCalledTimes(2);
+  // The drawing's 0,0 lies 100 below the neck, which is turned by 90 degrees and 50 aside.
+  expect([head.x, head.y, head.angle].map(Math.round)).toEqual([150, 100, 90]);
+  skeleton.play('None');
+  director.step(0.5);
+  expect([head.x, head.y, head.angle].map(Math.round)).toEqual([0, 0, 0]);
+});
+
+test('phones show the full width, tablets and windows the full height', () => {
+  screen.fitTo({ width: 390, height: 844 });
+  expect([screen.size.width, Math.round(screen.size.height), screen.isWide]).toEqual([750, 1623, false]);
+  const corner = screen.toWorld({ x: 0, y: 0 });
+  expect(screen.toPage(corner)).toEqual({ x: 0, y: 0 });
+  screen.fitTo({ width: 1920, height: 1080 });
+  expect([screen.size, screen.isWide]).toEqual([{ width: 1000, height: 1334 }, true]);
+  expect(screen.toPage({ x: 0, y: 0 })).toEqual({ x: 960, y: 540 });
+  screen.fitTo({ width: 750, height: 1100 });
+  expect(screen.isWide).toBe(false);
+  screen.fitTo({ width: 750, height: 1334 });
+});
