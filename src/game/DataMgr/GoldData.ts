@@ -1,0 +1,38 @@
+import { LocalStorgeManager } from '../LocalStorgeManager';
+import { TopInfo, TopInfoType } from '../UI/TopInfo';
+
+/** The player's gold and diamonds. Whoever spends them checks the balance first. */
+export class GoldData {
+  private static instance?: GoldData;
+
+  // A balance of 0 starts anew: nobody comes back with empty hands.
+  private cGoldNum = LocalStorgeManager.Instance.GetInt('GoldNum') || 10;
+  private cDiamondNum = LocalStorgeManager.Instance.GetInt('DiamondNum') || 3;
+
+  static get Instance() {
+    this.instance ??= new GoldData();
+    return this.instance;
+  }
+
+  GetGoldNum() {
+    return this.cGoldNum;
+  }
+
+  /** Adds gold; a negative amount spends it. */
+  SetGoldNum(amount: number) {
+    this.cGoldNum += amount;
+    LocalStorgeManager.Instance.SaveInt('GoldNum', this.cGoldNum);
+    TopInfo.Instance?.refreshTopInfo(TopInfoType.Gold);
+  }
+
+  GetDiamondNum() {
+    return this.cDiamondNum;
+  }
+
+  /** Adds diamonds; a negative amount spends them. */
+  SetDiamondNum(amount: number) {
+    this.cDiamondNum += amount;
+    LocalStorgeManager.Instance.SaveInt('DiamondNum', this.cDiamondNum);
+    TopInfo.Instance?.refreshTopInfo(TopInfoType.Diamond);
+  }
+}

@@ -1,0 +1,47 @@
+import { CloudManager } from '../../cloud/CloudManager';
+import { readNumber, saveNumber } from '../../common/storedNumber';
+
+/** When the turntable can be spun. */
+export class TurnTableData {
+  private static instance?: TurnTableData;
+
+  /** Seconds between two free spins. */
+  readonly cdTime = 8 * 60 * 60;
+
+  static get Instance() {
+    this.instance ??= new TurnTableData();
+    return this.instance;
+  }
+
+  /** The last free spin, in milliseconds of the game clock. */
+  getLastRecordTime() {
+    return readNumber('turnTable_date');
+  }
+
+  setLastRecordTime() {
+    saveNumber('turnTable_date', CloudManager.Instance.getDate().getTime());
+  }
+
+  /** Seconds until the next free spin. */
+  getRemainTime() {
+    const waited = (CloudManager.Instance.getDate().getTime() - this.getLastRecordTime()) / 1000;
+    return Math.max(this.cdTime - waited, 0);
+  }
+
+  /** Whether the one spin for a video has been used since the last free spin. */
+  isVideoGot() {
+    return readNumber('turnTable_videoGot') === 1;
+  }
+
+  setVideoGot(isGot: boolean) {
+    saveNumber('turnTable_videoGot', isGot ? 1 : 0);
+  }
+
+  isAutoPop() {
+    return readNumber('turnTable_auto_pop') === 1;
+  }
+
+  setAutoPop() {
+    saveNumber('turnTable_auto_pop', 1);
+  }
+}

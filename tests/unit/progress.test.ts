@@ -1,0 +1,207 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { Device, newRun } from '../newRun';
+
+let device: Device;
+
+beforeEach(() => {
+  device = new Device();
+  for (const method of ['debug', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+});
+
+const taskData = async () => (await import('../../src/game/DataMgr/TaskData')).TaskData.Instance;
+const lockData = async () => (await import('../../src/game/DataMgr/LockData')).LockData.Instance;
+const goldData = async () => (await import('../../src/game/DataMgr/GoldData')).GoldData.Instance;
+const dataManager = async () => (await import('../../src/common/DataManager')).DataManager.Instance;
+const gameData = async () => (await import('../../src/game/GameData')).GameData.Instance;
+
+describe('story', () => {
+  test('tasks are finished in any order, once each, and survive a restart', async () => {
+    await newRun(device);
+    let tasks = await taskData();
+    expect([tasks.GetTaskID(), tasks.GetNowTaskPrice(), tasks.GetSceneName()]).toEqual([1, [1], 'story1']);
+    for (const task of [1, 2, 4, 4]) tasks.SetTaskFinish(task);
+    expect([tasks.GetTaskID(), tasks.GetTaskShowNum(3), tasks.GetNowTaskPrice()]).toEqual([3, [3, 4, 5], [1, 1]]);
+    await newRun(device);
+    tasks = await taskData();
+    expect(tasks.TaskFinishArray).toEqual([1, 2, 4]);
+    expect([tasks.GetStoryFinishValue(), tasks.GetTalkArray(1)?.length, tasks.GetTalkArray(7)]).toEqual([
+      5,
+      5,
+      undefined,
+    ]);
+  });
+
+  test.each([
+    [1, 56, 'story2'],
+    [3, 60, 'story4'],
+    [7, 111, 'story7'],
+  ])('the end of chapter %i leaves nothing to trip over and loses nothing', async (chapter, beyond, next) => {
+    device.store.setItem('StoryID', String(chapter));
+    await newRun(device);
+    const tasks = await taskData();
+    const all = Array.from({ length: tasks.GetTotalTask()! }, (_, index) => index + 1);
+    expect(Object.keys(tasks.taskJson)).toHaveLength(all.length);
+    for (const task of all.slice(0, -1)) tasks.SetTaskFinish(task);
+    tasks.SetStory();
+    // From here through the final show: the next chapter's number, the old chapter's table and list.
+    tasks.SetTaskFinish(all.length);
+    tasks.SetTaskFinish(all.length);
+    expect([tasks.GetNowTaskPrice(), tasks.CheckHaveFullStar()]).toEqual([[], false]);
+    expect([tasks.GetTaskShowNum(beyond + 99), tasks.GetTalkArray(beyond + 99)]).toEqual([[], undefined]);
+    tasks.RefreshTaskData();
+    expect([tasks.GetSceneName(), tasks.GetFinishTaskArray(chapter)]).toEqual([next, all]);
+    expect(tasks.GetTaskID()).toBe(chapter === 7 ? 0 : 1);
+    await newRun(device);
+    expect((await taskData()).GetTaskID()).toBe(chapter === 7 ? 0 : 1);
+  });
+
+  test('a re-choose scene shows another chapter and keeps the progress', async () => {
+    device.store.setItem('StoryID', '3');
+    await newRun(device);
+    const tasks = await taskData();
+    tasks.ResetTaskJson(1);
+    expect([tasks.GetTaskInfo(55).price, tasks.GetSceneName()]).toEqual([3, 'story3']);
+    tasks.ResetTaskJson(8);
+    tasks.ResetTaskJson(tasks.cStoryID);
+    expect(tasks.GetTaskInfo(1).price).toBe(10);
+  });
+
+  test('the hint needs more stars than a task costs', async () => {
+    device.store.setItem('StoryID', '2');
+    device.store.setItem('FinishStoryTask2', '[1]');
+    device.store.setItem('CombieGame_data', '{"startCount":1}');
+    await newRun(device);
+    const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
+    expect((await taskData()).CheckHaveFullStar()).toBe(false);
+    CombieGameData.Instance.setStarCount(1);
+    expect((await taskData()).CheckHaveFullStar()).toBe(true);
+  });
+});
+
+describe('options and money', () => {
+  test('an opened option stays open', async () => {
+    await newRun(device);
+    (await lockData()).AddLockStr('1_29_2');
+    (await lockData()).SetUnLockEarringAD(3, 9);
+    for (const option of [2, 4, 5, 6, 8, 9]) (await lockData()).SetUnLockNecklaceGoldAD(1, option);
+    await newRun(device);
+    const locks = await lockData();
+    expect([locks.GetLockArray('1_29'), locks.GetGoldArray('1_16'), locks.GetLockArray('1_52')]).toEqual([
+      [3],
+      [1],
+      [0],
+    ]);
+    locks.AddLockStr('1_29_3');
+    expect(locks.GetLockArray('1_29')).toEqual([0]);
+    expect(locks.GetEarringADLock(3)).toEqual([5, 6, 10, 11, 13, 17, 18, 19]);
+    expect(locks.GetEarringADLock(2)).toContain(9);
+    expect(locks.GetNecklaceGoldLock(1)).toEqual([0]);
+  });
+
+  test('money is stored with each change; who has spent all begins anew', async () => {
+    await newRun(device);
+    (await goldData()).SetGoldNum(90);
+    (await goldData()).SetDiamondNum(-3);
+    expect((await goldData()).GetDiamondNum()).toBe(0);
+    await newRun(device);
+    expect([(await goldData()).GetGoldNum(), (await goldData()).GetDiamondNum()]).toEqual([100, 3]);
+  });
+});
+
+describe('stored texts', () => {
+  test('unreadable ones are set aside, and the game starts without them', async () => {
+    const broken = { data_playerdata: '{"gold":', data_unlockdata: '[1]', FinishStoryTask1: '[1,"a"]', StoryID: '"x"' };
+    for (const [key, text] of Object.entries(broken)) device.store.setItem(key, text);
+    await newRun(device);
+    (await dataManager()).init();
+    expect([(await dataManager()).getSignDays(), (await taskData()).GetTaskID()]).toEqual([0, 1]);
+    for (const [key, text] of Object.entries(broken)) expect(device.texts.get(`${key}_unreadable`)).toBe(text);
+  });
+
+  test('a record keeps what is right in it, and what it does not know', async () => {
+    device.store.setItem('some', '{"count":7,"list":{},"later":"kept"}');
+    await newRun(device);
+    const { StoredRecord } = await import('../../src/common/StoredRecord');
+    const record = new StoredRecord('some', { count: 0, list: [1], added: 'new' });
+    record.save();
+    expect(JSON.parse(device.texts.get('some')!)).toEqual({ count: 7, list: [1], added: 'new', later: 'kept' });
+    expect(device.texts.get('some_unreadable')).toContain('"list":{}');
+  });
+});
+
+describe('days', () => {
+  /** Starts the game at a time and tells whether the day's claims were cleared. */
+  const startAt = async (...time: [number, number, number, number, number?]) => {
+    device.now = new Date(...time).getTime();
+    await newRun(device);
+    const data = await dataManager();
+    data.init();
+    const isNewDay = !data.gotSignItem(1);
+    data.setSignItemGot(1);
+    return isNewDay;
+  };
+
+  test('begin at midnight, also when the clocks are changed', async () => {
+    vi.stubEnv('TZ', 'Europe/Berlin');
+    expect(await startAt(2024, 2, 30, 23, 55)).toBe(true);
+    expect(await startAt(2024, 2, 30, 23, 59)).toBe(false);
+    expect(await startAt(2024, 2, 31, 0, 5)).toBe(true);
+    // The day before had 23 hours.
+    expect(await startAt(2024, 3, 1, 0, 5)).toBe(true);
+    vi.unstubAllEnvs();
+  });
+
+  test('eight sign-ins make a cycle, whatever days were missed', async () => {
+    const paid: number[] = [];
+    for (const day of [1, 2, 3, 7, 8, 9, 10, 11, 12, 20]) {
+      await startAt(2024, 4, day, 9);
+      const data = await dataManager();
+      expect(data.isSignedToday()).toBe(false);
+      paid.push(data.signIn());
+      await startAt(2024, 4, day, 21);
+      expect((await dataManager()).isSignedToday()).toBe(true);
+    }
+    expect(paid).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 1, 2]);
+  });
+
+  test('a player from before the guides had versions does not get them again', async () => {
+    device.store.setItem('data_playerdata', '{"signDays":2}');
+    device.store.setItem('CombieGame_data', '{"guideProgress":3}');
+    await startAt(2024, 4, 1, 9);
+    expect([(await dataManager()).isGuideEnd(), device.texts.get('GameInit')]).toEqual([true, '1']);
+  });
+});
+
+describe('remote configuration', () => {
+  test('an answer turns features on and off', async () => {
+    await newRun(device);
+    const game = await gameData();
+    const config = game.GetCopConfig();
+    expect([config.gxhdPr, config.isshowTaskReward, config.isshowRotbtn]).toEqual([100, true, false]);
+    game.Init({ show_share: '1', show_desk: 'true', isshowagetip: '0', isshowworktip: '', gxhd_interval: '30s' });
+    expect([config.ShowShare, config.ShowDesk, config.isshowagetip, config.isshowworktip]).toEqual([
+      true,
+      false,
+      false,
+      true,
+    ]);
+    expect([config.gxhdInterval, config.gxhdPr, config.isshowTaskReward, config.isshowRotbtn]).toEqual([
+      30,
+      0,
+      false,
+      true,
+    ]);
+  });
+
+  test('draws pass below the served percentage, and features beyond the list always', async () => {
+    await newRun(device);
+    const game = await gameData();
+    expect(game.GetisShowReward(1)).toBe(true);
+    game.Init({ rewardad_point: '100;0;50;' });
+    game.Init({ rewardad_point: '0' });
+    const passes = () => [1, 2, 3, 4, 5, 6].map((gate) => game.GetisShowReward(gate));
+    expect(passes()).toEqual([true, false, true, false, false, true]);
+    device.random = 0.999;
+    expect(passes()).toEqual([true, false, false, false, false, true]);
+  });
+});

@@ -1,0 +1,28 @@
+import { expect, test, vi } from 'vitest';
+import { Device, newRun } from '../newRun';
+
+test('a scene change keeps what is needed, runs the callback in the new scene, and then hears touches', async () => {
+  for (const method of ['debug', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  const { bundles, director, events, node, touches, ResourceManager } = await newRun(new Device());
+  bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
+  const resources = ResourceManager.Instance;
+  const scene = (name: string) => () => node(name, {}, node('Canvas', { width: 750, height: 1334 }));
+  resources.registerScenes({ loading: scene('loading'), loading2: scene('loading2'), story7: scene('story7') });
+  for (const name of ['common', 'openPage', 'story3', 'story7', 'gridGame']) resources.loadBundle(name);
+
+  resources.loadScene('story7', undefined, true);
+  expect(bundles.names).toEqual(['common', 'openPage', 'story3', 'story7']);
+  const log: string[] = [];
+  events.on('touch_screen', () => log.push('touch'));
+  const touch = () => touches.start([{ id: 1, x: 9, y: 9 }]);
+  resources.loadScene('combieGame', () => {
+    log.push(director.scene!.name);
+    touch();
+  });
+  expect([bundles.names, resources.CurrScene]).toEqual([['common', 'story3'], 'combieGame']);
+  resources.runScene('story7');
+  resources.excuteLoadSceneCb();
+  resources.excuteLoadSceneCb();
+  touch();
+  expect(log).toEqual(['story7', 'touch']);
+});
