@@ -1,5 +1,9 @@
 import type { PictureBundle } from '../kit';
 import { personPictures } from './person';
 import { roomPictures } from './room';
+import { toolPictures } from './tools';
 
-export const bundle: PictureBundle = { name: 'story1', pictures: [...personPictures, ...roomPictures] };
+export const bundle: PictureBundle = {
+  name: 'story1',
+  pictures: [...personPictures, ...roomPictures, ...toolPictures],
+};

@@ -134,7 +134,7 @@ export function shower(): string {
         solidPart(oval(0, 8, 57, 16), TONES.cream, 4) +
         fill([-36, -18, 0, 18, 36].map((x) => oval(x, 9, 4, 2.6)).join(''), '#8766CB'),
       1,
-      40,
+      56,
     )
   );
 }
@@ -142,9 +142,9 @@ export function shower(): string {
 /** Water from the shower; it falls to the lower left of 0,0. */
 export function water(): string {
   const ray = (i: number) => {
-    const [x, length] = [-38 + i * 19, 150 + (i % 2) * 26];
+    const [x, length] = [-38 + i * 19, 236 + (i % 2) * 30];
     return line(
-      `M${x} 0L${x * 1.5} ${length}`,
+      `M${x} 0L${x * 2.1} ${length}`,
       ['#9ADFFF', '#C9F0FF'][i % 2],
       8,
       0.85,
@@ -152,12 +152,12 @@ export function water(): string {
     );
   };
   const splash = [
-    [-58, 176],
-    [-20, 190],
-    [26, 184],
-    [62, 172],
+    [-84, 262],
+    [-30, 280],
+    [36, 274],
+    [88, 258],
   ].map(([x, y]) => fill(oval(x, y, 8, 10), '#9ADFFF', 0.9) + fill(oval(x - 2, y - 3, 2.5, 3.5), WHITE));
-  return at(0, 0, [0, 1, 2, 3, 4].map(ray).join('') + splash.join(''), 1, 42);
+  return at(0, 0, [0, 1, 2, 3, 4].map(ray).join('') + splash.join(''), 1, 58);
 }
 
 /** A hair dryer that blows to the left. Its wind starts at -112, -24. */

@@ -36,7 +36,7 @@ const ferrule = (from: number, length: number, width: number) =>
 
 export const browPencil = () =>
   held(
-    [-48, -65],
+    [-48, -86],
     solidPart('M0 0Q2 -1 4 4L12 34H-12L-4 4Q-2 -1 0 0Z', '#F0C597', 3) +
       fill('M0 0Q2 -1 4 4L6.5 13H-6.5L-4 4Q-2 -1 0 0Z', '#6B3D33') +
       handle(30, 122, 'coral', 24) +
@@ -45,7 +45,7 @@ export const browPencil = () =>
 
 export const linerPen = () =>
   held(
-    [-52, -70],
+    [-52, -82],
     fill('M0 0Q6 10 5 24H-5Q-6 10 0 0Z', '#43304E') +
       ferrule(21, 14, 17) +
       handle(33, 128, 'lavender', 23) +
@@ -68,7 +68,7 @@ const hairs = (w: number, h: number, colour: string) =>
 
 export const shadowBrush = () =>
   held(
-    [-55, -40],
+    [-55, -48],
     solidPart(bristles(28, 42), '#8A5A6B', 4, hairs(28, 42, '#5A3040') + fill(oval(0, 4, 20, 14), '#E6A0E0', 0.9)) +
       ferrule(40, 28, 19) +
       handle(66, 96, 'mint', 20),
@@ -116,7 +116,7 @@ export const concealer = () =>
 
 export const browRazor = () =>
   held(
-    [-26, -24],
+    [-26, -42],
     solidPart('M-7 -8Q-7 -14 0 -14H6V52H-7Z', '#EDE9F8', 2) +
       line('M-5 -8V46', '#8F86A6', 3) +
       line('M-9 -6v5M-9 5v5M-9 16v5M-9 27v5M-9 38v5', '#8F86A6', 2.5) +
