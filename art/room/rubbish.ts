@@ -2,6 +2,7 @@ import {
   at,
   blur,
   box,
+  clay,
   crack,
   curve,
   deep,
@@ -161,7 +162,7 @@ export const HEAPS = [
     stand('newspaper', -4, -4, 74, 8, dusty) +
     paperBall(56, 2, 0.9) +
     paperBall(16, 14, 0.7) +
-    stand('fish', -64, 16, 40),
+    stand('cup-with-straw', -72, 12, 46, -76),
   () =>
     stand('takeout-box', -26, 0, 62, -8) +
     stand('beverage-box', 30, 4, 50, 82) +
@@ -289,7 +290,7 @@ export const dirt = (kind: 1 | 2) =>
   blur(fill(oval(0, 4, 30, 10), '#8E7A6A'), 3, 0.7) +
   (kind === 1
     ? paperBall(-8, 4, 0.5) + stand('banana', 14, 6, 28, 20)
-    : paperBall(12, 4, 0.45) + stand('fish', -10, 6, 28));
+    : paperBall(12, 4, 0.45) + stand('socks', -10, 6, 30));
 
 /** A hammer, held at 0,0. It lies to the left, so that a quarter turn clockwise sets it upright. */
 export const hammer = ({ wood, metal, pop }: Theme) =>
@@ -318,27 +319,8 @@ export function smoke(): string {
     [62, 18, 42],
     [-34, -26, 44],
     [36, -30, 46],
-    [0, 28, 48],
-    [0, -4, 52],
+    [0, 26, 46],
   ];
-  const ball = ([x, y, r]: [number, number, number]) =>
-    at(
-      x,
-      y,
-      fill(oval(0, 0, r), '#FFFDF6', 0.95) +
-        blur(
-          fill(
-            curve([
-              [-r * 0.7, r * 0.5],
-              [0, r * 0.86],
-              [r * 0.8, r * 0.3],
-              [r * 0.3, r * 0.4],
-            ]),
-            '#D9B8B4',
-          ),
-          5,
-          0.6,
-        ),
-    );
+  const ball = ([x, y, r]: [number, number, number]) => clay(oval(x, y, r), '#FFF7EC', { depth: 9, dark: 0.35 });
   return blur(fill(oval(0, 8, 96, 62), '#E9D2C8'), 12, 0.7) + puffs.map(ball).join('');
 }

@@ -1,4 +1,4 @@
-import { at, type Box, card, clip, type Picture, THEMES } from '../kit';
+import { at, type Box, card, clip, oval, type Picture, soft, THEMES } from '../kit';
 import { bed, duvet, footboard, pillows, wornBed } from '../room/bed';
 import { carpet } from '../room/carpets';
 import { curtains } from '../room/curtains';
@@ -125,6 +125,7 @@ const before: Picture[] = [
 ];
 
 const tools: Picture[] = [
+  picture('room1_shadow', around(380, 100), () => soft(oval(0, 0, 130, 20), '#4A2334', 0.45, 9), 0.5),
   picture('room1_broom', [-70, -60, 140, 270], () => broom(THEMES[1])),
   picture('room1_dustpan', around(280, 140), () => dustpan(THEMES[1])),
   picture('room1_dirt1', around(120, 100), () => dirt(1)),

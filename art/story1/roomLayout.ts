@@ -150,6 +150,14 @@ export const ROOM: RoomSprite[] = [
     children: [{ name: 'plant', picture: 'room1_old_plant', x: -205, y: 75 }],
   },
   { name: 'oldTable', picture: 'room1_old_table', ...at('oldTable') },
+  // Her origin is the chest, 690 above the ground at scale 1.
+  {
+    name: 'person',
+    x: -88,
+    y: -73,
+    scale: 0.4,
+    children: [{ name: 'shadow', picture: 'room1_shadow', x: 6, y: -688 }],
+  },
   {
     name: 'junk',
     ...JUNK,
@@ -181,6 +189,23 @@ export const ROOM: RoomSprite[] = [
   },
   { name: 'harmer', picture: 'room1_hammer', x: 60, y: 230, angle: -90, opacity: 0 },
 ];
+
+/** The final show's stage, to lie over the room or the person: four beams of light swing from the upper edge. */
+export const SHOW: RoomSprite = {
+  name: 'showBG',
+  picture: 'show_stage',
+  x: 0,
+  y: 0,
+  opacity: 0,
+  children: [-330, -120, 120, 330].map((x, i) => ({
+    name: `${i + 1}`,
+    picture: 'show_beam',
+    x,
+    y: 640,
+    angle: 20,
+    opacity: 0,
+  })),
+};
 
 /** The 22 pieces that tasks change, in the order by which the room's tasks number them. */
 export const PIECES = [
