@@ -152,7 +152,7 @@ const frame = ([x, y, w, h]: Box) => `M${x} ${y}h${w}v${h}h${-w}Z`;
 
 const STAGE = { width: 1060, height: 1660 };
 const show: Picture[] = [
-  alone('room1_before', around(1280, 2060), () => together(ROOM), 0.6),
+  alone('room1_before', around(1280, 2060), () => together(ROOM.filter(({ name }) => name !== 'person')), 0.6),
   alone('show_stage', around(STAGE.width, STAGE.height), () => showStage(STAGE.width, STAGE.height), 0.7),
   picture('show_beam', [-170, -70, 340, 1000], showBeam, 0.5),
 ];
