@@ -2,12 +2,13 @@
 import { mkdirSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
+import { findChromium } from '../tests/browser/page';
 
 const [width = 390, height = 844, density = 3] = process.argv.slice(2).map(Number);
 const server = await createServer({ server: { port: 5391 }, logLevel: 'error' });
 await server.listen();
 const browser = await chromium.launch({
-  executablePath: '/usr/bin/chromium',
+  executablePath: findChromium(),
   args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
 });
 const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: density });

@@ -1,9 +1,10 @@
 import { Container, Matrix } from 'pixi.js';
 import { findFrame, frameToShow } from './bundles';
 import type { Frame } from './Frame';
+import { valueAt } from './keys';
 import type { Node } from './Node';
 import { PlainView } from './pictureViews';
-import { type Motion, Rig, valueAt } from './poses';
+import { type Motion, Rig } from './poses';
 import { Renderer } from './Renderer';
 import type { SkeletonData } from './skeletonData';
 import { guarded } from './system';

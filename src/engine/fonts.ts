@@ -15,11 +15,11 @@ export const FONT_FAMILY = [
   'sans-serif',
 ];
 
+// Made before PixiJS gets hold of the list: it adds quotation marks to the names in it.
+const cssFamilies = FONT_FAMILY.map((family) => (family === 'sans-serif' ? family : `"${family}"`)).join();
+
 /** The game's letters as the browser itself asks for them. */
-export function cssFont(weight: Weight, size: number) {
-  const families = FONT_FAMILY.map((family) => (family === 'sans-serif' ? family : `"${family}"`));
-  return `${weight} ${size}px ${families.join()}`;
-}
+export const cssFont = (weight: Weight, size: number) => `${weight} ${size}px ${cssFamilies}`;
 
 /** Loads the game's letters from a folder with one file a weight. Texts that are made before look wrong. */
 export async function loadFonts(folder: string) {

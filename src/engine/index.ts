@@ -1,5 +1,6 @@
 /** Everything that the game may use of the engine. */
 
+export { Animation, type Clip, type ClipTracks } from './Animation';
 export { audio, type ClipSource } from './audio';
 export { BoxCollider } from './BoxCollider';
 export { playSoundsFromFirstTouch } from './BrowserSpeaker';
@@ -7,6 +8,7 @@ export { BrowserStore } from './BrowserStore';
 export { Button } from './Button';
 export { type BundleContent, type BundleLoader, bundles, findFrame, templates } from './bundles';
 export { Component, type ComponentType } from './Component';
+export { capture, readPixels, releaseCapture } from './capture';
 export { DimHoles } from './DimHoles';
 export { director } from './director';
 export { EditBox } from './EditBox';
@@ -20,9 +22,12 @@ export { isOver } from './hitTest';
 export { instantiate } from './instantiate';
 export { Label, type TextFit } from './Label';
 export { Layout } from './Layout';
+export { loadPicture } from './loadPicture';
 export { Mask } from './Mask';
+export { MotionStreak } from './MotionStreak';
 export { component, Node, type NodeProps, node } from './Node';
 export type { NodeTouchEvent } from './NodeTouchEvent';
+export { type ParticleEffect, Particles } from './Particles';
 export { RichText } from './RichText';
 export { ScrollView } from './ScrollView';
 export { Shape } from './Shape';

@@ -1,5 +1,4 @@
 import type { Matrix } from 'pixi.js';
-import { easings } from './easing';
 import type { AnimationData, BoneChannel, Key, SkeletonData } from './skeletonData';
 
 const CHANNELS: BoneChannel[] = ['x', 'y', 'angle', 'scaleX', 'scaleY'];
@@ -72,15 +71,4 @@ export class Rig {
       if (this.parents[i] >= 0) matrix.prepend(matrices[this.parents[i]]);
     });
   }
-}
-
-/** The value of a moving number at a time. */
-export function valueAt(keys: readonly Key[], time: number) {
-  let next = 0;
-  while (next < keys.length && keys[next][0] <= time) next++;
-  if (next === 0) return keys[0][1];
-  const [startTime, start] = keys[next - 1];
-  if (next === keys.length) return start;
-  const [endTime, end, easing = 'linear'] = keys[next];
-  return start + (end - start) * easings[easing]((time - startTime) / (endTime - startTime));
 }

@@ -53,13 +53,18 @@ export const screen = {
     return renderer;
   },
 
+  /** @internal Holds the running scene, with its origin in the middle. */
+  get stage() {
+    return stage;
+  },
+
   /** Opens the game's window on the page and lets the frames run. */
   async open() {
     installEffects();
     const created = new WebGLRenderer();
     await created.init({
       ...DESIGN,
-      antialias: devicePixelRatio < 2,
+      antialias: true,
       backgroundAlpha: 0,
       powerPreference: 'high-performance',
       skipExtensionImports: true,
@@ -108,7 +113,10 @@ export const screen = {
 
 function showScene() {
   stage.removeChildren();
-  if (director.scene) stage.addChild(director.scene.container);
+  if (!director.scene) return;
+  stage.addChild(director.scene.container);
+  // Can be read in the browser's own measurements.
+  performance.mark('scene');
 }
 
 function resize() {

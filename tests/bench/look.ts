@@ -1,18 +1,27 @@
 // Everything that the engine draws, on one page, to be looked at. Opened by tools/look.ts.
+import { story1Body, story1Head } from '../../art/person/skeletons';
 import {
+  Animation,
   bundles,
+  capture,
   component,
   director,
   Label,
   loadFonts,
   Mask,
+  MotionStreak,
   type Node,
   type NodeProps,
   node,
+  type ParticleEffect,
+  Particles,
   RichText,
+  readPixels,
   Shape,
+  Skeleton,
   Sprite,
   screen,
+  tween,
   webLoader,
 } from '../../src/engine';
 
@@ -74,6 +83,65 @@ const masks = () => [
   node('ellipse', { x: 230, y: -80, width: 180, height: 90, colour: 0x88ccbb }, component(Shape, { kind: 'ellipse' })),
 ];
 
+const sparkle: ParticleEffect = {
+  pictures: ['bit_star', 'bit_heart', 'bit_sparkle'],
+  colours: [0xffd257, 0xff7f9f, 0x9be3d2],
+  rate: 40,
+  life: [0.8, 1.4],
+  speed: [60, 200],
+  gravity: 120,
+  size: [0.4, 1],
+  endSize: 0.4,
+  spin: [-200, 200],
+};
+
+const moving = () => {
+  const streak = node(
+    'streak',
+    { x: 100, y: -420 },
+    component(MotionStreak, { picture: 'bit_glow', width: 60, life: 0.6 }),
+  );
+  const round = tween(streak).drive(1.2, (share) =>
+    streak.setPosition(240 + 110 * Math.cos(share * 2 * Math.PI), -430 + 110 * Math.sin(share * 2 * Math.PI)),
+  );
+  tween(streak).forever(round).start();
+  const figure = sprite('side_cat', { x: 320, y: -250 });
+  figure.addComponent(Animation, {
+    clips: {
+      nod: {
+        duration: 1,
+        isLooping: true,
+        nodes: {
+          '': {
+            angle: [
+              [0, -15],
+              [0.5, 15],
+              [1, -15],
+            ],
+          },
+        },
+      },
+    },
+    first: 'nod',
+  });
+  return [node('particles', { x: -220, y: -400 }, component(Particles, { effect: sparkle })), streak, figure];
+};
+
+/** Body and head are two skeletons; the head moves with the body. */
+function person() {
+  const head = node('head', {}, component(Skeleton, { data: story1Head, idle: '1' }));
+  const body = component(Skeleton, { data: story1Body, idle: 't_4huanz', followers: { head } });
+  return node('person', { x: 0, y: -230, scale: 0.4 }, body, head);
+}
+
+/** A photo of the part above, smaller and turned. */
+function photo() {
+  const frame = capture({ x: 0, y: 300, width: 750, height: 700 });
+  const { pixels, width } = readPixels(frame);
+  console.log('photo', width, [...pixels.slice(0, 4)].join());
+  return node('photo', { x: -220, y: -640, scale: 0.3, angle: 5 }, component(Sprite, { frame }));
+}
+
 function build(): Node {
   const { width, height } = screen.size;
   return node(
@@ -83,15 +151,15 @@ function build(): Node {
     ...sprites(),
     ...texts(),
     ...masks(),
+    ...moving(),
+    person(),
   );
 }
 
 await loadFonts('/fonts');
 await screen.open();
 bundles.useLoader(webLoader('/art'));
-bundles.load('common', (error) => {
-  if (error) throw error;
-  director.run(build());
-  // Two frames: the second shows what the first one has made.
-  requestAnimationFrame(() => requestAnimationFrame(() => document.body.setAttribute('data-ready', '')));
-});
+await Promise.all(['common', 'story1'].map((name) => new Promise((done) => bundles.load(name, done))));
+director.run(build());
+setTimeout(() => director.scene?.add(photo()), 500);
+setTimeout(() => document.body.setAttribute('data-ready', ''), 1000);

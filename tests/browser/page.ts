@@ -11,7 +11,7 @@ export const PHONE = { width: 375, height: 667, deviceScaleFactor: 2 };
 export const TABLET = { width: 768, height: 1024, deviceScaleFactor: 1 };
 
 /** The Chromium on this machine; a fresh Debian machine gets it installed. */
-function findChromium() {
+export function findChromium() {
   const found = process.env.CHROMIUM ?? ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
   if (found && existsSync(found)) return found;
   if (process.getuid?.() === 0 && onPath('apt-get')) {

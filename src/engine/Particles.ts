@@ -1,0 +1,152 @@
+import { Container } from 'pixi.js';
+import { frameToShow } from './bundles';
+import { PlainView } from './pictureViews';
+import { Renderer } from './Renderer';
+import { system } from './system';
+
+/** One number, or any between two. */
+export type Range = number | readonly [from: number, to: number];
+
+/** An effect of many small pictures, written as data. Lengths in design units, times in seconds, angles in degrees. */
+export interface ParticleEffect {
+  /** Each particle shows one of them. */
+  pictures: readonly string[];
+  /** Each particle has one of them. */
+  colours?: readonly number[];
+  /** Particles that appear at once. */
+  burst?: number;
+  /** Particles a second after that, for as long as `duration`. */
+  rate?: number;
+  duration?: number;
+  /** How long a particle lives. */
+  life: Range;
+  /** Where particles appear: anywhere on an ellipse of this width and height around the node. */
+  area?: readonly [width: number, height: number];
+  /** Away from the node, or in the given direction: 0 is right, 90 up. */
+  speed?: Range;
+  direction?: Range;
+  /** Pulls downwards, in units per second and second; below 0 it lifts. */
+  gravity?: number;
+  /** The share of its speed that a particle loses in a second. */
+  drag?: number;
+  /** At the beginning and at the end of its life. */
+  size?: Range;
+  endSize?: number;
+  angle?: Range;
+  /** Degrees per second. */
+  spin?: Range;
+  /** The share of its life in which a particle appears, and that in which it fades away. */
+  fadeIn?: number;
+  fadeOut?: number;
+  /** Brightens what lies behind it. */
+  isGlowing?: boolean;
+}
+
+interface Particle {
+  view: PlainView;
+  age: number;
+  life: number;
+  speedX: number;
+  speedY: number;
+  spin: number;
+  size: number;
+}
+
+/** Plays an effect at its node, from the moment it is there. */
+export class Particles extends Renderer {
+  effect?: ParticleEffect;
+  /** The node goes when the last particle has gone: for effects that are put into the scene and left alone. */
+  removesNode = false;
+
+  #all: Particle[] = [];
+  #passed = 0;
+  #due = 0;
+  #isOn = false;
+
+  /** Plays the effect once more from its beginning. */
+  restart() {
+    this.#passed = 0;
+    this.#due = this.effect?.burst ?? 0;
+    this.#isOn = true;
+  }
+
+  /** Lets no more particles appear; the present ones live on. */
+  stop() {
+    this.#isOn = false;
+  }
+
+  override onLoad() {
+    this.restart();
+  }
+
+  override update(seconds: number) {
+    const { effect } = this;
+    if (!effect) return;
+    if (this.#isOn) this.#emit(effect, seconds);
+    let isAlive = this.#isOn;
+    for (const particle of this.#all) {
+      if (particle.age >= particle.life) continue;
+      move(particle, effect, seconds);
+      isAlive = true;
+    }
+    if (!isAlive && this.removesNode) this.node.destroy();
+  }
+
+  protected override draw() {
+    if (!this.view) this.show(new Container());
+  }
+
+  #emit(effect: ParticleEffect, seconds: number) {
+    const { rate = 0, duration = rate ? Number.POSITIVE_INFINITY : 0 } = effect;
+    this.#due += rate * Math.min(seconds, duration - this.#passed);
+    this.#passed += seconds;
+    for (; this.#due >= 1; this.#due--) this.#add(effect);
+    if (this.#passed >= duration) this.stop();
+  }
+
+  #add(effect: ParticleEffect) {
+    let particle = this.#all.find(({ age, life }) => age >= life);
+    if (!particle) {
+      particle = { view: new PlainView(), age: 0, life: 0, speedX: 0, speedY: 0, spin: 0, size: 1 };
+      this.#all.push(particle);
+      this.view!.addChild(particle.view);
+    }
+    const { area = [0, 0], speed = 0, direction, life, size = 1, angle = 0, spin = 0, colours, pictures } = effect;
+    const around = pick([0, 360]) * RADIANS;
+    const out = Math.sqrt(system.random()) / 2;
+    const heading = direction === undefined ? around : pick(direction) * RADIANS;
+    const fast = pick(speed);
+    const { view } = particle;
+    const frame = frameToShow(one(pictures));
+    if (frame) view.setFrame(frame);
+    view.position.set(Math.cos(around) * out * area[0], -Math.sin(around) * out * area[1]);
+    view.rotation = -pick(angle) * RADIANS;
+    view.tint = colours ? one(colours) : 0xffffff;
+    view.blendMode = effect.isGlowing ? 'add' : 'normal';
+    view.alpha = 0;
+    Object.assign(particle, { age: 0, life: pick(life), spin: -pick(spin) * RADIANS, size: pick(size) });
+    Object.assign(particle, { speedX: Math.cos(heading) * fast, speedY: -Math.sin(heading) * fast });
+  }
+}
+
+const RADIANS = Math.PI / 180;
+
+const pick = (range: Range) => (typeof range === 'number' ? range : range[0] + (range[1] - range[0]) * system.random());
+
+const one = <T>(list: readonly T[]) => list[Math.floor(system.random() * list.length)];
+
+function move(particle: Particle, effect: ParticleEffect, seconds: number) {
+  const { gravity = 0, drag = 0, endSize = 1, fadeIn = 0, fadeOut = 0.4 } = effect;
+  const { view, life } = particle;
+  particle.age += seconds;
+  const share = Math.min(particle.age / life, 1);
+  const kept = (1 - drag) ** seconds;
+  particle.speedX *= kept;
+  particle.speedY = particle.speedY * kept + gravity * seconds;
+  view.x += particle.speedX * seconds;
+  view.y += particle.speedY * seconds;
+  view.rotation += particle.spin * seconds;
+  view.scale.set(particle.size * (1 + (endSize - 1) * share));
+  const isGone = share === 1;
+  view.alpha = isGone ? 0 : Math.min(1, fadeIn ? share / fadeIn : 1, fadeOut ? (1 - share) / fadeOut : 1);
+}

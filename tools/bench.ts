@@ -1,0 +1,65 @@
+// npm run bench: measures the engine beside bare PixiJS, and the start of the built game.
+import { readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+import { type Browser, chromium } from 'playwright-core';
+import { build, createServer, preview } from 'vite';
+import type { BenchResult } from '../tests/bench/bench';
+import { findChromium } from '../tests/browser/page';
+
+interface Row {
+  name: string;
+  value: number;
+  limit: number;
+  unit: string;
+  note?: string;
+}
+
+/** What the built page loads before its first scene shows. */
+async function start(browser: Browser): Promise<Row> {
+  await build({ logLevel: 'error' });
+  const server = await preview({ preview: { port: 5393 } });
+  const address = server.resolvedUrls!.local[0];
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 3 });
+  await page.goto(address);
+  const isShown = () => performance.getEntriesByName('scene').length > 0;
+  await page.waitForFunction(isShown, undefined, { timeout: 30_000 });
+  const { time, files } = await page.evaluate(() => {
+    const [scene] = performance.getEntriesByName('scene');
+    const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    const before = loaded.filter(({ responseEnd }) => responseEnd <= scene.startTime);
+    return { time: scene.startTime, files: ['/index.html', ...before.map(({ name }) => new URL(name).pathname)] };
+  });
+  await server.close();
+  const sizes = files.map((file) => gzipSync(readFileSync(`dist${file}`)).length);
+  const bytes = sizes.reduce((sum, size) => sum + size, 0);
+  const note = `${files.length} files, ${Math.round(time)} ms`;
+  return { name: 'loaded before the first scene shows', value: bytes / 2 ** 20, limit: 1.5, unit: 'MB', note };
+}
+
+async function engine(browser: Browser): Promise<Row[]> {
+  const server = await createServer({ server: { port: 5392 }, logLevel: 'error' });
+  await server.listen();
+  const page = await browser.newPage({ viewport: { width: 750, height: 1334 } });
+  page.on('pageerror', (error) => console.error(error));
+  await page.goto(`${server.resolvedUrls!.local[0]}tests/bench/bench.html`);
+  await page.waitForFunction(() => 'result' in globalThis, undefined, { timeout: 180_000 });
+  const { frame, swaps, clone } = await page.evaluate(() => (globalThis as unknown as { result: BenchResult }).result);
+  await server.close();
+  const both = `${frame.ours.toFixed(2)} ms, bare PixiJS ${frame.bare.toFixed(2)} ms`;
+  return [
+    { name: 'frame of 600 sprites, 10 tweens', value: frame.ours / frame.bare, limit: 1.3, unit: 'x', note: both },
+    { name: '1,200 slot swaps', value: swaps, limit: 5, unit: 'ms' },
+    { name: 'copy of a room and a person', value: clone, limit: 10, unit: 'ms' },
+  ];
+}
+
+const browser = await chromium.launch({ executablePath: findChromium() });
+const rows = [...(await engine(browser)), await start(browser)];
+await browser.close();
+const isWithin = ({ value, limit }: Row) => value <= limit;
+for (const row of rows) {
+  const { name, value, limit, unit, note = '' } = row;
+  const measured = `${value.toFixed(2)} ${unit}`.padStart(9);
+  console.log(`${isWithin(row) ? 'ok  ' : 'OVER'} ${name.padEnd(38)}${measured}  (at most ${limit} ${unit})  ${note}`);
+}
+console.log(`bench: ${rows.filter(isWithin).length} of ${rows.length} within target`);
