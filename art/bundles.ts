@@ -3,4 +3,6 @@ import type { PictureBundle } from './kit/picture';
 /** Every bundle of the game. Each is loaded only when it is built. */
 export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> = {
   common: () => import('./common'),
+  start: () => import('./start'),
+  story1: () => import('./story1'),
 };

@@ -1,8 +1,9 @@
 /**
  * Pictures that every scene shares: the interface kit, currencies, signs, effects and task pictures.
  *
- * Sliced pictures: all are centred and leave BLEED (24) for the shadow on each side, so a box of w x h takes a sprite of
- * w + 48 by h + 48. "width" means that only the width may change; for another height scale the whole sprite.
+ * Sliced pictures: all are centred and leave 24 (BLEED in `ui/bleed.ts`) on each side for the shadow, so a box of w x h
+ * takes a sprite of w + 48 by h + 48. "width" means that only the width may change; for another height scale the whole
+ * sprite.
  *
  *   name                                    box       stretches
  *   button_<tone>, button_<tone>_pressed    140 x 100 width    tones: coral mint lavender gold cream grey (= disabled)
@@ -32,6 +33,7 @@ import { bits, finger } from '../ui/effects';
 import { glyph } from '../ui/glyphs';
 import { hud, wheelFace } from '../ui/hudIcons';
 import { currency } from '../ui/icons';
+import { around, sliced } from '../ui/pictures';
 import {
   beams,
   bigStar,
@@ -48,21 +50,6 @@ import {
 } from '../ui/rewards';
 import { card, nameTag, panel, pill, ribbon, toast, well } from '../ui/surfaces';
 import { taskPicture, things } from '../ui/taskThings';
-import { BLEED } from './bleed';
-
-/** A picture around 0,0. */
-const around = (name: string, w: number, h: number, draw: () => string, density = 1.5): Picture => ({
-  name,
-  view: [-w / 2, -h / 2, w, h],
-  draw,
-  density,
-});
-
-/** A picture that stretches between its corners; `corner` is how far a corner reaches into the box. */
-function sliced(name: string, w: number, h: number, corner: [x: number, y: number], draw: () => string): Picture {
-  const [x, y] = [corner[0] + BLEED, corner[1] + BLEED];
-  return { ...around(name, w + 2 * BLEED, h + 2 * BLEED, draw), slice: [x, y, x, y] };
-}
 
 const each = <T extends string>(names: readonly T[], make: (name: T) => Picture | Picture[]) => names.flatMap(make);
 const names = <T extends object>(record: T) => Object.keys(record) as (keyof T & string)[];

@@ -1,0 +1,22 @@
+import type { Picture } from '../kit';
+import { BLEED } from './bleed';
+
+/** A picture around 0,0. */
+export const around = (name: string, w: number, h: number, draw: () => string, density = 1.5): Picture => ({
+  name,
+  view: [-w / 2, -h / 2, w, h],
+  draw,
+  density,
+});
+
+/** A picture that stretches between its corners; `corner` is how far a corner reaches into the box. */
+export function sliced(
+  name: string,
+  w: number,
+  h: number,
+  corner: [x: number, y: number],
+  draw: () => string,
+): Picture {
+  const [x, y] = [corner[0] + BLEED, corner[1] + BLEED];
+  return { ...around(name, w + 2 * BLEED, h + 2 * BLEED, draw), slice: [x, y, x, y] };
+}
