@@ -9,7 +9,7 @@ type XY = readonly [x: number, y: number, ...rest: unknown[]];
 type Pair = [number, number];
 
 /** A number as it is written into SVG. */
-export const num = (value: number) => +value.toFixed(2);
+export const num = (value: number) => Math.round(value * 100) / 100;
 const write = (p: XY) => `${num(p[0])} ${num(p[1])}`;
 const distance = (a: XY, b: XY) => Math.hypot(a[0] - b[0], a[1] - b[1]);
 

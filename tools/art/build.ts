@@ -1,10 +1,10 @@
 // npm run art [bundle...]: turns the pictures of all or some bundles into atlas pages under generated/art.
-import { existsSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { bundles } from '../../art/bundles';
 import { type RequiredPictures, required } from '../../art/required';
 import { checkNames } from './checkNames';
-import { type Drawing, drawBundle } from './drawBundle';
-import { packBundle } from './packBundle';
+import { type Drawing, drawBundle, hash } from './drawBundle';
+import { isPacked, packBundle } from './packBundle';
 import { CACHE, renderPictures } from './renderPictures';
 
 async function build(names: string[], needed: RequiredPictures[]): Promise<Drawing[]> {
@@ -31,19 +31,37 @@ function tidyUp(drawings: Drawing[]): void {
   const weekAgo = Date.now() - 7 * 24 * 3600 * 1000;
   for (const file of readdirSync(CACHE)) {
     if (used.has(file.split('.')[0]) || file.endsWith('.stamp')) continue;
-    if (statSync(`${CACHE}/${file}`).mtimeMs < weekAgo) rmSync(`${CACHE}/${file}`, { force: true });
+    const written = statSync(`${CACHE}/${file}`, { throwIfNoEntry: false });
+    if (written && written.mtimeMs < weekAgo) rmSync(`${CACHE}/${file}`, { force: true });
   }
 }
 
+/** Names the state of everything that pictures are made from. */
+function sourceKey(): string {
+  const folders = ['art', 'tables', 'src/engine', 'tools/art', 'tools/fonts'];
+  const files = folders.flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`),
+  );
+  const texts = [...files.filter((file) => file.endsWith('.ts')).sort(), 'package-lock.json'].map(
+    (file) => file + readFileSync(file, 'utf8'),
+  );
+  return hash(texts.join('\0'));
+}
+
+/** Builds everything, unless no source has changed since the last time. */
+async function buildAll(): Promise<void> {
+  const stamp = `${CACHE}/sources.stamp`;
+  const key = sourceKey();
+  const names = Object.keys(bundles);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === key && names.every(isPacked)) return;
+  tidyUp(await build(names, required));
+  writeFileSync(stamp, key);
+}
+
 const chosen = process.argv.slice(2);
+const needed = required.filter(({ bundle }) => chosen.includes(bundle));
 try {
-  if (chosen.length === 0) tidyUp(await build(Object.keys(bundles), required));
-  else {
-    await build(
-      chosen,
-      required.filter(({ bundle }) => chosen.includes(bundle)),
-    );
-  }
+  await (chosen.length > 0 ? build(chosen, needed) : buildAll());
 } catch (error) {
   const { message, cause } = error as Error;
   console.error(message, cause ?? '');

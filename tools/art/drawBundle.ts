@@ -4,7 +4,7 @@ import type { Box, Picture } from '../../art/kit/picture';
 import { svg } from '../../art/kit/svg';
 
 /** Raise it when the renderer changes, so that cached pictures are made again. */
-const RENDERER = 1;
+const RENDERER = 2;
 /** Keeps a picture sharp that is shown at one design unit per drawing unit. */
 const DENSITY = 1.5;
 
@@ -31,14 +31,16 @@ export function drawPicture({ name, view, density = DENSITY, slice, alone = fals
   return { name, view: whole, density, slice, alone, document, key };
 }
 
-/** Draws a bundle's pictures whose names start with `prefix`. */
-export async function drawBundle(name: string, prefix = ''): Promise<Drawing[]> {
+/** Draws a bundle's pictures, or only those whose names start with one of the prefixes. */
+export async function drawBundle(name: string, prefixes: string[] = []): Promise<Drawing[]> {
   const load = bundles[name];
   if (!load) throw new Error(`There is no bundle "${name}" in art/bundles.ts`);
   const { bundle } = await load();
   if (bundle.name !== name)
     throw new Error(`art/bundles.ts lists "${name}", but the bundle calls itself "${bundle.name}"`);
-  const chosen = bundle.pictures.filter((picture) => picture.name.startsWith(prefix));
+  const chosen = bundle.pictures.filter(
+    (picture) => prefixes.length === 0 || prefixes.some((prefix) => picture.name.startsWith(prefix)),
+  );
   return chosen.map((picture) => {
     try {
       return drawPicture(picture);

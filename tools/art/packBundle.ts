@@ -1,10 +1,11 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import sharp from 'sharp';
 import type { Box } from '../../art/kit/picture';
 import type { BundleManifest, SpriteEntry } from '../../src/engine/manifest';
 import { type Drawing, hash } from './drawBundle';
-import { type Pixels, place, spreadColours } from './pixels';
+import { type Pixels, place } from './pixels';
 import { CACHE, frameOf, pictureFile } from './renderPictures';
 
 /** Raise it when pages are laid out or compressed in another way. */
@@ -23,13 +24,6 @@ async function readPicture(drawing: Drawing): Promise<Pixels> {
   return { data, width: info.width, height: info.height };
 }
 
-async function writePage(file: string, page: Pixels): Promise<void> {
-  spreadColours(page);
-  await sharp(page.data, { raw: { width: page.width, height: page.height, channels: 4 } })
-    .webp({ quality: 90, alphaQuality: 100, smartSubsample: true })
-    .toFile(file);
-}
-
 /** Where a drawing's picture stands: its page and the left top corner there. */
 interface Spot {
   drawing: Drawing;
@@ -42,8 +36,10 @@ interface Spot {
 function layOut(bundle: string, drawings: Drawing[]): Spot[][] {
   const packer = new MaxRectsPacker(PAGE_SIZE, PAGE_SIZE, GAP, { smart: true, pot: false, square: false });
   const alone: Spot[][] = [];
-  for (const drawing of drawings) {
-    const frame = frameOf(drawing);
+  const framed = drawings.map((drawing) => ({ drawing, frame: frameOf(drawing) }));
+  // Large ones first: the small ones fill the gaps.
+  framed.sort((a, b) => Math.max(b.frame[2], b.frame[3]) - Math.max(a.frame[2], a.frame[3]));
+  for (const { drawing, frame } of framed) {
     const [, , width, height] = frame;
     const limit = drawing.alone ? LARGEST_PICTURE : PAGE_SIZE;
     if (width > limit || height > limit) {
@@ -59,13 +55,17 @@ function layOut(bundle: string, drawings: Drawing[]): Spot[][] {
   return [...shared, ...alone];
 }
 
-async function drawPage(spots: Spot[], file: string): Promise<void> {
+async function writePage(file: string, spots: Spot[]): Promise<void> {
   const width = Math.max(...spots.map(({ x, frame }) => x + frame[2]));
   const height = Math.max(...spots.map(({ y, frame }) => y + frame[3]));
   const page = { data: Buffer.alloc(width * height * 4), width, height };
   const pictures = await Promise.all(spots.map(({ drawing }) => readPicture(drawing)));
   for (const [i, { x, y }] of spots.entries()) place(page, pictures[i], x, y, BORDER);
-  await writePage(file, page);
+  const unfinished = `${CACHE}/${basename(file)}.${process.pid}`;
+  await sharp(page.data, { raw: { width, height, channels: 4 } })
+    .webp({ quality: 90, alphaQuality: 100, smartSubsample: true, effort: 2 })
+    .toFile(unfinished);
+  renameSync(unfinished, file);
 }
 
 function describe({ drawing, frame, x, y }: Spot, page: number): SpriteEntry {
@@ -81,7 +81,9 @@ function describe({ drawing, frame, x, y }: Spot, page: number): SpriteEntry {
   };
 }
 
-function isPacked(folder: string): boolean {
+/** Tells whether a bundle's manifest and pages are there. */
+export function isPacked(bundle: string): boolean {
+  const folder = folderOf(bundle);
   if (!existsSync(`${folder}/manifest.json`)) return false;
   const { pages }: BundleManifest = JSON.parse(readFileSync(`${folder}/manifest.json`, 'utf8'));
   return pages.every((page) => existsSync(`${folder}/${page}`));
@@ -92,13 +94,18 @@ export async function packBundle(bundle: string, drawings: Drawing[]): Promise<n
   const folder = folderOf(bundle);
   const stamp = `${CACHE}/${bundle}.stamp`;
   const key = hash(JSON.stringify([PACKER, drawings.map(({ document, ...rest }) => rest)]));
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === key && isPacked(folder)) return 0;
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === key && isPacked(bundle)) return 0;
 
   rmSync(stamp, { force: true });
   mkdirSync(folder, { recursive: true });
   const layout = layOut(bundle, drawings);
-  const pages = layout.map((_, page) => `${page}.webp`);
-  await Promise.all(layout.map((spots, page) => drawPage(spots, `${folder}/${pages[page]}`)));
+  // Named by its content, so that a page on which nothing has changed is kept.
+  const pages = layout.map(
+    (spots) =>
+      `${hash(JSON.stringify([PACKER, spots.map(({ drawing, x, y }) => [drawing.key, x, y])])).slice(0, 12)}.webp`,
+  );
+  const missing = pages.filter((page) => !existsSync(`${folder}/${page}`));
+  await Promise.all(missing.map((page) => writePage(`${folder}/${page}`, layout[pages.indexOf(page)])));
   const entries = layout.flatMap((spots, page) => spots.map((spot) => [spot.drawing.name, describe(spot, page)]));
   const manifest: BundleManifest = { name: bundle, pages, sprites: Object.fromEntries(entries) };
   writeFileSync(`${folder}/manifest.json`, JSON.stringify(manifest));
@@ -106,5 +113,5 @@ export async function packBundle(bundle: string, drawings: Drawing[]): Promise<n
     if (file !== 'manifest.json' && !pages.includes(file)) rmSync(`${folder}/${file}`);
   }
   writeFileSync(stamp, key);
-  return pages.length;
+  return missing.length;
 }

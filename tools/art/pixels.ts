@@ -59,20 +59,25 @@ export function place(page: Pixels, picture: Pixels, x: number, y: number, borde
 }
 
 /** Lets colours run a few pixels into transparent surroundings. Compression would else draw a dark seam into soft edges. */
-export function spreadColours({ data, width, height }: Pixels, steps = 4): void {
+export function spreadColours({ data, width, height }: Pixels, steps = 8): void {
   const pixels = new Uint32Array(data.buffer, data.byteOffset, width * height);
-  // Only the neighbours of the last step's pixels can be reached in the next one.
+  // Outside the picture a pixel is undefined, never 0.
+  const blanks = (i: number) => {
+    const x = i % width;
+    return [x > 0 ? i - 1 : i, x < width - 1 ? i + 1 : i, i - width, i + width].filter((near) => pixels[near] === 0);
+  };
   let edge: number[] = [];
-  for (let i = 0; i < pixels.length; i++) if (pixels[i] !== 0) edge.push(i);
+  for (let i = 0; i < pixels.length; i++) {
+    if (pixels[i] === 0) continue;
+    const inside = pixels[i - 1] !== 0 && pixels[i + 1] !== 0 && pixels[i - width] !== 0 && pixels[i + width] !== 0;
+    if (!inside) edge.push(i);
+  }
   for (let step = 0; step < steps; step++) {
     const reached: number[] = [];
     for (const i of edge) {
-      const x = i % width;
-      const neighbours = [x > 0 ? i - 1 : i, x < width - 1 ? i + 1 : i, i - width, i + width];
-      for (const next of neighbours) {
-        if (pixels[next] !== 0) continue; // outside the page it is undefined, never 0
-        pixels[next] = pixels[i] & 0xffffff || 1; // keeps alpha 0; black is written as almost black
-        reached.push(next);
+      for (const near of blanks(i)) {
+        pixels[near] = pixels[i] & 0xffffff || 1; // alpha stays 0; black becomes almost black, to count as filled
+        reached.push(near);
       }
     }
     edge = reached;

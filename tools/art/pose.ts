@@ -68,7 +68,7 @@ async function loadImages(pictures: readonly Picture[]): Promise<Map<string, str
   );
 }
 
-const CELL = { x: -250, y: -90, width: 500, height: 1160 };
+const CELL = { x: -260, y: -110, width: 520, height: 1180 };
 
 async function strip(file: string, figures: string[], zoom = 0.45, cell = CELL): Promise<void> {
   const [width, height] = [Math.round(cell.width * zoom), Math.round(cell.height * zoom)];
@@ -90,27 +90,22 @@ async function strip(file: string, figures: string[], zoom = 0.45, cell = CELL):
 
 const wanted = process.argv.slice(2);
 const images = await loadImages(personPictures.filter(({ name }) => !/ui_/.test(name)));
-const looks = Object.values(story1Looks);
+
 if (wanted.length === 0 || wanted.includes('looks')) {
-  await strip(
-    'looks',
-    looks.map((look) => person('None', 'None', 0, look, images)),
-  );
-  const close = { x: -125, y: -45, width: 250, height: 310 };
-  await strip(
-    'faces',
-    looks.map((look) => person('None', 'None', 0, look, images)),
-    1.9,
-    close,
-  );
+  const figures = Object.values(story1Looks).map((look) => person('None', 'None', 0, look, images));
+  await strip('looks', figures, 0.9, { ...CELL, x: -170, width: 340 });
+  await strip('faces', figures, 1.9, { x: -125, y: -45, width: 250, height: 310 });
 }
+const moving = story1Looks.mix1;
+const frames = (duration: number, from = 0) =>
+  Array.from({ length: 12 }, (_, i) => from + ((duration - from) * i) / 12);
 for (const [name, { duration }] of Object.entries(story1Body.animations)) {
   if (wanted.length > 0 && !wanted.includes(name)) continue;
-  const frames = Array.from({ length: 12 }, (_, i) => (duration * i) / 12);
-  const look = story1Looks[name === 't_1walk' ? 'mix1' : 'style1'];
-  await strip(
-    `pose-${name}`,
-    frames.map((time) => person(name, 'None', time, look, images)),
-    0.3,
-  );
+  const figures = frames(duration).map((time) => person(name, 'None', time, moving, images));
+  await strip(`pose-${name}`, figures, 0.3);
+}
+for (const [name, { duration }] of Object.entries(story1Head.animations)) {
+  if (name === 'None' || (wanted.length > 0 && !wanted.includes(name))) continue;
+  const figures = frames(duration).map((time) => person('None', name, time, moving, images));
+  await strip(`head-${name}`, figures, 1.2, { x: -100, y: 90, width: 200, height: 120 });
 }

@@ -3,7 +3,7 @@ import { rename, writeFile } from 'node:fs/promises';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import type { Box } from '../../art/kit/picture';
-import { type Pixels, straightAlpha, trim } from './pixels';
+import { type Pixels, spreadColours, straightAlpha, trim } from './pixels';
 import type { RenderAnswer, RenderJob } from './renderPictures';
 
 sharp.concurrency(1); // the processes share the cores already
@@ -42,6 +42,7 @@ async function answer(job: RenderJob): Promise<RenderAnswer> {
   const picture = render(job);
   const frame = job.trimmed ? trim(picture) : ([0, 0, picture.width, picture.height] as Box);
   if (!frame) return { empty: true };
+  spreadColours(picture);
   const [left, top, width, height] = frame;
   const unfinished = `${job.file}.${process.pid}`;
   await sharp(picture.data, { raw: { width: picture.width, height: picture.height, channels: 4 } })

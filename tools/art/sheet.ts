@@ -10,6 +10,7 @@ import { frameOf, pictureFile, renderPictures } from './renderPictures';
 const WIDTH = 1600;
 const GAP = 16;
 const LABEL = 44;
+const PER_SHEET = 100;
 
 /** The ground with a card and a name for every picture. */
 function cards(drawings: Drawing[], columns: number, cell: number): Drawing {
@@ -36,12 +37,7 @@ function cards(drawings: Drawing[], columns: number, cell: number): Drawing {
   });
 }
 
-async function sheet(bundle: string, prefixes: string[]): Promise<void> {
-  const groups = await Promise.all((prefixes.length > 0 ? prefixes : ['']).map((prefix) => drawBundle(bundle, prefix)));
-  const drawings = groups.flat();
-  if (drawings.length === 0) throw new Error(`Bundle "${bundle}" has no picture of that name`);
-  await renderPictures(drawings);
-
+async function drawSheet(file: string, drawings: Drawing[]): Promise<void> {
   const columns = Math.max(2, Math.min(10, Math.ceil(Math.sqrt(drawings.length * 1.3))));
   const cell = Math.floor((WIDTH - GAP) / columns) - GAP;
   const ground = cards(drawings, columns, cell);
@@ -56,17 +52,27 @@ async function sheet(bundle: string, prefixes: string[]): Promise<void> {
       top: GAP + Math.floor(i / columns) * (cell + GAP + LABEL) + Math.round((cell - info.height) / 2),
     };
   });
-  const file = `generated/sheets/${[bundle, ...prefixes].join('-')}.png`;
   await sharp(pictureFile(ground))
     .composite(await Promise.all(pictures))
     .toFile(file);
   console.log(`${file}: ${drawings.length} pictures`);
 }
 
+async function drawSheets(bundle: string, prefixes: string[]): Promise<void> {
+  const drawings = await drawBundle(bundle, prefixes);
+  if (drawings.length === 0) throw new Error(`Bundle "${bundle}" has no picture of that name`);
+  await renderPictures(drawings);
+  const name = `generated/sheets/${[bundle, ...prefixes].join('-')}`;
+  for (let start = 0; start < drawings.length; start += PER_SHEET) {
+    const number = drawings.length > PER_SHEET ? `.${start / PER_SHEET + 1}` : '';
+    await drawSheet(`${name}${number}.png`, drawings.slice(start, start + PER_SHEET));
+  }
+}
+
 const [bundle, ...prefixes] = process.argv.slice(2);
 mkdirSync('generated/sheets', { recursive: true });
 try {
-  for (const name of bundle ? [bundle] : Object.keys(bundles)) await sheet(name, prefixes);
+  for (const name of bundle ? [bundle] : Object.keys(bundles)) await drawSheets(name, prefixes);
 } catch (error) {
   const { message, cause } = error as Error;
   console.error(message, cause ?? '');
