@@ -285,7 +285,7 @@ export class Node {
   // Components
 
   /** Settings are in place before the load hook runs. */
-  addComponent<T extends Component>(type: new () => T, settings: Partial<T> = {}): T {
+  addComponent<T extends Component>(type: new () => T, settings: Partial<NoInfer<T>> = {}): T {
     return this.attach(Object.assign(new type(), settings));
   }
 
@@ -366,6 +366,6 @@ export function node(name: string, props: NodeProps = {}, ...content: (Node | Co
 }
 
 /** A component with its settings, for `node(...)`. */
-export function component<T extends Component>(type: new () => T, settings: Partial<T> = {}): T {
+export function component<T extends Component>(type: new () => T, settings: Partial<NoInfer<T>> = {}): T {
   return Object.assign(new type(), settings);
 }

@@ -1,0 +1,51 @@
+import { Button, component, type Node, type NodeProps, node, Sprite } from '../../engine';
+import { picture, stretched } from './surfaces';
+import { INK, TONE_INK, type Tone, text } from './texts';
+
+type Click = (button: Button) => void;
+
+export interface TextButton extends NodeProps {
+  tone?: Tone;
+  /** A white sign before the text, such as "glyph_video". */
+  sign?: string;
+  data?: string;
+}
+
+/** A button with a text. Coral begins, mint takes and goes on, lavender plays a video, gold sells, cream steps back. */
+export function textButton(
+  name: string,
+  label: string,
+  { tone = 'coral', sign, data = '', width = 240, ...props }: TextButton,
+  onClick?: Click,
+): Node {
+  const face = stretched(name, `button_${tone}`, width, 100);
+  const room = width - 50 - (sign ? 50 : 0);
+  const style = tone === 'cream' ? { colour: INK } : { outlined: TONE_INK[tone] };
+  face.add(text('label', label, { x: sign ? 24 : 0, y: 5, size: 38, weight: 900, width: room, height: 60, ...style }));
+  if (sign) face.add(picture('sign', sign, { x: -width / 2 + 52, y: 5 }));
+  face.addComponent(Button, { data, onClick, pressedPicture: `button_${tone}_pressed` });
+  return Object.assign(face, props);
+}
+
+/** A picture that is a button. */
+export const pictureButton = (
+  name: string,
+  file: string,
+  { data = '', ...props }: NodeProps & { data?: string },
+  onClick?: Click,
+  ...content: Node[]
+): Node => node(name, props, component(Sprite, { picture: file }), component(Button, { data, onClick }), ...content);
+
+export const closeButton = (props: NodeProps, onClick: Click, name = 'closeBtn'): Node =>
+  pictureButton(name, 'round_close', props, onClick);
+
+/** A round button at the screen's side, with its name underneath and a hidden red dot "dot". */
+export const sideButton = (name: string, sign: string, label: string, props: NodeProps, onClick: Click): Node =>
+  pictureButton(
+    name,
+    `side_${sign}`,
+    props,
+    onClick,
+    text('label', label, { y: -46, size: 22, weight: 900, outlined: TONE_INK.lavender }),
+    picture('dot', 'red_dot', { x: 34, y: 34, active: false }),
+  );

@@ -1,0 +1,5 @@
+/** The parts that all scenes and pages are built from, so that they look alike and change together. */
+export * from './Bar';
+export * from './buttons';
+export * from './surfaces';
+export * from './texts';
