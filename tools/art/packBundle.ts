@@ -9,7 +9,7 @@ import { type Pixels, place } from './pixels';
 import { CACHE, frameOf, pictureFile } from './renderPictures';
 
 /** Raise it when pages are laid out or compressed in another way. */
-const PACKER = 1;
+const PACKER = 2;
 const PAGE_SIZE = 2048;
 /** The largest texture that every phone takes. */
 const LARGEST_PICTURE = 4096;
