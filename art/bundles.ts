@@ -4,5 +4,6 @@ import type { PictureBundle } from './kit/picture';
 export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> = {
   common: () => import('./common'),
   start: () => import('./start'),
+  openPage: () => import('./openPage'),
   story1: () => import('./story1'),
 };
