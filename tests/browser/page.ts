@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, mkdirSync } from 'node:fs';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { preview } from 'vite';
+import { createServer, preview } from 'vite';
 
 /** Screenshots of the last run, to be looked at. */
 export const SHOTS = 'shots';
@@ -9,6 +9,14 @@ export const SHOTS = 'shots';
 /** A phone's worked shape, and a tablet's. */
 export const PHONE = { width: 375, height: 667, deviceScaleFactor: 2 };
 export const TABLET = { width: 768, height: 1024, deviceScaleFactor: 1 };
+
+export const BROWSER_FLAGS = [
+  '--disable-gpu',
+  '--disable-quic',
+  '--no-first-run',
+  '--disable-background-networking',
+  '--disable-sync',
+];
 
 /** The Chromium on this machine; a fresh Debian machine gets it installed. */
 export function findChromium() {
@@ -29,14 +37,21 @@ const onPath = (name: string) =>
     .stdout.toString()
     .trim();
 
-/** Serves the built game and opens browser pages on it. */
-export async function openBrowser() {
+/** Serves the source, for pages that are no part of the built game. */
+async function serveSource() {
+  // Files may change while a test runs; the page must not start anew then.
+  const server = await createServer({ server: { hmr: false, watch: null }, logLevel: 'error' });
+  return server.listen();
+}
+
+/** Serves the built game, or its source, and opens browser pages on it. */
+export async function openBrowser(from: 'build' | 'source' = 'build') {
   mkdirSync(SHOTS, { recursive: true });
-  const server = await preview({ preview: { port: 0 }, logLevel: 'error' });
+  const server = from === 'source' ? await serveSource() : await preview({ preview: { port: 0 }, logLevel: 'error' });
   const address = server.resolvedUrls!.local[0];
   const browser: Browser = await chromium.launch({
     executablePath: findChromium(),
-    args: ['--disable-gpu', '--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-sync'],
+    args: BROWSER_FLAGS,
   });
   return {
     address,

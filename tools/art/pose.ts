@@ -94,7 +94,7 @@ const images = await loadImages(personPictures.filter(({ name }) => !/ui_/.test(
 if (wanted.length === 0 || wanted.includes('looks')) {
   const figures = Object.values(story1Looks).map((look) => person('None', 'None', 0, look, images));
   await strip('looks', figures, 0.9, { ...CELL, x: -170, width: 340 });
-  await strip('faces', figures, 3, { x: -125, y: -45, width: 250, height: 310 });
+  await strip('faces', figures, 1.9, { x: -125, y: -45, width: 250, height: 310 });
 }
 const moving = story1Looks.mix1;
 const frames = (duration: number, from = 0) =>

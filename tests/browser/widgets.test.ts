@@ -1,0 +1,70 @@
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openBrowser, PHONE, shot } from './page';
+
+let browser: Awaited<ReturnType<typeof openBrowser>>;
+let page: Page;
+let errors: string[];
+
+beforeAll(async () => {
+  browser = await openBrowser('source');
+  ({ page, errors } = await browser.open(PHONE, 'tests/browser/widgets.html'));
+  await page.waitForSelector('[data-ready]', { state: 'attached' });
+});
+
+afterAll(() => browser.close());
+
+/** The page's point over a point of the scene. */
+const at = (x: number, y: number): [number, number] => [PHONE.width / 2 + x / 2, PHONE.height / 2 - y / 2];
+
+/** What the page has noted since the last look, sounds apart. */
+async function happened() {
+  const log: string[] = await page.evaluate('log.splice(0)');
+  return log.filter((line) => line !== 'sound over');
+}
+
+async function drag(...points: [number, number][]) {
+  await page.mouse.move(...points[0]);
+  await page.mouse.down();
+  for (const point of points.slice(1)) {
+    await page.mouse.move(...point, { steps: 5 });
+    await page.waitForTimeout(60);
+  }
+  await page.mouse.up();
+}
+
+test('mouse and finger press buttons and pull lists; a button is heard', async () => {
+  await page.mouse.click(...at(-240, 400));
+  await page.touchscreen.tap(...at(-240, 400));
+  await page.mouse.click(...at(240, 400));
+  expect(await happened()).toEqual(['click one', 'click one']);
+  await drag(at(-180, -60), at(-180, 100));
+  expect(await happened()).toEqual([]);
+  await page.mouse.click(...at(0, 260));
+  expect(await happened()).toEqual(['tab b']);
+  await page.waitForFunction('log.includes("sound over")');
+});
+
+test('a tap opens the browser field, and a button pressed next finds the whole text', async () => {
+  await page.touchscreen.tap(...at(170, 60));
+  await page.keyboard.press('Control+A');
+  await page.keyboard.insertText('小明同学abcdef');
+  await shot(page, 'widgets-typing');
+  await page.touchscreen.tap(...at(-240, 400));
+  expect(await happened()).toEqual(['typed 小明同学ab', 'click one']);
+});
+
+test('a tool dropped outside the window is released', async () => {
+  await drag(at(60, -120), at(220, -120), [-60, 300]);
+  expect(await happened()).toEqual(['tool contact', 'tool released']);
+});
+
+test('a dim lets only its holes be touched', async () => {
+  await page.mouse.click(...at(0, 400));
+  await page.waitForTimeout(300);
+  await shot(page, 'widgets-dim');
+  await page.mouse.click(...at(0, 260));
+  await page.mouse.click(...at(-240, 400));
+  expect(await happened()).toEqual(['click one']);
+  expect(errors).toEqual([]);
+});
