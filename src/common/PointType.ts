@@ -1,0 +1,4 @@
+export enum PointType {
+  levelStart = 0,
+  levelComplete = 1,
+}

@@ -1,0 +1,62 @@
+import { MiniGame, type PlatformCalls } from './MiniGame';
+
+interface Answers<Answer = object> {
+  success?(answer: Answer): void;
+  fail?(error: unknown): void;
+}
+
+interface WechatCalls extends PlatformCalls {
+  authorize?(options: { scope: string } & Answers): void;
+  openSetting?(options: Answers<{ authSetting: Record<string, boolean | undefined> }>): void;
+  setClipboardData?(options: { data: string } & Answers): void;
+  shareAppMessage?(options: { title: string; imageUrl?: string; query?: string } & Answers): void;
+  getFileSystemManager?(): {
+    saveFile(options: { tempFilePath: string } & Answers<{ savedFilePath: string }>): void;
+  };
+  /** Of a statistics plug-in. */
+  aldStage?: { onRunning(stage: Stage): void };
+}
+
+interface Stage {
+  stageId: string;
+  stageName: string | null;
+  event: string;
+  params: Record<string, string>;
+}
+
+export class WechatGame extends MiniGame<WechatCalls> {
+  authorize(scope: string, done: (isGranted: boolean) => void) {
+    const { authorize } = this.calls;
+    if (!authorize) return done(false);
+    authorize({ scope, success: () => done(true), fail: () => done(false) });
+  }
+
+  /** Opens the platform's settings. The callback tells whether the player has allowed the scope there. */
+  openSettings(scope: string, done: (isGranted: boolean) => void) {
+    const { openSetting } = this.calls;
+    if (!openSetting) return done(false);
+    openSetting({ success: ({ authSetting }) => done(!!authSetting?.[scope]), fail: () => done(false) });
+  }
+
+  copyText(data: string, done?: () => void) {
+    this.calls.setClipboardData?.({ data, success: done });
+  }
+
+  share(message: { title: string; imageUrl?: string; query?: string }, done: (error?: unknown) => void = () => {}) {
+    this.calls.shareAppMessage?.({
+      ...message,
+      success: () => done(),
+      fail: (error) => done(error ?? new Error('Not shared')),
+    });
+  }
+
+  /** Keeps a file that would otherwise be gone after this run. */
+  keepFile(tempFilePath: string, done: (path: string) => void) {
+    const files = this.calls.getFileSystemManager?.();
+    files?.saveFile({ tempFilePath, success: ({ savedFilePath }) => done(savedFilePath) });
+  }
+
+  reportStage(stage: Stage) {
+    this.calls.aldStage?.onRunning(stage);
+  }
+}

@@ -1,0 +1,30 @@
+/** The browser's page around the game, beside its canvas: the keys that lead out of it, and its end. */
+
+/** Escape and the browser's back button, as a phone's back key. */
+export function listenToBackKey(onBack: () => void) {
+  addEventListener('keydown', ({ key, target, repeat }) => {
+    // In a text field the key only ends the typing.
+    if (key === 'Escape' && !repeat && !(target instanceof HTMLInputElement)) onBack();
+  });
+  // A second entry in the browser's history, so that the first step back stays on the page.
+  const stay = () => history.pushState('game', '');
+  stay();
+  addEventListener('popstate', () => {
+    stay();
+    onBack();
+  });
+}
+
+/** Closes the page. One that the player has opened cannot close itself: there the game starts again. */
+export function leavePage() {
+  globalThis.close?.();
+  globalThis.location?.reload();
+}
+
+/** Puts a picture among the browser's downloads. */
+export function download(canvas: HTMLCanvasElement) {
+  const link = document.createElement('a');
+  link.download = 'photo.png';
+  link.href = canvas.toDataURL('image/png');
+  link.click();
+}

@@ -1,0 +1,18 @@
+import { Component, type Node } from '../engine';
+import { Tools } from './Tools';
+
+/** Lets a dialog box pop up when it opens and shrink away when it closes. Its own node is the whole dialog. */
+export class BoxModel extends Component {
+  /** The panel that moves. */
+  box!: Node;
+  /** Takes the touches while it does. */
+  foreBg?: Node;
+
+  popBox(onDone?: () => void) {
+    Tools.popBox(this.node, this.box, this.foreBg, onDone);
+  }
+
+  shrikBox(onDone?: () => void) {
+    Tools.shrikBox(this.node, this.box, this.foreBg, onDone);
+  }
+}

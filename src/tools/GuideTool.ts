@@ -1,0 +1,120 @@
+import { Component, distance, type Node, stopTweens, tween } from '../engine';
+import { Tools } from './Tools';
+
+const FINGER_SPEED = 500;
+
+/**
+ * Teaches the player a step: everything is dimmed but one or two holes, and a finger shows what to do there.
+ * The dim layer (`block_gray`) has the nodes `mask` and `mask2` as its holes and is there while the first is active.
+ */
+export class GuideTool extends Component {
+  mask!: Node;
+  mask2!: Node;
+  /** Takes every touch between two steps. */
+  block_trans!: Node;
+  block_gray!: Node;
+  /** Its two looks are the children "1" and "2". */
+  finger!: Node;
+  closeBtn?: Node;
+  /** A guide of several steps is running. */
+  isGuiding = false;
+  /** Ends the step when it is touched. */
+  private awaited?: Node;
+
+  /**
+   * Shows a step. With a callback it ends by a touch on the target, or else on the close button; without one the
+   * caller ends it. The factors widen the two holes.
+   */
+  guideNode(target: Node, isEndedByTarget = false, onDone?: () => void, second?: Node, factors = [1, 1]) {
+    this.stopWaiting();
+    this.block_trans.active = false;
+    this.mask.active = true;
+    this.cutHole(this.mask, target, factors[0]);
+    if (second) this.cutHole(this.mask2, second, factors[1]);
+    else this.mask2.setSize(0, 0);
+    if (!onDone) return;
+    const button = isEndedByTarget ? target : this.closeBtn;
+    if (!button) return;
+    if (!isEndedByTarget) button.active = true;
+    this.awaited = button;
+    const end = () => {
+      this.guideAchieve();
+      onDone();
+    };
+    // Before the target's own touch, which a button keeps to itself.
+    button.events.on('capture:touchstart', end, this);
+  }
+
+  /** The finger points at a node. */
+  fingerGuideClick(node: Node, isBouncing = false) {
+    this.endFingerGuide();
+    const { finger } = this;
+    const { x, y } = Tools.convertNodeToNode(node, this.node);
+    finger.active = true;
+    finger.setPosition(x, y);
+    if (!isBouncing) return;
+    finger.y = y - 30;
+    const tap = tween(finger)
+      .to(0.3, { y })
+      .wait(0.4)
+      .call(() => {
+        finger.y = y - 30;
+      });
+    tween(finger).forever(tap).start();
+  }
+
+  /** The finger goes from one node to another, again and again. */
+  fingerGuideDrag(from: Node, to: Node) {
+    this.endFingerGuide();
+    const { finger } = this;
+    const [start, end] = [from, to].map((node) => Tools.convertNodeToNode(node, this.node));
+    finger.active = true;
+    finger.setPosition(start.x, start.y);
+    const way = tween(finger)
+      .call(() => finger.setPosition(start.x, start.y))
+      .to(distance(start, end) / FINGER_SPEED, { ...end })
+      .wait(0.5);
+    tween(finger).forever(way).start();
+  }
+
+  endFingerGuide() {
+    stopTweens(this.finger);
+    this.finger.active = false;
+  }
+
+  /** Ends the step. In a longer guide nothing can be touched until the next one. */
+  guideAchieve() {
+    this.stopWaiting();
+    this.mask.active = false;
+    if (this.isGuiding) this.block_trans.active = true;
+    this.endFingerGuide();
+  }
+
+  setGuiding(isGuiding: boolean) {
+    this.isGuiding = isGuiding;
+    if (!isGuiding) this.endGuide();
+  }
+
+  endGuide() {
+    this.stopWaiting();
+    this.mask.active = false;
+    this.block_trans.active = false;
+    if (this.closeBtn) this.closeBtn.active = false;
+    this.endFingerGuide();
+  }
+
+  changeFingerSkin(look: 1 | 2) {
+    for (const child of this.finger.children) child.active = child.name === String(look);
+  }
+
+  private stopWaiting() {
+    this.awaited?.events.offOwner(this);
+    this.awaited = undefined;
+  }
+
+  private cutHole(hole: Node, target: Node, factor = 1) {
+    const { x, y } = Tools.convertNodeToNode(target, hole.parent!);
+    hole.setPosition(x, y);
+    hole.setSize(target.width * factor, target.height * factor);
+  }
+}

@@ -1,0 +1,108 @@
+import { PlatformTool } from '../common/PlatformTool';
+import { SDKHelper } from '../common/SDKHelper';
+import {
+  Component,
+  capture,
+  director,
+  type Frame,
+  type Node,
+  type Point,
+  readPixels,
+  releaseCapture,
+  Sprite,
+  system,
+} from '../engine';
+import { GamePersonData } from '../game/UI/GamePersonData';
+import { miniGame, wechat } from '../host/miniGames';
+import { CommonFun } from './CommonFun';
+import { Tools } from './Tools';
+
+const SHARE_TITLES = ['普通女生的逆袭之旅', '想变美你就来这里', '帮她成为明星你能做到吗？'];
+
+/** Takes photos of the scene. The latest one can be saved and shared. */
+export class ShotFun extends Component {
+  /** What the photos show, such as the room without the buttons; the whole scene if it is not set. */
+  subject?: Node;
+  private photo?: Frame;
+  /** The file of the photo that was last written into one. */
+  private path?: string;
+
+  onDestroy() {
+    this.release();
+  }
+
+  /** Takes the middle of the screen, as large as the area node, and hands over the picture at once. */
+  ShotArea(area: Node, onTaken: (photo: Frame) => void) {
+    this.take(area, { x: 0, y: 0 }, onTaken);
+  }
+
+  /** Takes the place where the area node stands. On WeChat the photo stays as a file, whose path is stored. */
+  SaveTexByKey(area: Node, key: string, onTaken: (photo: Frame) => void) {
+    this.take(area, area, onTaken);
+    const file = PlatformTool.isWechat ? this.GetTexPath() : undefined;
+    if (file) wechat()?.keepFile(file, (path) => system.store.setItem(key, path));
+  }
+
+  /** Saves the latest photo: to the album of a platform, or wherever the host keeps pictures. */
+  SaveArea() {
+    const platform = miniGame();
+    if (!platform) {
+      const canvas = this.draw();
+      if (canvas && SDKHelper.host?.savePicture?.(canvas)) Tools.showMessage('照片下载成功');
+      return;
+    }
+    const file = this.GetTexPath();
+    if (!file) return;
+    platform.saveToAlbum(file, (error) => {
+      if (error) console.warn('Error', error);
+      else platform.toast('照片下载成功', 2000);
+    });
+  }
+
+  /** Sends the latest photo to friends on WeChat. */
+  ShareArea() {
+    const title = SHARE_TITLES[CommonFun.Instance.GetRandNum(0, SHARE_TITLES.length - 1)];
+    const platform = wechat();
+    if (!PlatformTool.isWechat || !platform) return;
+    platform.share({ title, imageUrl: this.GetTexPath() }, (error) =>
+      platform.toast(error ? '照片分享失败' : '照片分享成功', 2000),
+    );
+  }
+
+  /** Writes the latest photo into a file of the platform. */
+  AreaToTempFilePathSync() {
+    const canvas = this.draw();
+    if (canvas) this.path = miniGame()?.writePicture(canvas) ?? this.path;
+  }
+
+  GetTexPath() {
+    this.AreaToTempFilePathSync();
+    return this.path;
+  }
+
+  private take({ width, height }: Node, { x, y }: Point, onTaken: (photo: Frame) => void) {
+    this.release();
+    this.photo = capture({ x, y, width, height }, this.subject);
+    onTaken(this.photo);
+  }
+
+  /** Photos are large: one that nobody needs any more gives its memory back. */
+  private release() {
+    const { photo } = this;
+    if (!photo || photo === GamePersonData.Instance.tempHeartSprite) return;
+    for (const node of director.scene?.walk() ?? []) if (node.getComponent(Sprite)?.frame === photo) return;
+    releaseCapture(photo);
+  }
+
+  /** The latest photo on a canvas of its own. */
+  private draw() {
+    if (!this.photo) return undefined;
+    const { width, height, pixels } = readPixels(this.photo);
+    if (!width) return undefined;
+    const canvas = miniGame()?.createCanvas() ?? document.createElement('canvas');
+    Object.assign(canvas, { width, height });
+    const image = new ImageData(new Uint8ClampedArray(pixels), width, height);
+    canvas.getContext('2d')!.putImageData(image, 0, 0);
+    return canvas;
+  }
+}
