@@ -191,7 +191,7 @@ export const pleated = {
           0.95,
           { w0: 1, w1: 1 },
         );
-      return clay(curve([...a, [(a[2][0] + b[2][0]) / 2, (a[2][1] + b[2][1]) / 2 + 6], ...b.reverse()]), colour, {
+      return clay(curve([...a, [(a[2][0] + b[2][0]) / 2, (a[2][1] + b[2][1]) / 2 + 6], ...[...b].reverse()]), colour, {
         depth: 7,
         dark: 0.5,
         inside: band(-30, 6) + band(-17, 3),

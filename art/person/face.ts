@@ -100,8 +100,7 @@ export const smudges = () =>
   line('M50 199Q57 194 64 196M54 205Q60 201 68 202', '#5D7FD0', 2, 0.75) +
   soft(curve(points('22,215 31,210 38,212 34,219 26,220')), '#D8722B', 0.8, 0.6) +
   fill(oval(42, 207.5, 1.7), '#D8722B', 0.75) +
-  fill(oval(27, 213.4, 2, 1), '#FFFFFF', 0.6) +
-  soft(oval(-56, 110, 13, 5), '#A08A98', 0.36, 2.4);
+  fill(oval(27, 213.4, 2, 1), '#FFFFFF', 0.6);
 
 /** A pimple in its three states: ripe, opened and healing. Drawn around 0,0. */
 export function pimple(state: 'ripe' | 'open' | 'healing'): string {

@@ -1,5 +1,5 @@
 /** Hairstyles in three layers: `back` behind the body, `middle` over the shoulders but behind the head, `front` on the head.
- *  All styles leave the ears free, so that every earring shows. */
+ *  Earrings are worn over the hair, so that every one shows with every style. */
 import {
   blur,
   bow,
@@ -48,9 +48,9 @@ const parting = (path: string, colour: string) => {
 
 /** The outer contour of hair that lies close to the head, from ear to ear. */
 const DOME = '-90,152! -101,142 -106,110 -98,70 -76,33 -40,9 0,3 40,9 76,33 98,70 106,110 101,142 90,152!';
-/** The same for loose hair, which stands off a little at the ears. */
+/** The same for loose hair, which falls over the ears. */
 const LOOSE =
-  '-90,152! -98,168 -110,206! -111,160 -108,112 -98,70 -76,33 -40,9 0,3 40,9 76,33 98,70 108,112 111,160 110,206! 98,168 90,152!';
+  '-82,192! -95,206 -106,236! -112,170 -108,112 -98,70 -76,33 -40,9 0,3 40,9 76,33 98,70 108,112 112,170 106,236! 95,206 82,192!';
 
 /** A thick plait hanging along a path. */
 function plait(path: string, colour: string, side: number, width = 25): string {
@@ -107,7 +107,7 @@ export const waves: Hairstyle = {
     );
   },
   front(colour = HAIR.caramel) {
-    const shape = curve(points(`${LOOSE} 86,128 62,92 18,68 -26,52! -48,70 -70,98 -84,128`));
+    const shape = curve(points(`${LOOSE} 82,134 62,92 18,68 -26,52! -48,70 -70,98 -81,134`));
     const inside =
       flow(['-26,52 18,66 62,90 86,128 90,156', '-18,2 44,6 92,44 108,100 102,152'], colour, {
         count: 11,
@@ -345,7 +345,7 @@ export const wet = {
     return mass(
       curve(
         points(
-          '0,20 74,26 104,90 110,180 108,270 104,350 84,398 60,380 40,404 14,384 -10,402 -36,382 -62,402 -88,380 -104,340 -108,270 -110,180 -104,90 -74,26',
+          '0,40 70,44 98,110 110,190 108,270 104,350 84,398 60,380 40,404 14,384 -10,402 -36,382 -62,402 -88,380 -104,340 -108,270 -110,190 -98,110 -70,44',
         ),
       ),
       colour,
@@ -360,7 +360,7 @@ export const wet = {
     );
   },
   front(colour = '#5F4A41') {
-    const shape = curve(points(`${DOME} 84,126 68,92 38,62 0,50! -38,62 -68,92 -84,126`));
+    const shape = curve(points(`${LOOSE} 84,126 68,92 38,62 0,50! -38,62 -68,92 -84,126`));
     const half = (side: number) =>
       flow(
         ['0,50 38,60 68,90 86,126 90,156', '0,2 46,8 90,46 108,104 102,152'],

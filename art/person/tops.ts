@@ -292,7 +292,7 @@ export const satin: Top = {
     });
   },
   body(colour = C.lavender) {
-    const shape = sym(points('0,330 30,318 60,318 58,350 51,385 42,428 46,446 0,452'));
+    const shape = sym(points('0,330 30,318 60,318 58,350 51,385 43,428 50,450 0,455'));
     const band = curve(
       points(
         '-76,318 -50,320 -24,328 0,338 24,328 50,320 76,318 82,334 72,350 44,358 14,364 0,358 -14,364 -44,358 -72,350 -82,334',
@@ -319,9 +319,9 @@ export const satin: Top = {
       clay(oval(0, 349, 8.5, 10), C.gold, { depth: 4 }) +
       clay(oval(0, 349, 5, 6.2), C.coral, { depth: 2.5 }) +
       fill(oval(-1.8, 346.5, 1.6, 2), '#FFFFFF', 0.9) +
-      clay(sym(points('0,424 42,420 45,438 0,443')), C.gold, {
+      clay(sym(points('0,437 45,433 53,455 0,461')), C.gold, {
         depth: 4,
-        inside: brush(points('-40,428 0,432 40,428'), 2, '#FFFFFF', 0.7),
+        inside: brush(points('-44,441 0,445 44,441'), 2, '#FFFFFF', 0.7),
       })
     );
   },

@@ -14,13 +14,15 @@ import { sandal, slipper, sneaker, strapShoe } from '../person/shoes';
 import { blouse, camisole, jacket, oldJumper, satin, type Top } from '../person/tops';
 
 // The head is shown at 3 design units for each drawing unit in the make-up view, the body at 1 to 1.4.
-const FEATURES = 3.6;
-const HEAD = 3;
+const FEATURES = 3.2;
+const HEAD = 2.5;
 /** Blurred patches need few pixels. */
-const SOFT = 1.6;
-const HAIR_FRONT = 2.7;
-const HAIR_BEHIND = 2;
-const BODY = 1.6;
+const SOFT = 1.5;
+const HAIR_FRONT = 2.2;
+/** Seen for a few tasks only. */
+const HAIR_OLD = 2;
+const HAIR_BEHIND = 1.5;
+const BODY = 1.5;
 
 const HEAD_VIEW: Box = [-150, -80, 300, 400];
 const BODY_VIEW: Box = [-190, -80, 380, 1150];
@@ -92,7 +94,8 @@ const figure = [
   onHead('s1_head', () => face.head(), HEAD),
   ...sides('s1_closed', onHead, (side) => eyes.closedLid(side)),
   onBody('s1_chest', () => body.chest(), HAIR_BEHIND),
-  onBody('s1_trunk', () => body.trunk()),
+  // always under clothes
+  onBody('s1_trunk', () => body.trunk(), 0.8),
   ...sides('s1_thigh', onBody, (side) => body.thigh(side)),
   ...sides('s1_shin', onBody, (side) => body.shin(side)),
   ...sides('s1_hand', onBody, (side) => body.upperArm(side), '1'),
@@ -131,13 +134,17 @@ const before = [
   onHead('s1_eyebrowq_1', () => pair((side) => eyes.brow(side, 'plain', '#7D5A46'))),
   onHead('s1_mouth_q', () => mouth({ mood: 'tired', colour: BARE_LIPS, gloss: 0.4 })),
   onHead('s1_glassesq', () => glasses('taped'), HEAD),
-  onHead('s1_hairaccq', () => hairPiece.pencilAndPeg(), HEAD),
-  ...([0, 1, 2, 3] as const).map((grown) => onHead(`s1_hairq_f${grown + 1}`, () => messy(grown).front(), HAIR_FRONT)),
+  onHead('s1_hairaccq', () => hairPiece.pencilAndPeg(), HAIR_FRONT),
+  ...([0, 1, 2, 3] as const).map(
+    (
+      grown, // the two stages between are seen for half a second each
+    ) => onHead(`s1_hairq_f${grown + 1}`, () => messy(grown).front(), grown % 3 ? SOFT : HAIR_OLD),
+  ),
   onBody('s1_hairq_b', () => messy(0).back?.() ?? '', HAIR_BEHIND),
-  onHead('s1_hairx_f1', () => wet.front(), HAIR_FRONT),
-  onHead('s1_hairx_f2', () => wet.strands(), HAIR_FRONT),
+  onHead('s1_hairx_f1', () => wet.front(), HAIR_OLD),
+  onHead('s1_hairx_f2', () => wet.strands(), HAIR_BEHIND),
   onBody('s1_hairx_b', () => wet.back(), HAIR_BEHIND),
-  onHead('s1_waterhair', () => wetness(), HAIR_FRONT),
+  onHead('s1_waterhair', () => wetness(), HAIR_BEHIND),
   onHead('s1_hat', () => towel(), HAIR_BEHIND),
   ...(['ripe', 'open', 'healing'] as const).map((state, i) =>
     picture(`s1_acne_${i + 1}`, 4, [-12, -12, 24, 24], () => face.pimple(state)),
@@ -194,10 +201,10 @@ const outfit = [
   ...sides('s1_skirt2', onBody, denim.thigh, '1'),
   ...sides('s1_skirt2', onBody, denim.shin, '2'),
   onBody('s1_skirt3_z1', () => tulle.upper()),
-  onBody('s1_skirt3_z2', () => tulle.lower()),
+  onBody('s1_skirt3_z2', () => tulle.lower(), 1.3),
   ...each(SHOES, (shoe, k) => sides(`s1_shoes${k}`, onBody, (side) => shoe(side))),
   ...each(BAGS, (bag, k) => [onBody(`s1_bag${k}`, () => bag.bag()), onBody(`s1_bag${k}_1`, () => bag.charm())]),
-  ...each(HAIR_PIECES, (piece, k) => [onHead(`s1_hairacc${k}`, () => piece(), HEAD)]),
+  ...each(HAIR_PIECES, (piece, k) => [onHead(`s1_hairacc${k}`, () => piece(), HAIR_FRONT)]),
   ...each(GLASSES, (name, k) => [onHead(`s1_glasses${k}`, () => glasses(name), HEAD)]),
 ];
 
@@ -228,6 +235,10 @@ const options = (prefix: string, part: Box | readonly Box[], draw: (index: numbe
       ...look,
     }),
   );
+
+/** Chokers sit higher than pendants. */
+const necklacePart = (option: number): Box =>
+  [2, 4, 12, 13].includes(option) ? [-30, 246, 60, 60] : [-34, 262, 68, 68];
 
 const cards = [
   ...BROWS.map(([style, colour], i) =>
@@ -291,7 +302,7 @@ const cards = [
     ],
     (i) => [() => pleated.lace() + pleated.skirt(), wideJeans, () => tulle.lower() + tulle.upper()][i](),
   ),
-  ...options('ui_s1_shoes', [-62, 960, 160, 90], (i) => pair((side) => SHOES[i](side))),
+  ...options('ui_s1_shoes', [-60, 950, 152, 100], (i) => pair((side) => SHOES[i](side))),
   ...options('ui_bag_', [56, 554, 96, 108], (i) => BAGS[i].bag() + BAGS[i].charm()),
   ...options(
     'ui_s1_hairacc',
@@ -304,12 +315,12 @@ const cards = [
   ),
   ...options('ui_s1_glasses', [-94, 112, 188, 84], (i) => glasses(GLASSES[i])),
   ...numbers(earringCount).map((option) =>
-    card(`ui_earring_${option}`, [lobe(1)[0] - 19, lobe(1)[1] - 4, 38, 38], () => earring(1, option), {
+    card(`ui_earring_${option}`, [lobe(1)[0] - 16, lobe(1)[1] - 3, 32, 32], () => earring(1, option), {
       colour: GROUNDS[option % 3],
     }),
   ),
   ...numbers(necklaceCount).map((option) =>
-    card(`ui_necklace_${option}`, [-34, 258, 68, 68], () => necklace(option), { colour: GROUNDS[option % 3] }),
+    card(`ui_necklace_${option}`, necklacePart(option), () => necklace(option), { colour: GROUNDS[option % 3] }),
   ),
 ];
 

@@ -6,7 +6,7 @@ import sharp from 'sharp';
 import type { Picture } from '../../art/kit';
 import { story1Body, story1Head } from '../../art/person/skeletons';
 import { personPictures } from '../../art/story1/person';
-import { easings } from '../../src/engine/easing';
+import { valueAt } from '../../src/engine/keys';
 import type { BoneChannel, Key, SkeletonData } from '../../src/engine/skeletonData';
 import { drawPicture } from './drawBundle';
 import { story1Looks } from './looks';
@@ -15,21 +15,14 @@ import { frameOf, pictureFile, renderPictures } from './renderPictures';
 /** Pictures that replace the resting ones, by slot; an empty name clears the slot. */
 export type Look = Record<string, string>;
 
-function valueAt(keys: readonly Key[] | undefined, time: number, rest: number): number {
-  if (!keys?.length) return rest;
-  const next = keys.findIndex(([at]) => at > time);
-  if (next === 0) return keys[0][1];
-  if (next < 0) return keys[keys.length - 1][1];
-  const [[from, a], [to, b, easing = 'linear']] = [keys[next - 1], keys[next]];
-  return a + (b - a) * easings[easing]((time - from) / (to - from));
-}
+const moved = (keys: readonly Key[] | undefined, time: number, rest: number) => (keys ? valueAt(keys, time) : rest);
 
 /** SVG transforms by bone. */
 function bonesAt(skeleton: SkeletonData, animation: string, time: number): Map<string, string> {
   const moves = skeleton.animations[animation].bones;
   const transforms = new Map<string, string>();
   for (const { name, parent, x, y } of skeleton.bones) {
-    const value = (channel: BoneChannel, rest = 0) => valueAt(moves[name]?.[channel], time, rest);
+    const value = (channel: BoneChannel, rest = 0) => moved(moves[name]?.[channel], time, rest);
     const own =
       `translate(${x + value('x')} ${y - value('y')}) rotate(${-value('angle')}) ` +
       `scale(${value('scaleX', 1)} ${value('scaleY', 1)}) translate(${-x} ${-y})`;
@@ -42,7 +35,7 @@ function drawPose(skeleton: SkeletonData, animation: string, time: number, look:
   const bones = bonesAt(skeleton, animation, time);
   const parts = skeleton.slots.map(({ name, bone, picture, opacity = 1 }) => {
     const image = images.get(look[name] ?? picture ?? '');
-    const seen = valueAt(skeleton.animations[animation].slots?.[name], time, opacity);
+    const seen = moved(skeleton.animations[animation].slots?.[name], time, opacity);
     return image && seen > 0 ? `<g transform="${bones.get(bone)}" opacity="${seen}">${image}</g>` : '';
   });
   return { markup: parts.join(''), head: bones.get('head') ?? '' };

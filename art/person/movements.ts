@@ -1,0 +1,367 @@
+/** How every person moves. Angles turn counter-clockwise, y grows upwards. */
+import type { SkeletonData } from '../../src/engine/skeletonData';
+import { type Follower, gesture, loop, type Pose } from './motion';
+
+// ---- the body ----
+
+/** At ease: the weight on one leg, the shoulders against the hips, the head a little aside. */
+const STAND: Pose = {
+  'hips.x': -5,
+  'thighL.angle': 0.65,
+  'thighR.angle': 0.65,
+  'chest.angle': -1.2,
+  'armL.angle': -1.5,
+  'armR.angle': 2,
+  'forearmR.angle': 3,
+  'bag.angle': -3.8,
+  'head.angle': 3,
+  'hairMiddle.angle': -1,
+};
+
+/** While the free arm swings up, the hand turns its palm to the viewer: at once, as a slow turn would look like paper. */
+const palm = (from: number, to: number): readonly (readonly [number, Pose])[] => [
+  [from, { 'forearmL.scaleX': 1 }],
+  [from + 0.03, { 'forearmL.scaleX': -1 }],
+  [to, { 'forearmL.scaleX': -1 }],
+  [to + 0.03, { 'forearmL.scaleX': 1 }],
+];
+
+/** Hair and skirt come after the body. */
+const TRAILING: Follower[] = [
+  { bone: 'hairBack', after: 'head.angle', share: -0.5, late: 0.09 },
+  { bone: 'hairMiddle', after: 'head.angle', share: -0.7, late: 0.12 },
+  { bone: 'skirt', after: 'hips.x', share: -0.1, late: 0.08 },
+  { bone: 'hem', after: 'hips.x', share: -0.2, late: 0.16 },
+];
+
+export const bodyAnimations: SkeletonData['animations'] = {
+  None: loop(1, STAND, {}),
+  /** At ease: breathing, the weight goes from one leg to the other. */
+  t_4huanz: loop(4.4, STAND, {
+    'hips.x': [5],
+    'hips.y': [-1.2, 0, 2],
+    'thighL.angle': [-0.65],
+    'thighR.angle': [-0.65],
+    'chest.angle': [1.1, 0.04],
+    'chest.scaleY': [0.006, 0.1, 2],
+    'armL.angle': [1.6, 0.12],
+    'armR.angle': [1.4, 0.12],
+    'forearmL.angle': [2, 0.18],
+    'forearmR.angle': [1.8, 0.18],
+    'head.angle': [-2.2, 0.1],
+    'hairBack.angle': [1, 0.2],
+    'hairMiddle.angle': [1.6, 0.22],
+    'skirt.angle': [-0.5, 0.12],
+    'hem.angle': [-1.1, 0.2],
+    'bag.angle': [-2.6, 0.24],
+    'charm.angle': [3, 0.32],
+  }),
+  /** Seen from the front: the knees come up in turn, the body rocks, everything swings along. */
+  t_1walk: loop(
+    0.9,
+    {
+      'thighL.scaleY': 0.965,
+      'thighR.scaleY': 0.965,
+      'shinL.scaleY': 0.93,
+      'shinR.scaleY': 0.93,
+      'armL.angle': -6,
+      'armR.angle': 6,
+      'bag.angle': -6,
+    },
+    {
+      'hips.x': [7],
+      'hips.y': [5, 0.12, 2],
+      'hips.angle': [1.6],
+      'thighL.scaleY': [0.035],
+      'shinL.scaleY': [0.07],
+      'thighR.scaleY': [-0.035],
+      'shinR.scaleY': [-0.07],
+      'thighL.angle': [-2.4],
+      'thighR.angle': [-2.4],
+      'chest.angle': [-3, 0.04],
+      'armL.angle': [9, 0.05],
+      'armR.angle': [9, 0.05],
+      'forearmL.angle': [7, 0.14],
+      'forearmR.angle': [7, 0.14],
+      'head.angle': [2.4, 0.08],
+      'hairBack.angle': [3, 0.24],
+      'hairMiddle.angle': [4, 0.28],
+      'skirt.angle': [2.2, 0.16],
+      'hem.angle': [4, 0.3],
+      'bag.angle': [9, 0.3],
+      'charm.angle': [12, 0.4],
+    },
+  ),
+  /** A wave of the hand. */
+  t_2hello: gesture(
+    2.6,
+    STAND,
+    [
+      [0.16, { 'armL.angle': 4, 'hips.y': -5, 'head.angle': 0 }],
+      [
+        0.5,
+        {
+          'armL.angle': -62,
+          'forearmL.angle': -92,
+          'hips.y': 3,
+          'hips.x': 5,
+          'thighL.angle': -0.65,
+          'thighR.angle': -0.65,
+          'chest.angle': 2.5,
+          'head.angle': 7,
+        },
+        'backOut',
+      ],
+      [0.78, { 'forearmL.angle': -122, 'hips.y': 0 }],
+      [1.06, { 'forearmL.angle': -88 }],
+      [1.34, { 'forearmL.angle': -122, 'head.angle': 4 }],
+      [1.62, { 'forearmL.angle': -88, 'armL.angle': -60 }],
+      [1.9, { 'forearmL.angle': -112, 'armL.angle': -56, 'head.angle': 6 }],
+      [2.3, { 'armL.angle': 2, 'forearmL.angle': 4, 'hips.y': -2 }],
+      ...palm(0.34, 2.08),
+    ],
+    TRAILING,
+  ),
+  /** Shows off a shoe and looks down at it. */
+  t_3shoes: gesture(
+    2.4,
+    STAND,
+    [
+      [
+        0.45,
+        {
+          'hips.x': -13,
+          'thighL.angle': 1.7,
+          'thighR.angle': 9,
+          'shinR.angle': 5,
+          'footR.angle': 12,
+          'chest.angle': 4,
+          'head.angle': -9,
+          'head.y': -4,
+          'armL.angle': -20,
+          'forearmL.angle': 14,
+          'armR.angle': 24,
+          'forearmR.angle': -10,
+          'bag.angle': -18,
+        },
+        'backOut',
+      ],
+      [0.8, { 'footR.angle': -12, 'bag.angle': -12 }],
+      [1.1, { 'footR.angle': 14 }],
+      [1.4, { 'footR.angle': -10, 'head.angle': -10 }],
+      [
+        1.7,
+        {
+          'thighR.angle': 8,
+          'shinR.angle': 4,
+          'footR.angle': 4,
+          'chest.angle': 3.6,
+          'head.y': -4,
+          'hips.x': -12,
+          'armL.angle': -18,
+          'armR.angle': 21,
+          'bag.angle': -15,
+        },
+      ],
+    ],
+    TRAILING,
+  ),
+  /** A jump for joy with both arms up. The bag hangs down from the raised hand. */
+  '6end_happy': gesture(
+    2.2,
+    STAND,
+    [
+      [
+        0.22,
+        {
+          'root.scaleY': 0.95,
+          'root.scaleX': 1.03,
+          'root.y': 0,
+          'armL.angle': -14,
+          'armR.angle': 14,
+          'forearmR.angle': 0,
+          'bag.angle': -14,
+          'head.angle': 0,
+          'chest.angle': 0,
+        },
+      ],
+      [
+        0.5,
+        {
+          'root.scaleY': 1.03,
+          'root.scaleX': 0.985,
+          'root.y': 62,
+          'armL.angle': -112,
+          'armR.angle': 106,
+          'forearmL.angle': -40,
+          'forearmR.angle': 38,
+          'bag.angle': -134,
+          'shinL.angle': -14,
+          'shinR.angle': 16,
+          'hem.scaleX': 1.05,
+          'skirt.scaleX': 1.04,
+          'head.angle': 5,
+        },
+        'sineOut',
+      ],
+      [
+        0.78,
+        {
+          'root.y': 0,
+          'root.scaleY': 0.965,
+          'root.scaleX': 1.025,
+          'shinL.angle': 0,
+          'shinR.angle': 0,
+          'hem.scaleX': 0.99,
+          'skirt.scaleX': 1,
+          'bag.angle': -156,
+        },
+        'sineIn',
+      ],
+      [
+        1,
+        {
+          'root.scaleY': 1.012,
+          'root.scaleX': 0.995,
+          'head.angle': -5,
+          'armL.angle': -102,
+          'armR.angle': 98,
+          'bag.angle': -130,
+        },
+      ],
+      [
+        1.25,
+        {
+          'root.scaleY': 1,
+          'root.scaleX': 1,
+          'head.angle': 5,
+          'armL.angle': -114,
+          'armR.angle': 108,
+          'bag.angle': -150,
+        },
+      ],
+      [
+        1.55,
+        {
+          'forearmL.angle': -36,
+          'forearmR.angle': 34,
+          'armL.angle': -104,
+          'armR.angle': 100,
+          'bag.angle': -130,
+          'head.angle': 0,
+        },
+      ],
+      [
+        1.95,
+        {
+          'armL.angle': 3,
+          'armR.angle': -2,
+          'forearmL.angle': 4,
+          'forearmR.angle': 0,
+          'bag.angle': 8,
+        },
+      ],
+      ...palm(0.36, 1.72),
+    ],
+    TRAILING,
+  ),
+  /** A little dance in the new clothes: the free hand swings up on every other beat. */
+  '7_huan': gesture(
+    2.6,
+    STAND,
+    [
+      [0.3, sway(-1)],
+      [0.55, { 'root.y': 9 }],
+      [0.78, sway(1)],
+      [1.03, { 'root.y': 9 }],
+      [1.26, sway(-1)],
+      [1.51, { 'root.y': 9 }],
+      [1.74, sway(1)],
+      [
+        2.2,
+        {
+          'root.y': 0,
+          'hips.y': 0,
+          'armL.angle': -12,
+          'armR.angle': 12,
+          'forearmL.angle': 8,
+          'forearmR.angle': -4,
+          'bag.angle': -10,
+        },
+      ],
+    ],
+    TRAILING,
+  ),
+};
+
+/** One beat of the dance: hips to one side, shoulders and head to the other. */
+function sway(side: number): Pose {
+  const up = side < 0;
+  return {
+    'root.y': 0,
+    'hips.x': side * 20,
+    'hips.y': -6,
+    'hips.angle': side * 3,
+    'thighL.angle': side * -5.6,
+    'thighR.angle': side * -5.6,
+    'chest.angle': side * -7,
+    'head.angle': side * 10,
+    'armL.angle': up ? -52 : -34,
+    'forearmL.angle': up ? -104 : 44,
+    'armR.angle': up ? 34 : 52,
+    'forearmR.angle': up ? -42 : -14,
+    'bag.angle': up ? 10 : -42,
+  };
+}
+
+// ---- the head ----
+
+const OPEN: Pose = {};
+/** Both eyes at once; 0 is open, 1 is shut. */
+function shut(share: number): Pose {
+  const both: Pose = {};
+  for (const end of ['L', 'R']) {
+    both[`lid${end}.scaleY`] = 0.1 + share * 0.9;
+    both[`lashes${end}.scaleY`] = 1 - share * 1.5;
+    both[`shadow${end}.scaleY`] = 1 - share * 0.3;
+    both[`shadow${end}.y`] = share * -7;
+  }
+  return both;
+}
+const lidOpacity = (from: number, to: number, end: number): SkeletonData['animations'][string]['slots'] => {
+  const keys: [number, number][] = [
+    [0, 0],
+    [from, 0],
+    [from + 0.01, 1],
+    [to, 1],
+    [to + 0.01, 0],
+    [end, 0],
+  ];
+  return { closedL: keys, closedR: keys };
+};
+
+export const headAnimations: SkeletonData['animations'] = {
+  None: { duration: 1, bones: {} },
+  /** A blink. */
+  '1': {
+    ...gesture(0.3, OPEN, [
+      [0.02, shut(0)],
+      [0.1, shut(1)],
+      [0.15, shut(1)],
+      [0.27, shut(0)],
+    ]),
+    slots: lidOpacity(0.02, 0.26, 0.3),
+  },
+  /** The eyes open wide at what the mirror shows. */
+  '2': {
+    ...gesture(1.5, OPEN, [
+      [0.02, shut(0)],
+      [0.14, { ...shut(1), 'brows.y': -2 }],
+      [0.62, { ...shut(1), 'brows.y': -2 }],
+      [0.84, { ...shut(0), 'brows.y': 7, 'earringL.angle': 14, 'earringR.angle': -14 }, 'backOut'],
+      [1.05, { 'earringL.angle': -9, 'earringR.angle': 9 }],
+      [1.25, { 'brows.y': 5, 'earringL.angle': 4, 'earringR.angle': -4 }],
+    ]),
+    slots: lidOpacity(0.02, 0.76, 1.5),
+  },
+};
