@@ -15,14 +15,20 @@
  *   bar_track, bar_<tone>                   120 x 36, 110 x 26 width    the fill lies 5 inside the track; mint coral gold
  *   tabs, input, slot                       100 x 88  both     tabs hold a button_coral of 10 less
  *   toast                                   120 x 72  width
+ *   album_page                              120 x 120 both     the handbook's paper
  *   photo_frame                             120 x 120 both     the photo begins 14 inside
  *   red_pill                                50 x 34   width    ground of a number; red_dot is the plain mark
  *   focus                                   120 x 120 both     four corners around a thing or a camera's view
  *
- * Icons, 100 x 100 around 0,0: icon_<currency> with energy gold diamond star heart exp energy_unlimited heart_unlimited;
+ * Icons, 100 x 100 around 0,0: icon_<currency> with energy gold diamond star heart exp energy_unlimited heart_unlimited unlimited;
  * sign_<name> with the keys of `hud` (sign_settings, sign_calendar, sign_cat, ...).
  * side_<name>: the same signs on a cream disc of 92; main_task, main_merge, main_grid, main_house: discs of 156.
  * round_<sign>: controls of 72 (close back plus info check ...). glyph_<sign>: white signs of 40 for buttons (glyph_video ...).
+ * gift_small, gift_grand with their _open forms, medal1 to medal3, crown, trophy, star_lit, star_unlit, stamp_done, lock,
+ * tape_<tone>, seal_<tone>, wheel_face (eight fields), switch_on, switch_off, switch_knob, finger1, finger2 (tip at 0,0),
+ * pointer (tip at 0,0), tip_white and tip_coral (tips of speech bubbles).
+ * beams, light: turning rays and a soft light behind rewards. dim: the plum veil under windows. shade_top, shade_foot, white:
+ * plain washes to be tinted and stretched.
  * bit_<name>: particles; sparkle dot glow ring strip curl are white to be tinted.
  * ui_<thing>: the task list's pictures of 132, named as in the task tables.
  */
@@ -32,7 +38,7 @@ import { buttonFace, mainButton, roundControl, sideButton } from '../ui/buttons'
 import { bits, finger } from '../ui/effects';
 import { glyph } from '../ui/glyphs';
 import { hud, wheelFace } from '../ui/hudIcons';
-import { currency } from '../ui/icons';
+import { currency, unlimited } from '../ui/icons';
 import { around, sliced } from '../ui/pictures';
 import {
   beams,
@@ -48,7 +54,7 @@ import {
   tape,
   trophy,
 } from '../ui/rewards';
-import { card, nameTag, panel, pill, ribbon, toast, well } from '../ui/surfaces';
+import { albumPage, bubbleTip, card, nameTag, panel, pill, ribbon, toast, well } from '../ui/surfaces';
 import { taskPicture, things } from '../ui/taskThings';
 
 const each = <T extends string>(names: readonly T[], make: (name: T) => Picture | Picture[]) => names.flatMap(make);
@@ -80,6 +86,7 @@ const kit: Picture[] = [
   sliced('input', 100, 88, [36, 36], () => well(100, 88, 26, WHITE, TONES.mint.base)),
   sliced('slot', 100, 88, [36, 36], () => well(100, 88, 22, '#FFEEDF', WHITE)),
   sliced('toast', 120, 72, [44, 35], () => toast(120, 72)),
+  sliced('album_page', 120, 120, [40, 40], () => albumPage(120, 120)),
   sliced('photo_frame', 120, 120, [40, 40], () => photoFrame(120, 120)),
   sliced('red_pill', 50, 34, [20, 16], () => redPill(50)),
   sliced('focus', 120, 120, [42, 42], () => corners(112, 112, WHITE)),
@@ -121,6 +128,9 @@ const signs: Picture[] = [
   around('finger2', 290, 380, () => finger(true)),
   around('pointer', 110, 170, () => pointer('coral')),
   around('lock', 100, 110, lock),
+  around('tip_white', 70, 80, () => bubbleTip('#EFCDBE', '#FFF8F1')),
+  around('tip_coral', 70, 80, () => bubbleTip(TONES.coral.deep, '#FFF4EA')),
+  around('icon_unlimited', 110, 76, unlimited),
 ];
 
 const rewards: Picture[] = [

@@ -82,10 +82,21 @@ export function well(w: number, h: number, r: number, ground: string, edge: stri
   return fill(d, ground) + clip(d, inner(d, 0, 4, 4, shade, 0.45)) + line(d, edge, 3.5);
 }
 
-/** A speech bubble; its tip, at 0,0, points down. */
-export function bubble(w: number, h: number): string {
-  const d = `${box(-w / 2, -h - 20, w, h, 30)}M-18 -24L-4 -3Q0 1 4 -3L18 -24Z`;
-  return shadow(d, 5, 5, 0.28) + fill(d, lin([WHITE, '#FFEFE3']));
+/** The tip that turns a card or panel into a speech bubble. It points down; its upper edge lies on the box's lower one. */
+export function bubbleTip(rim: string, ground: string): string {
+  const d = 'M-26 -8H26L5 24Q0 31 -5 24Z';
+  return shadow(d, 4, 4, 0.25) + fill(d, rim) + fill('M-17 -12H17L4 13Q0 19 -4 13Z', ground);
+}
+
+/** A page of the album: cream paper with a stitched edge. */
+export function albumPage(w: number, h: number): string {
+  const [x, y] = [-w / 2, -h / 2];
+  return (
+    shadow(box(x + 3, y + 2, w - 6, h - 2, 22), 5, 5, 0.2) +
+    fill(box(x, y, w, h, 22), '#E9C6A6') +
+    fill(box(x, y, w, h - 5, 22), '#FFF6E8') +
+    line(box(x + 11, y + 11, w - 22, h - 27, 14), '#EFCDAE', 3)
+  );
 }
 
 /** How far a ribbon's tail reaches beyond its band. */
