@@ -1,10 +1,11 @@
 import { Component } from './Component';
 import { isOver } from './hitTest';
 import type { NodeTouchEvent } from './NodeTouchEvent';
+import { Sprite } from './Sprite';
 import { stopTweens, tween } from './tween';
 
 const PRESSED_SIZE = 0.93;
-const DISABLED_SHADE = 0xb0a8ac;
+const DISABLED_SHADE = 0xe2dce0;
 
 /**
  * Makes a node a button, whatever it shows: it gives under the finger and springs back, and clicks when the finger
@@ -15,7 +16,11 @@ export class Button extends Component {
   onClick?: (button: this) => void;
   /** Tells buttons apart that share a handler. */
   data = '';
+  /** Shown by the node's sprite while the button is pressed. */
+  pressedPicture = '';
   private isInteractable = true;
+  private wantedSize = 1;
+  private restingPicture = '';
 
   onLoad() {
     const { events } = this.node;
@@ -23,7 +28,7 @@ export class Button extends Component {
     events.on('touchmove', this.onTouchMove, this);
     events.on('touchend', this.onTouchEnd, this);
     events.on('touchcancel', this.onTouchCancel, this);
-    this.showShade();
+    if (!this.interactable) this.showShade();
   }
 
   /** Otherwise the button is shaded and takes touches without effect. */
@@ -31,6 +36,7 @@ export class Button extends Component {
     return this.isInteractable;
   }
   set interactable(value: boolean) {
+    if (value === this.isInteractable) return;
     this.isInteractable = value;
     if (this.node) this.showShade();
   }
@@ -72,8 +78,6 @@ export class Button extends Component {
     this.squeezeTo(1);
   }
 
-  private wantedSize = 1;
-
   private squeezeTo(size: number) {
     if (size === this.wantedSize) return;
     this.wantedSize = size;
@@ -81,9 +85,23 @@ export class Button extends Component {
     tween<Button>(this)
       .to(size < 1 ? 0.08 : 0.3, { squeeze: size }, size < 1 ? 'quadOut' : 'backOut')
       .start();
+    this.showPressed(size < 1);
+  }
+
+  private showPressed(isPressed: boolean) {
+    const sprite = this.getComponent(Sprite);
+    if (!sprite || !this.pressedPicture) return;
+    if (isPressed) this.restingPicture = sprite.picture;
+    // The game may have given the button a new picture meanwhile.
+    else if (sprite.picture !== this.pressedPicture) return;
+    sprite.picture = isPressed ? this.pressedPicture : this.restingPicture;
   }
 
   private showShade() {
+    for (const node of this.node.walk()) {
+      const sprite = node.getComponent(Sprite);
+      if (sprite) sprite.grey = this.isInteractable ? 0 : 0.9;
+    }
     // PixiJS hands this tint down to everything on the button, beside the nodes' own colours.
     this.node.container.tint = this.isInteractable ? 0xffffff : DISABLED_SHADE;
   }

@@ -50,10 +50,13 @@ export class EditBox extends Component {
     const input = this.openInput();
     this.#input = input;
     this.label.enabled = false;
-    input.addEventListener('input', (event) => {
-      // Letters that are still being composed are no text yet.
-      if (!(event as InputEvent).isComposing) this.change(input.value);
-    });
+    const read = () => {
+      this.change(input.value);
+      if (input.value !== this.text) input.value = this.text;
+    };
+    // Letters that are still being composed are no text yet.
+    input.addEventListener('input', (event) => (event as InputEvent).isComposing || read());
+    input.addEventListener('compositionend', read);
     input.addEventListener('keydown', ({ key, isComposing }) => {
       if (key === 'Enter' && !isComposing) input.blur();
     });

@@ -17,11 +17,8 @@ afterAll(() => browser.close());
 /** The page's point over a point of the scene. */
 const at = (x: number, y: number): [number, number] => [PHONE.width / 2 + x / 2, PHONE.height / 2 - y / 2];
 
-/** What the page has noted since the last look, sounds apart. */
-async function happened() {
-  const log: string[] = await page.evaluate('log.splice(0)');
-  return log.filter((line) => line !== 'sound over');
-}
+/** What the page has noted since the last look. */
+const happened = () => page.evaluate<string[]>('log.splice(0)');
 
 async function drag(...points: [number, number][]) {
   await page.mouse.move(...points[0]);
@@ -33,7 +30,7 @@ async function drag(...points: [number, number][]) {
   await page.mouse.up();
 }
 
-test('mouse and finger press buttons and pull lists; a button is heard', async () => {
+test('mouse and finger press buttons and pull lists; the sound of a button is made and ends', async () => {
   await page.mouse.click(...at(-240, 400));
   await page.touchscreen.tap(...at(-240, 400));
   await page.mouse.click(...at(240, 400));
@@ -42,7 +39,7 @@ test('mouse and finger press buttons and pull lists; a button is heard', async (
   expect(await happened()).toEqual([]);
   await page.mouse.click(...at(0, 260));
   expect(await happened()).toEqual(['tab b']);
-  await page.waitForFunction('log.includes("sound over")');
+  await page.waitForFunction('sounds.length');
 });
 
 test('a tap opens the browser field, and a button pressed next finds the whole text', async () => {

@@ -1,4 +1,4 @@
-// Everything that can be pressed, on one page. The log tells what has happened.
+// Everything that can be pressed, on one page. `log` tells what has happened, `sounds` which sounds have ended.
 import {
   audio,
   BoxCollider,
@@ -30,13 +30,14 @@ import { DragItem } from '../../src/tools/DragItem';
 
 const log: string[] = [];
 const note = (text: string) => log.push(text);
+const sounds: string[] = [];
 
 const label = (text: string, props: NodeProps = {}, more: Partial<Label> = {}) =>
   node('label', { colour: 0x7a4a5a, ...props }, component(Label, { text, ...more }));
 
 function click({ node, data }: Button) {
   note(`click ${data || node.name}`);
-  audio.getClip('button', (clip) => clip && audio.playEffect(clip, { onEnd: () => note('sound over') }));
+  audio.getClip('button', (clip) => clip && audio.playEffect(clip, { onEnd: () => sounds.push('button') }));
 }
 
 function button(name: string, tone: string, props: NodeProps, settings: Partial<Button> = {}) {
@@ -165,6 +166,6 @@ bundles.useLoader(webLoader('/art'));
 bundles.load('common', (error) => {
   if (error) throw error;
   director.run(build());
-  Object.assign(globalThis, { log, director, screen });
+  Object.assign(globalThis, { log, sounds });
   document.body.setAttribute('data-ready', '');
 });
