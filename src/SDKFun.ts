@@ -93,7 +93,7 @@ export class SDKFun extends Component {
   private onVideoResult({ code, type }: Data) {
     if (!isOne(code)) return AdsManager.Instance?.excuteVideoFail();
     console.debug('/c/rewardAdvResult 视频奖励成功', type);
-    PageMgr.Instance?.ShowLockNode(REWARD_LOCK, () => AdsManager.Instance?.excuteVideoCb());
+    PageMgr.Instance.ShowLockNode(REWARD_LOCK, () => AdsManager.Instance?.excuteVideoCb());
   }
 
   private onNativeAdvert({ code, nativeData }: Data) {
@@ -109,7 +109,7 @@ export class SDKFun extends Component {
   private onLifeCycle({ lifeCycle }: Data) {
     if (lifeCycle !== 'onBackPressed') return;
     if (this.haveThirdExit) KXInterface.ExitGame();
-    else PageMgr.Instance?.ShowExitPage();
+    else PageMgr.Instance.ShowExitPage();
   }
 }
 

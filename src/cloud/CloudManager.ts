@@ -6,6 +6,9 @@ import { SaveMgr } from '../game/SaveMgr';
 
 const SECONDS_BETWEEN_COPIES = 5;
 
+/** The last millisecond that a date can hold. */
+const LAST_DATE = 8.64e15;
+
 /**
  * The game clock, and when progress goes to the cloud. The clock takes the server's time and counts on from there
  * while the game runs; until the server has answered, nothing can be touched.
@@ -112,7 +115,7 @@ export class CloudManager extends Component {
 
   private onServerTime(time: number) {
     // Anything else is no answer: the game goes on waiting and offers to ask again.
-    if (!(Number.isFinite(time) && time > 0)) return;
+    if (!(Number.isFinite(time) && time > 0 && time <= LAST_DATE)) return;
     console.debug('[CloudMgr]同步系统时间成功', time);
     this.systemTime = time;
     this.offsetTime = 0;

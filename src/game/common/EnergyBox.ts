@@ -43,7 +43,7 @@ export class EnergyBox extends Component {
     const price = record.getDiamondEnergyPrice();
     if (GoldData.Instance.GetDiamondNum() < price) {
       this.node.destroy();
-      PageMgr.Instance?.ShowCombieStoreBox();
+      PageMgr.Instance.ShowCombieStoreBox();
       return;
     }
     record.addDiamondEnergyCount();
