@@ -163,6 +163,6 @@ export class ScrollView extends Component {
     this.travel = undefined;
     // A speed that friction uses up after just the way that was turned.
     if (this.vertical) this.speed.y -= turn.y * FRICTION;
-    else this.speed.x += (turn.x || turn.y) * FRICTION;
+    else this.speed.x += (turn.y - turn.x) * FRICTION;
   }
 }
