@@ -84,7 +84,7 @@ export class GameData {
   /** Perhaps opens the box with an extra award; tells whether it did. */
   ShowGetPage(awardKind: string, amount: number) {
     if (!this.draws(this.copData.gxhdPr)) return false;
-    PageMgr.Instance?.ShowGetBox(awardKind, amount);
+    PageMgr.Instance.ShowGetBox(awardKind, amount);
     return true;
   }
 
