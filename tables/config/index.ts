@@ -4,14 +4,29 @@ import { activityMission } from './activityMission';
 import { blockGameLevel, checkBlockGameLevel } from './blockGameLevel';
 import { combieExtend } from './combieExtend';
 import { checkCombieInitData, combieInitData } from './combieInitData';
+import { checkCombieItem, combieItem } from './combieItem';
 import { checkCombieLevelInfo, combieLevelInfo } from './combieLevelInfo';
+import { checkCombieMission, combieMission } from './combieMission';
+import { combieShareItem } from './combieShareItem';
+import { checkCombieStore, combieStore } from './combieStore';
+import { checkDailyMission, dailyMission } from './dailyMission';
+import { checkMergeChains } from './mergeChains';
+import { storagePrice } from './storagePrice';
+import { varietyName } from './varietyName';
 
 const content: Partial<GameConfig> = {
   activityMission,
   blockGameLevel,
   combieExtend,
   combieInitData,
+  combieItem,
   combieLevelInfo,
+  combieMission,
+  combieShareItem,
+  combieStore,
+  dailyMission,
+  storagePrice,
+  varietyName,
 };
 
 export const gameConfig: Table = {
@@ -21,6 +36,11 @@ export const gameConfig: Table = {
     const about = (name: keyof GameConfig) => (problem: string) => report(`${name}: ${problem}`);
     checkBlockGameLevel(about('blockGameLevel'));
     checkCombieInitData(about('combieInitData'));
+    checkMergeChains(about('combieItem'));
+    checkCombieItem(about('combieItem'));
     checkCombieLevelInfo(about('combieLevelInfo'));
+    checkCombieMission(about('combieMission'));
+    checkCombieStore(about('combieStore'));
+    checkDailyMission(about('dailyMission'));
   },
 };

@@ -17,7 +17,8 @@ export const mergeChains: Record<string, MergeChain> = {
   // What the player has from the start
   box1: {
     name: '柜子',
-    about: 'Cabinet: fittings first, then furniture that gets wider and richer. It gives the first piece of other chains.',
+    about:
+      'Cabinet: fittings first, then furniture that gets wider and richer. It gives the first piece of other chains.',
     levels: {
       柜门把手: 'round brass door knob on its plate',
       木隔板: 'one wooden shelf board on two brackets',

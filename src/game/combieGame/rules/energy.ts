@@ -1,0 +1,34 @@
+import { CombieGameData } from '../CombieGameData';
+import { now } from './board';
+
+/** Energy grows back up to this. */
+export const MAX_ENERGY = 100;
+const SECONDS_FOR_ONE = 180;
+
+/** Credits the energy that has grown back; a period begun counts on. Returns how much there was. */
+export function regenerateEnergy() {
+  const record = CombieGameData.Instance;
+  const [energy, since] = [record.getEnergy(), record.getEnergyTime()];
+  if (energy >= MAX_ENERGY || !since) return 0;
+  const periods = Math.floor((now() - since) / 1000 / SECONDS_FOR_ONE);
+  const grown = Math.min(periods, MAX_ENERGY - energy);
+  if (grown <= 0) return 0;
+  record.setEnergy(grown);
+  record.setEnergyTime(since + grown * SECONDS_FOR_ONE * 1000);
+  return grown;
+}
+
+/** Seconds of unlimited energy that are left. */
+export function unlimitedEnergyLeft() {
+  const record = CombieGameData.Instance;
+  const end = record.getInfinityDate() + record.getInfinityTime() * 1000;
+  return Math.max(0, (end - now()) / 1000);
+}
+
+/** Starts a time of unlimited energy, or lengthens the running one. */
+export function addUnlimitedEnergy(seconds: number) {
+  const record = CombieGameData.Instance;
+  if (unlimitedEnergyLeft() > 0) return record.setInfinityTime(record.getInfinityTime() + seconds);
+  record.setInfinityDate(now());
+  record.setInfinityTime(seconds);
+}

@@ -1,0 +1,49 @@
+import { BIManager, MoneyType } from '../../../common/BIManager';
+import { GoldData } from '../../DataMgr/GoldData';
+
+/** What the merge game gains and spends gold and diamonds for, as statistics number it. */
+export enum Reason {
+  Sale = 2,
+  UndoneSale = 3,
+  SkippedClock = 4,
+  GoldAward = 5,
+  DiamondAward = 6,
+  NewItem = 7,
+  ShopVideo = 8,
+  ShopVideos = 9,
+  OfferForGold = 10,
+  OfferForDiamonds = 11,
+  NewOffers = 12,
+  Cobweb = 13,
+  StorageSlot = 14,
+}
+
+export function gainGold(amount: number, reason: Reason) {
+  GoldData.Instance.SetGoldNum(amount);
+  report(MoneyType.Gold, '1', amount, reason);
+}
+
+export function gainDiamonds(amount: number, reason: Reason) {
+  GoldData.Instance.SetDiamondNum(amount);
+  report(MoneyType.Diamond, '1', amount, reason);
+}
+
+/** Takes the gold if there is enough, and tells whether there was. */
+export function spendGold(amount: number, reason: Reason) {
+  if (GoldData.Instance.GetGoldNum() < amount) return false;
+  GoldData.Instance.SetGoldNum(-amount);
+  report(MoneyType.Gold, '0', amount, reason);
+  return true;
+}
+
+/** Takes the diamonds if there are enough, and tells whether there were. */
+export function spendDiamonds(amount: number, reason: Reason) {
+  if (GoldData.Instance.GetDiamondNum() < amount) return false;
+  GoldData.Instance.SetDiamondNum(-amount);
+  report(MoneyType.Diamond, '0', amount, reason);
+  return true;
+}
+
+function report(money: MoneyType, direction: '0' | '1', amount: number, reason: Reason) {
+  BIManager.Instance.BICoinData(money, [direction, String(amount), String(reason), '0']);
+}

@@ -1,0 +1,70 @@
+import { CombieConfData } from '../CombieConfData';
+import { CombieGameData } from '../CombieGameData';
+import { CombieItemType } from '../CombieItemInfo';
+import { board } from './board';
+
+export const ORDERS_ON_SHOW = 6;
+
+const targetsOf = (order: number) => CombieConfData.Instance.getCombieMission(order)?.target ?? [];
+
+/** Stars that an order pays. */
+export const starsFor = (order: number) =>
+  targetsOf(order).reduce((sum, id) => sum + (CombieConfData.Instance.getCombieConfInfo(id)?.missionDiamond ?? 0), 0);
+
+/** Brings in orders until six are on show. Returns the new ones. */
+export function fillOrders() {
+  const record = CombieGameData.Instance;
+  const shown = record.getMissionIds();
+  const added: number[] = [];
+  while (shown.length < ORDERS_ON_SHOW && targetsOf(record.getNextMission()).length) {
+    const order = record.getNextMission();
+    shown.push(order);
+    added.push(order);
+    record.addNextMission();
+  }
+  return added;
+}
+
+/** Which of an order's items the player has, on the board or in storage. One item counts for each target that names it. */
+export function ownedTargets(order: number) {
+  const owned = new Set(CombieGameData.Instance.getStorageItems().map(({ id }) => id));
+  for (const item of board()) if (item?.type === CombieItemType.Normal) owned.add(item.id);
+  return targetsOf(order).map((id) => owned.has(id));
+}
+
+/** Every item that an order on show asks for. */
+export const wantedItems = () => new Set(CombieGameData.Instance.getMissionIds().flatMap(targetsOf));
+
+export interface Delivery {
+  stars: number;
+  /** Where the items were taken from. A slot is counted after the earlier ones have gone. */
+  cells: number[];
+  slots: number[];
+  /** The orders that have come in its place. */
+  added: number[];
+}
+
+/** Hands in an order on show: takes its items, from the board first, and pays its stars. */
+export function deliver(order: number): Delivery | undefined {
+  const record = CombieGameData.Instance;
+  const shown = record.getMissionIds();
+  if (!shown.includes(order)) return undefined;
+  const [cells, slots]: [number[], number[]] = [[], []];
+  for (const id of targetsOf(order)) {
+    const [cell] = record.searchNormalCombieItem(id);
+    const slot = record.getStorageItems().findIndex((item) => item.id === id);
+    if (cell !== undefined) {
+      board()[cell] = null;
+      cells.push(cell);
+    } else if (slot >= 0) {
+      record.getStorageItems().splice(slot, 1);
+      slots.push(slot);
+    }
+  }
+  shown.splice(shown.indexOf(order), 1);
+  const stars = starsFor(order);
+  // Saves the taken items, the list and the stars at once.
+  record.setStarCount(stars);
+  record.setMissionAchieved(order);
+  return { stars, cells, slots, added: fillOrders() };
+}

@@ -1,0 +1,110 @@
+import { CloudManager } from '../../cloud/CloudManager';
+import { StoredRecord } from '../../common/StoredRecord';
+
+const newPlayer = () => ({
+  heartCount: 0,
+  /** 1 once the player has ever been given hearts. */
+  gridUnlock: 0,
+  /** Props chosen at a level's start: row blast, column blast, colour bomb. */
+  propCountArr: [3, 3, 3],
+  /** Tools used in a level: hammer, bow, single block, new blocks. */
+  toolCountArr: [3, 3, 3, 3],
+  /** Unlimited hearts: their start in milliseconds of the game clock and their length in seconds; 0 for none. */
+  lastInfinityDate: 0,
+  infinityTime: 0,
+  toolUnlock: [1, 0, 0, 0],
+});
+
+/** The grid puzzle's saved state. Props and tools count from 1. */
+export class GridGameData {
+  private static instance?: GridGameData;
+
+  private readonly record = new StoredRecord('GridGame_data', newPlayer());
+
+  static get Instance() {
+    this.instance ??= new GridGameData();
+    return this.instance;
+  }
+
+  constructor() {
+    if (this.record.isNew) this.record.save();
+  }
+
+  getHeartCount() {
+    return this.record.data.heartCount;
+  }
+
+  /** Adds hearts, or takes them if there are enough. Returns what there would be, also if nothing was taken. */
+  setHeartCount(delta: number) {
+    const { data } = this.record;
+    const count = data.heartCount + delta;
+    if (count < 0) return count;
+    data.heartCount = count;
+    if (delta > 0) data.gridUnlock = 1;
+    this.record.save();
+    return count;
+  }
+
+  isGridGameUnlock() {
+    return this.record.data.gridUnlock === 1;
+  }
+
+  getPropCount(prop: number) {
+    return this.record.data.propCountArr[prop - 1];
+  }
+
+  setPropCount(prop: number, delta: number) {
+    return this.change(this.record.data.propCountArr, prop, delta);
+  }
+
+  getToolCount(tool: number) {
+    return this.record.data.toolCountArr[tool - 1];
+  }
+
+  setToolCount(tool: number, delta: number) {
+    return this.change(this.record.data.toolCountArr, tool, delta);
+  }
+
+  isToolUnlock(tool: number) {
+    return this.record.data.toolUnlock[tool - 1] === 1;
+  }
+
+  setToolUnlock(tool: number) {
+    this.record.data.toolUnlock[tool - 1] = 1;
+    this.record.save();
+  }
+
+  getInfinityDate() {
+    return this.record.data.lastInfinityDate;
+  }
+
+  setInfinityDate(time: number) {
+    this.record.data.lastInfinityDate = time;
+    this.record.save();
+  }
+
+  getInfinityTime() {
+    return this.record.data.infinityTime;
+  }
+
+  setInfinityTime(seconds: number) {
+    this.record.data.infinityTime = seconds;
+    this.record.save();
+  }
+
+  /** Starts a time of unlimited hearts, or lengthens the running one. */
+  enterInfinityMode(minutes: number) {
+    const running = this.getInfinityTime();
+    if (!running) this.setInfinityDate(CloudManager.Instance.getDate().getTime());
+    this.setInfinityTime(running + minutes * 60);
+  }
+
+  /** Like the hearts: a count never falls below 0. */
+  private change(counts: number[], number: number, delta: number) {
+    const count = counts[number - 1] + delta;
+    if (count < 0) return count;
+    counts[number - 1] = count;
+    this.record.save();
+    return count;
+  }
+}

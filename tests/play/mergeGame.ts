@@ -1,0 +1,51 @@
+import { readFile } from 'node:fs/promises';
+import { CloudManager } from '../../src/cloud/CloudManager';
+import { ConfigManager } from '../../src/common/ConfigManager';
+import { DataManager } from '../../src/common/DataManager';
+import { ResourceManager } from '../../src/common/ResourceManager';
+import { SDKHelper } from '../../src/common/SDKHelper';
+import { component, director, MemoryStore, node, useSystem } from '../../src/engine';
+import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
+import { openBoard } from '../../src/game/combieGame/rules/board';
+import { fillOrders } from '../../src/game/combieGame/rules/orders';
+import { GoldData } from '../../src/game/DataMgr/GoldData';
+import { GridGameData } from '../../src/game/gridGame/GridGameData';
+
+/** The merge game without a screen, on a clock that the player sets. */
+export class MergeGame {
+  now = new Date(2024, 4, 20, 8).getTime();
+  private state: number;
+
+  constructor(seed: number) {
+    this.state = seed;
+  }
+
+  /** The same numbers for the same seed (mulberry32). */
+  random = () => {
+    this.state = (this.state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+
+  /** Begins as a new player. */
+  async start() {
+    console.debug = () => {};
+    useSystem({ store: new MemoryStore(), now: () => this.now, random: this.random });
+    SDKHelper.host = { send: () => {} };
+    ResourceManager.readFile = (path) => readFile(`generated/${path}`, 'utf8');
+    await ResourceManager.Instance.loadChapterTables();
+    await ConfigManager.Instance.initConfigs();
+    const [block, reconnectBox] = [node('block'), node('reconnectBox')];
+    director.run(node('start', {}, component(CloudManager, { syncCloudTime: false, block, reconnectBox })));
+    this.reload();
+  }
+
+  /** Forgets everything that is not stored, as closing the game does, and opens the board. */
+  reload() {
+    for (const state of [CombieGameData, GridGameData, GoldData, DataManager]) Reflect.set(state, 'instance', undefined);
+    DataManager.Instance.init();
+    openBoard();
+    fillOrders();
+  }
+}
