@@ -1,12 +1,12 @@
-import { at, brush, clay, clip, curve, fill, glow, type Joint, limb, oval, SKIN, type Skin, soft, sym } from '../kit';
+import { brush, clay, clip, curve, fill, glow, type Joint, limb, oval, SKIN, type Skin, soft, sym } from '../kit';
 import { cut, torso } from './figure';
+import { type Bare, hand as shapedHand } from './hands';
 import { ankle, arm, elbow, knee, leg, type Side, wrist } from './measures';
-import { joints, points } from './points';
+import { points } from './points';
 
-export interface Bare {
-  skin?: Skin;
-  nails?: string;
-}
+export type { Bare };
+/** Hands are drawn a little smaller than they are worn. */
+export const HAND = 1.16;
 
 const skinPart = (d: string, skin: Skin, edge: string, depth: number, inside = '') =>
   clay(d, skin, { depth, dark: 0.6, light: 0.5, flat: true, edge, inside });
@@ -92,54 +92,10 @@ export function wholeArm(side: Side, { skin = SKIN.peach, nails }: Bare = {}): s
 export const upperArm = (side: Side, bare?: Bare) => cut(wholeArm(side, bare), elbow(side), arm(side)[1], 12.8);
 export const forearm = (side: Side, bare?: Bare) => cut(wholeArm(side, bare), elbow(side), arm(side)[4], 12.8);
 
-export function hand(side: Side, { skin = SKIN.peach, nails = '#FBAFA6' }: Bare = {}): string {
+/** The viewer's left hand is open, the right one is closed round a handle. */
+export function hand(side: Side, bare?: Bare): string {
   const [x, y] = wrist(side);
-  const finger = (text: string, root = 16) => {
-    const j = joints(text);
-    const longer: Joint[] = [[j[0][0], j[0][1] - root, j[0][2]], ...j];
-    return clay(limb(j, 0, 0.95), skin, {
-      depth: 2.8,
-      dark: 0.55,
-      light: 0.35,
-      flat: true,
-      edge: limb(longer, 0, 0.95),
-    });
-  };
-  const nail = (nx: number, ny: number, r: number, turn: number) =>
-    at(
-      nx,
-      ny,
-      fill(oval(0, 0, r, r * 1.35), nails) + fill(oval(-r * 0.3, -r * 0.4, r * 0.3, r * 0.5), '#FFFFFF', 0.7),
-      1,
-      turn,
-    );
-  const palm = (text: string) => {
-    const j = joints(text);
-    return clay(limb(j, 0, 0.8), skin, {
-      depth: 3,
-      dark: 0.25,
-      light: 0.25,
-      flat: true,
-      edge: limb([[0, -40, 9], ...j, [j[2][0], j[2][1] + 20, 9]]),
-    });
-  };
-  const open =
-    finger('8,18,4.2 12.5,29,4 14,38,3.3') +
-    finger('4,21,4.5 7,35,4.3 7.5,47,3.5') +
-    finger('-1,21,4.6 0,37,4.4 -0.5,50,3.6') +
-    finger('-5.6,19,4.6 -7.5,33,4.3 -9.5,44,3.5') +
-    palm('0,-6,8.6 1,6,11 1,17,12') +
-    finger('-5,4,5.2 -13,14,5 -17.5,24,4.4 -18.5,31,3.5', 4) +
-    nail(-9.4, 43.6, 1.9, 12) +
-    nail(-0.5, 49.6, 1.9, 2) +
-    nail(7.5, 46.5, 1.8, -4) +
-    nail(-18.4, 30, 1.8, 8);
-  const closed =
-    [9.5, 3.6, -2.6].map((fx, i) => finger(`${fx},18,5 ${fx + 0.6},27,5 ${fx - 1.6},${34 - i * 0.4},4.3`)).join('') +
-    finger('-8.4,16,5 -8.8,25,5 -7,32,4.4') +
-    palm('0,-6,8.6 1,6,11.4 1,15,13') +
-    finger('-7,5,5.2 -12.5,14,5 -11,23,4.6 -5.5,28,3.8', 4) +
-    nail(-5.6, 27, 1.9, -50);
   const turn = side < 0 ? -3 : 2;
-  return `<g transform="translate(${x} ${y}) scale(${side * 1.16} 1.16) rotate(${turn})">${side < 0 ? open : closed}</g>`;
+  const drawing = shapedHand(side < 0 ? 'relaxed' : 'closed', bare);
+  return `<g transform="translate(${x} ${y}) scale(${side * HAND} ${HAND}) rotate(${turn})">${drawing}</g>`;
 }
