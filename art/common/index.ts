@@ -29,11 +29,24 @@
  * pointer (tip at 0,0), tip_white and tip_coral (tips of speech bubbles).
  * beams, light: turning rays and a soft light behind rewards. dim: the plum veil under windows. shade_top, shade_foot, white:
  * plain washes to be tinted and stretched.
+ * level_disc with level_ring around it, which the game fills from the top: the merge level.
  * bit_<name>: particles; sparkle dot glow ring strip curl are white to be tinted.
  * ui_<thing>: the task list's pictures of 132, named as in the task tables.
  */
 import { type Box, box, fill, lin, type Picture, type PictureBundle, rad, TONES, type ToneName, WHITE } from '../kit';
-import { corners, pointer, redDot, redPill, seal, switchKnob, switchTrack, track, trackFill } from '../ui/bars';
+import {
+  corners,
+  levelDisc,
+  levelRing,
+  pointer,
+  redDot,
+  redPill,
+  seal,
+  switchKnob,
+  switchTrack,
+  track,
+  trackFill,
+} from '../ui/bars';
 import { buttonFace, mainButton, roundControl, sideButton } from '../ui/buttons';
 import { bits, finger } from '../ui/effects';
 import { glyph } from '../ui/glyphs';
@@ -123,6 +136,8 @@ const signs: Picture[] = [
   around('switch_off', 124, 68, () => switchTrack('grey')),
   around('switch_knob', 70, 76, switchKnob),
   around('red_dot', 34, 34, redDot),
+  around('level_disc', 116, 116, levelDisc),
+  around('level_ring', 92, 92, levelRing),
   ...each(['gold', 'coral'] as const, (tone) => around(`seal_${tone}`, 104, 108, () => seal(tone))),
   around('finger1', 290, 380, () => finger(false)),
   around('finger2', 290, 380, () => finger(true)),

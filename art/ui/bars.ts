@@ -50,6 +50,20 @@ export function seal(tone: ToneName, r = 38): string {
   );
 }
 
+/** The merge level's disc; the number goes in the middle, `levelRing` around it. */
+export function levelDisc(): string {
+  const [disc, face, t] = [oval(0, 0, 46), oval(0, 0, 33), TONES.mint];
+  return (
+    shadow(disc, 5, 4, 0.3) +
+    fill(disc, WHITE) +
+    fill(oval(0, 0, 42), lin(['#DCC3DA', '#F0DDE6'])) +
+    fill(face, lin([t.light, t.base, t.deep])) +
+    line(face, WHITE, 3) +
+    fill(oval(-3, -19, 18, 7), WHITE, 0.4)
+  );
+}
+export const levelRing = () => line(oval(0, 0, 38.5), lin(['#FFD95A', '#FFA62B']), 7);
+
 /** Brackets that frame a chosen cell or a camera's view. */
 export const corners = (w: number, h: number, colour: string, width = 7) =>
   pair((x) =>
