@@ -23,6 +23,8 @@ async function start({ platform = 'Wechat', ...settings }: HostSettings & { plat
   const { AdsManager } = await import('../../src/common/AdsManager');
   const { PageMgr } = await import('../../src/game/UI/PageMgr');
   const { SDKFun } = await import('../../src/SDKFun');
+  const { Tools } = await import('../../src/tools/Tools');
+  const message = vi.spyOn(Tools, 'showMessage').mockReturnValue();
   const askToLeave = vi.spyOn(PageMgr.Instance, 'ShowExitPage').mockReturnValue();
   const host = new BrowserHost(playAdvert, settings);
   SDKHelper.host = {
@@ -43,7 +45,7 @@ async function start({ platform = 'Wechat', ...settings }: HostSettings & { plat
   const wait = (seconds: number) => {
     for (let frame = 0; frame < seconds * 30; frame++) director.step(1 / 30);
   };
-  return { ...run, ads, askToLeave, begun, wait };
+  return { ...run, ads, askToLeave, begun, message, wait };
 }
 
 const hear = (cmd: string, data?: unknown) => receive(JSON.stringify({ cmd, data }));
@@ -181,7 +183,7 @@ describe('videos', () => {
   });
 
   test('that are closed early or refused pay nothing', async () => {
-    const { ads, Button, director, wait } = await start({ treatments: { openAdv: ['ok', 'refuse'] } });
+    const { ads, Button, director, message, wait } = await start({ treatments: { openAdv: ['ok', 'refuse'] } });
     wait(0.1);
     const closed = outcome(ads);
     wait(1);
@@ -190,6 +192,7 @@ describe('videos', () => {
     const refused = outcome(ads);
     wait(1);
     expect([closed, refused]).toEqual([['failed'], ['failed']]);
+    expect(message.mock.calls).toEqual([['播放视频失败'], ['播放视频失败']]);
   });
 
   test('may ask for the next video in their reward', async () => {

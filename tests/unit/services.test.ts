@@ -171,3 +171,52 @@ test('a guide step ends by its own touch, and one that was given up never ends l
   touch();
   expect([ended, parts.mask.active]).toEqual([['done'], false]);
 });
+
+test('a tween to and fro always starts from where the node stood', async () => {
+  const { component, director, node } = await newRun(device);
+  const { EasingType, RepeatType, Tweener, TweenType, VariationType } = await import('../../src/tools/Tweener');
+  const moving = component(Tweener, {
+    tweenType: TweenType.XMove,
+    variationType: VariationType.By,
+    repeatType: RepeatType.Yoyo,
+    easing: EasingType.cubicOut,
+    endVal: 40,
+    duaring: 1,
+    repeatCount: -1,
+  });
+  const arrow = director.scene!.add(node('arrow', { x: 100 }, moving));
+  const places = Array.from({ length: 8 }, () => {
+    director.step(0.5);
+    return arrow.x;
+  });
+  // Out fast at first, back slowly at first.
+  expect(places).toEqual([135, 140, 135, 100, 135, 140, 135, 100]);
+});
+
+test('rows of statistics have the form that the host knows, and most wait for the first opening to end', async () => {
+  await newRun(device);
+  const { BIManager, MoneyType, PointType } = await import('../../src/common/BIManager');
+  const { GamePersonData } = await import('../../src/game/UI/GamePersonData');
+  const statistics = BIManager.Instance;
+  const sendAll = () => {
+    device.sent = [];
+    statistics.BILeveldata(PointType.levelStart, '1001', true);
+    statistics.BILeveldata(PointType.levelComplete, '4005', false, true);
+    statistics.BICommonEvent(31001);
+    statistics.BICoinData(MoneyType.Gold, ['0', '120', '26', '0']);
+    statistics.BICoinData(MoneyType.Diamond, ['1', '5', '24', '0']);
+    statistics.BIVideoEvent('50078');
+    return device.sent.map(({ data }) => Object.values(data).join());
+  };
+  const rows = [
+    'levelStart,1001,0,1',
+    'levelComplete,4005,0,0,0,0,0,0,0,0',
+    'commonEvent,31001,0,0,0',
+    'coinChange,60004,0,120,26,0',
+    'coinChange,60001,1,5,24,0',
+    'videoPointEvent,50078,1,0',
+  ];
+  expect(sendAll()).toEqual(rows);
+  GamePersonData.Instance.isInitEnd = false;
+  expect(sendAll()).toEqual([rows[0], rows[5]]);
+});
