@@ -1,0 +1,342 @@
+import { CloudManager } from '../../cloud/CloudManager';
+import { AdsManager } from '../../common/AdsManager';
+import { AudioManager } from '../../common/AudioManager';
+import { BIManager, MoneyType, PointType } from '../../common/BIManager';
+import { ResourceManager } from '../../common/ResourceManager';
+import { Component, clamp, events, type Label, type Node, screen, tween } from '../../engine';
+import { CommonFun } from '../../tools/CommonFun';
+import { CombieGameData } from '../combieGame/CombieGameData';
+import { GoldData } from '../DataMgr/GoldData';
+import { TalkScale, TaskData, type TaskInfo } from '../DataMgr/TaskData';
+import { GameData } from '../GameData';
+import { GridGameData } from '../gridGame/GridGameData';
+import { LocalStorgeManager } from '../LocalStorgeManager';
+import { BottomBtnInfo } from '../UI/BottomBtnInfo';
+import { GamePersonData } from '../UI/GamePersonData';
+import { PageMgr } from '../UI/PageMgr';
+import { TopInfo, TopInfoType } from '../UI/TopInfo';
+
+const VIDEO = '50083';
+/** Which of the served percentages offers the video. */
+const VIDEO_GATE = 42;
+/** Space between the payment box and the screen's edges. */
+const MARGIN = 12;
+/** Why gold and diamonds came, for the statistics. */
+const REASON = '25';
+
+/**
+ * The icons of the tasks on offer, over the room or the person, and the box that takes a task's price. What a payment
+ * changes is saved before anything moves: a task counts as finished once it is paid.
+ */
+export class IconMgr extends Component {
+  /** Where the icons hang: over the scene, or in the room so that they move with it. */
+  gameNode!: Node;
+  houseNode!: Node;
+  /** One icon for each task, named by its number, each with a mark "tip" for a task that the player can pay. */
+  iconNode!: Node;
+
+  // The payment box
+  diamondBox!: Node;
+  starLabel!: Label;
+  reward1Label!: Label;
+  reward2Label!: Label;
+  /** Icons named like the kinds of second rewards. */
+  reward2Node!: Node;
+  /** Covers the begin button once the task is paid. */
+  finishNode!: Node;
+  tickNode!: Node;
+  quitNode!: Node;
+  beginBtn!: Node;
+  ADBtn!: Node;
+
+  /** The task in the box. */
+  clickTaskInfo?: TaskInfo;
+  /** From the payment until the box has closed. */
+  private isPaying = false;
+
+  onLoad() {
+    this.listen('onRefreshIcon', this.RefreshIcon);
+    this.listen('onTaskPageBeginTask', this.clickIcon);
+    this.listen('onTaskBtnCLick', this.QuitBtnClick);
+    this.listen('onHideIcon', this.HideIcon);
+    this.listen('onFinishIcon', this.CloseIcon);
+  }
+
+  /** A task that was begun in another scene opens here; the first one has an opening of its own. */
+  start() {
+    const profile = GamePersonData.Instance;
+    if (profile.OtherSceneTask <= 1) return;
+    PageMgr.Instance.ShowLockNode(0.1, () => {
+      this.clickIcon(profile.OtherSceneTask);
+      profile.OtherSceneTask = 0;
+    });
+  }
+
+  update() {
+    if (this.diamondBox.active) this.keepBoxInView();
+  }
+
+  // Icons
+
+  /** Shows the icons of the tasks on offer. */
+  RefreshIcon() {
+    const tasks = TaskData.Instance;
+    const first = tasks.GetTaskID();
+    const stars = CombieGameData.Instance.getStarCount();
+    for (const task of tasks.GetTaskShowNum(first)) {
+      const icon = this.iconOf(task);
+      if (!icon || tasks.CheckTaskFinish(task)) continue;
+      const { picName, price } = tasks.GetTaskInfo(task);
+      icon.active = true;
+      const [picture, tip] = [icon.find('picture'), icon.find('tip')];
+      if (picture) CommonFun.Instance.SetSprite(picture, picName);
+      if (tip) tip.active = stars >= price;
+    }
+    if (tasks.GetTaskSceneType(first) === TalkScale.House) this.houseNode.add(this.node);
+    else {
+      this.gameNode.add(this.node).setPosition(0, 0);
+      this.node.scale = 1;
+    }
+    this.iconNode.active = true;
+  }
+
+  HideIcon(isShown: boolean) {
+    this.iconNode.active = isShown;
+  }
+
+  CloseIcon(task: number) {
+    const icon = this.iconOf(task);
+    if (icon) icon.active = false;
+    this.iconNode.active = false;
+  }
+
+  clickIcon(task: number) {
+    this.IconBtnClick(String(task));
+  }
+
+  // The payment box
+
+  /** Opens the box for a task. */
+  IconBtnClick(number: string) {
+    const tasks = TaskData.Instance;
+    const info = tasks.GetTaskInfo(Number(number));
+    if (this.isPaying || !info.orderID || tasks.CheckTaskFinish(info.orderID)) return;
+    BIManager.Instance.BICommonEvent('43012');
+    AudioManager.Instance.playSound('button');
+    this.showBox(info);
+    events.emit('onShowTaskBtn', false);
+    events.emit('onSetTaskBtn', true, true);
+    GamePersonData.Instance.isInTask = true;
+    AudioManager.Instance.playSound('pop');
+    this.guideToPayment();
+    this.RefreshADBtn();
+  }
+
+  /** Closes the box without paying. */
+  QuitBtnClick() {
+    if (this.isPaying || !this.diamondBox.active) return;
+    AudioManager.Instance.playSound('button');
+    this.diamondBox.active = false;
+    this.quitNode.active = false;
+    events.emit('onShowTaskBtn', true);
+    AudioManager.Instance.playSound('pop');
+  }
+
+  /** Pays with stars; a player who has too few is taken to the merge game. */
+  DiamondBtnClick() {
+    const info = this.clickTaskInfo;
+    if (this.isPaying || !info) return;
+    AudioManager.Instance.playSound('button');
+    BIManager.Instance.BICommonEvent('43013');
+    if (CombieGameData.Instance.getStarCount() < info.price) ResourceManager.Instance.loadScene('combieGame');
+    else this.pay(info, true);
+  }
+
+  /** Pays with a video. The reward belongs to the task it was asked for, whatever has happened meanwhile. */
+  ADBtnClick() {
+    const info = this.clickTaskInfo;
+    if (this.isPaying || !info) return;
+    AdsManager.Instance?.playAd(VIDEO, () => {
+      if (!this.isValid || this.isPaying || TaskData.Instance.CheckTaskFinish(info.orderID)) return;
+      if (this.clickTaskInfo !== info || !this.diamondBox.active) this.showBox(info);
+      this.pay(info, false);
+    });
+  }
+
+  RefreshADBtn() {
+    const tasks = TaskData.Instance;
+    const isFirstSteps = tasks.cStoryID === 1 && tasks.GetTaskID() < 5;
+    const share = GameData.Instance.GetCopConfig().RewardPoint[VIDEO_GATE - 1] ?? 0;
+    this.ADBtn.active = !isFirstSteps && CommonFun.Instance.GetRandNum(1, 99) < share;
+  }
+
+  private showBox(info: TaskInfo) {
+    this.clickTaskInfo = info;
+    const canPay = CombieGameData.Instance.getStarCount() >= info.price;
+    this.starLabel.text = String(info.price);
+    this.starLabel.node.colour = canPay ? 0xffffff : 0xb80c0c;
+    this.starLabel.outlineColour = canPay ? 0x1c600c : 0x4e0707;
+    this.reward1Label.text = String(experienceOf(info));
+    this.reward2Label.text = String(secondAmountOf(info));
+    for (const icon of this.reward2Node.children) icon.opacity = icon.name === info.rewardType2 ? 255 : 0;
+    this.quitNode.active = true;
+    this.diamondBox.active = true;
+    this.diamondBox.scaleX = 0.01;
+    this.diamondBox.scaleY = 1;
+    tween(this.diamondBox).to(0.3, { scaleX: 1 }, 'backOut').start();
+    this.keepBoxInView();
+  }
+
+  /** The box stands at its task's icon, or as near as the screen allows while the room moves under it. */
+  private keepBoxInView() {
+    const icon = this.clickTaskInfo && this.iconOf(this.clickTaskInfo.orderID);
+    if (!icon) return;
+    const { diamondBox } = this;
+    const place = icon.toWorld();
+    const room = {
+      x: Math.max(0, (screen.size.width - diamondBox.width) / 2 - MARGIN),
+      y: Math.max(0, (screen.size.height - diamondBox.height) / 2 - MARGIN),
+    };
+    const seen = { x: clamp(place.x, -room.x, room.x), y: clamp(place.y, -room.y, room.y) };
+    Object.assign(diamondBox, diamondBox.parent!.toLocal(seen));
+  }
+
+  // The first tasks of a new player are guided
+
+  private guideToPayment() {
+    const { isInit, Story1isInit } = GamePersonData.Instance;
+    if (!isInit) {
+      events.emit('onShowTip', 3);
+      BIManager.Instance.BILeveldata(PointType.levelComplete, '1006', true);
+      BIManager.Instance.BILeveldata(PointType.levelStart, '1007', true);
+      BIManager.Instance.BILeveldata(PointType.levelStart, '1008', true);
+    } else if (!Story1isInit) events.emit('onShowTip', 7);
+  }
+
+  private guideAfterPayment() {
+    const [profile, tasks] = [GamePersonData.Instance, TaskData.Instance];
+    if (!profile.isInit) {
+      events.emit('onShowTip', 4);
+      profile.SetisInit();
+      BIManager.Instance.BILeveldata(PointType.levelComplete, '1007', true);
+    } else if (tasks.cStoryID === 1 && tasks.GetTaskID() === 2) {
+      profile.SetInitStory1();
+      events.emit('onShowTip', 8);
+    }
+  }
+
+  // Payment
+
+  private pay(info: TaskInfo, withStars: boolean) {
+    const tasks = TaskData.Instance;
+    this.isPaying = true;
+    PageMgr.Instance.ShowLockNode(2);
+    this.ADBtn.active = false;
+    AudioManager.Instance.playSound('jempay');
+    this.guideAfterPayment();
+    if (withStars) CombieGameData.Instance.setStarCount(-info.price);
+    events.emit('onShowTaskTip');
+    CombieGameData.Instance.setEx(experienceOf(info));
+    tasks.SetTaskFinish(info.orderID);
+    if (info.orderID === tasks.GetTotalTask()) tasks.SetStory();
+    this.quitNode.active = false;
+    this.finishNode.active = true;
+    AudioManager.Instance.playSound('fly');
+    this.paySecondReward(info);
+    CloudManager.Instance.SaveData();
+    this.flyAwards(() => this.begin(info, withStars));
+  }
+
+  private paySecondReward(info: TaskInfo) {
+    const [kind, amount] = [info.rewardType2, secondAmountOf(info)];
+    const icon = this.reward2Node.find(kind);
+    const fly = (type: TopInfoType) => TopInfo.Instance?.getAward(type, icon?.toWorld(), 1, 3);
+    const report = (money: MoneyType) => BIManager.Instance.BICoinData(money, ['1', String(amount), REASON, '0']);
+    if (kind === 'gold') {
+      GoldData.Instance.SetGoldNum(amount);
+      fly(TopInfoType.Gold);
+      report(MoneyType.Gold);
+    } else if (kind === 'diamand') {
+      GoldData.Instance.SetDiamondNum(amount);
+      fly(TopInfoType.Diamond);
+      report(MoneyType.Diamond);
+    } else if (kind === 'power') {
+      CombieGameData.Instance.setEnergy(amount);
+      fly(TopInfoType.Energy);
+    } else if (kind === 'heart') {
+      GridGameData.Instance.setHeartCount(amount);
+      if (icon) BottomBtnInfo.Instance?.PlayExStar(icon, false);
+    }
+  }
+
+  /** The stars come to the button, it gets its tick, and the experience goes to the level badge. */
+  private flyAwards(onArrived: () => void) {
+    const bar = TopInfo.Instance;
+    if (!bar) return onArrived();
+    bar.getAward(TopInfoType.Star, this.beginBtn.toWorld(), 1, 2, false, () => {
+      events.emit('onSetTaskBtn', true, false);
+      this.beginBtn.active = false;
+      tween(this.tickNode)
+        .to(0.5, { opacity: 255 })
+        .call(() => bar.getAward(TopInfoType.Ex, this.reward1Label.node.toWorld(), 1, 3, true, onArrived))
+        .start();
+    });
+  }
+
+  // The task begins
+
+  private begin(info: TaskInfo, withStars: boolean) {
+    const task = info.orderID;
+    TaskData.Instance.cTaskID = task;
+    events.emit('onBeginTask', task);
+    // The chapter shows the bar again when the step is done.
+    if (TopInfo.Instance) TopInfo.Instance.node.opacity = 0;
+    this.closeBox();
+    this.CloseIcon(task);
+    const onTalked = () => events.emit('onTaskTalkEnd', task);
+    const lines = info.talkTime === '1' ? TaskData.Instance.GetTalkArray(task) : undefined;
+    if (lines) {
+      events.emit('onScaleNode');
+      const layout = TaskData.Instance.GetTaskSceneType(task) ?? TalkScale.Normal;
+      PageMgr.Instance.ShowLockNode(0.3, () => PageMgr.Instance.ShowTalkPage(lines, layout, onTalked));
+      return;
+    }
+    if (withStars && info.talkTime !== '1') this.perhapsShowReward(info);
+    onTalked();
+  }
+
+  private closeBox() {
+    tween(this.diamondBox)
+      .to(0.1, { scaleX: 1.1 })
+      .to(0.1, { scaleX: 0.01 })
+      .call(() => {
+        this.isPaying = false;
+        events.emit('onSetTaskBtn', false, true);
+        this.diamondBox.active = false;
+        this.tickNode.opacity = 0;
+        this.finishNode.active = false;
+        this.beginBtn.active = true;
+      })
+      .start();
+  }
+
+  /** Now and then a box shows what the task has paid. */
+  private perhapsShowReward(info: TaskInfo) {
+    const { gxhdInterval, isshowTaskReward } = GameData.Instance.GetCopConfig();
+    const store = LocalStorgeManager.Instance;
+    const now = CloudManager.Instance.getDate().getTime();
+    const waited = Math.floor((now - (store.GetInt('LastGetTaskReward') ?? 0)) / 1000);
+    const isDue = gxhdInterval === 0 || waited > gxhdInterval;
+    if (!isshowTaskReward || !isDue || TaskData.Instance.GetTaskID() <= 3) return;
+    store.SaveInt('LastGetTaskReward', now);
+    PageMgr.Instance.ShowTaskReward(info.rewardType2, this.reward1Label.text, this.reward2Label.text);
+  }
+
+  private iconOf(task: number) {
+    return this.iconNode.find(String(task));
+  }
+}
+
+/** Merge experience for a task. */
+const experienceOf = (info: TaskInfo) => 3 * info.price;
+const secondAmountOf = (info: TaskInfo) => info.price * (TaskData.Instance.GetRewardTimes(info.rewardType2) ?? 0);
