@@ -17,6 +17,7 @@ interface Look {
   picture: string;
   kind: SpriteKind;
   stretched: boolean;
+  pinned: boolean;
   fillStart: number;
   fillRange: number;
   grey: number;
@@ -25,7 +26,16 @@ interface Look {
 
 /** Shows a picture on its node's area. */
 export class Sprite extends Renderer {
-  #look: Look = { picture: '', kind: 'simple', stretched: false, fillStart: 0, fillRange: 1, grey: 0, flash: 0 };
+  #look: Look = {
+    picture: '',
+    kind: 'simple',
+    stretched: false,
+    pinned: false,
+    fillStart: 0,
+    fillRange: 1,
+    grey: 0,
+    flash: 0,
+  };
   #frame?: Frame;
 
   /** The picture's name. One that no loaded bundle has shows nothing. */
@@ -59,6 +69,14 @@ export class Sprite extends Renderer {
   }
   set stretched(stretched: boolean) {
     this.#change({ stretched });
+  }
+
+  /** The drawing's own 0,0 lies on the node's, whichever picture is shown: the node takes its anchor from it. */
+  get pinned() {
+    return this.#look.pinned;
+  }
+  set pinned(pinned: boolean) {
+    this.#change({ pinned });
   }
 
   /** Where the shown part begins: a share of the width or height, or of the circle (0 is right, 0.25 is the top). */
@@ -104,11 +122,12 @@ export class Sprite extends Renderer {
   }
 
   protected override draw() {
-    const { picture, kind, stretched, grey, flash } = this.#look;
+    const { picture, kind, stretched, pinned, grey, flash } = this.#look;
     this.#frame ??= this.node.isLive ? frameToShow(picture) : findFrame(picture);
     const frame = this.#frame;
     if (!frame) return this.show(undefined);
     const { node } = this;
+    if (pinned) Object.assign(node, anchorOf(frame));
     const isSized = stretched || (kind === 'sliced' && node.width > 0);
     if (!isSized && (node.width !== frame.width || node.height !== frame.height)) {
       // The new size draws the picture.
@@ -152,3 +171,8 @@ export class Sprite extends Renderer {
     return bandShape(frame, drawn, clamp(from, 0, 1), clamp(to, 0, 1), kind === 'vertical');
   }
 }
+
+const anchorOf = ({ origin, width, height }: Frame) => ({
+  anchorX: origin.x / width,
+  anchorY: 1 - origin.y / height,
+});

@@ -1,0 +1,164 @@
+import { Component, findFrame, type Node, type Skeleton, stopTweens, tween } from '../../engine';
+import { SpineTool } from '../../tools/SpineTool';
+import { LocalStorgeManager } from '../LocalStorgeManager';
+import { type ChoiceRecord, type Choices, defaultOption, noChoices, replay, storedChoices } from './choices';
+
+/**
+ * What to do with the slots of a skeleton. A text is a picture's name, with "#" for the chosen option; an empty one
+ * takes the picture off. `true` and `false` show and hide the slot with the picture that it has.
+ */
+export type Look = Record<string, string | boolean>;
+
+export interface DressChange {
+  body?: Look;
+  head?: Look;
+  /** How she shows that she likes it: a movement's name, or "happy" for the next of her happy ones. */
+  reaction?: string;
+  /** What slots cannot tell. */
+  also?(person: ChapterDress, option: number): void;
+}
+
+export interface PersonDef extends ChoiceRecord {
+  /** The look before the makeover. */
+  before: DressChange;
+  /** What each task changes. */
+  changes: Record<number, DressChange>;
+  /** Her happy movements, played in turn. */
+  happy: readonly string[];
+}
+
+const SECONDS_BETWEEN_BLINKS = 5;
+
+/** The person whom a chapter makes over: puts on what the tasks change, and moves. */
+export abstract class ChapterDress extends Component {
+  bodySK!: Skeleton;
+  headSK!: Skeleton;
+  /** Blemishes of the skin. */
+  cleanNode!: Node;
+  /** Drops in the wet hair. */
+  waterhair!: Node;
+  /** Covers the washed hair until there is a new hairstyle. */
+  hatNode!: Node;
+  /** What she does when nothing else happens. */
+  idle = 't_4huanz';
+  /** Her options as she shows them, also those that are only tried on. */
+  dressData: Choices = {};
+  cAnimNum = 0;
+  /** She is a picture and stands still. */
+  isStop = false;
+
+  abstract get def(): PersonDef;
+
+  get cStory() {
+    return this.def.chapter;
+  }
+
+  get ChangeAnimName() {
+    return this.def.happy;
+  }
+
+  onLoad() {
+    this.dressData = noChoices(this.def);
+    this.listen('ChangePersonDress', this.ChangeDress);
+  }
+
+  start() {
+    if (!this.isStop) SpineTool.playAnim(this.headSK, '1', false, () => this.BlinkEye());
+  }
+
+  // Clothes, skin and hair
+
+  /** Does a task's change; a choice is noted, but only `SaveDressData` stores it. */
+  ChangeDress(task: number, option = 0, playAnim = true) {
+    const change = this.def.changes[task];
+    if (!change) return;
+    if (task in this.dressData) this.dressData[task] = option;
+    this.put(change, option);
+    const { reaction } = change;
+    if (!playAnim || !reaction) return;
+    if (reaction === 'happy') this.PlayRandomAnim();
+    else this.PlayAnimByNameOnce(reaction);
+  }
+
+  InitPerson() {
+    this.put(this.def.before, 0);
+  }
+
+  /** Puts on everything that is finished, with the stored choices. */
+  RefreshDress() {
+    this.dressData = storedChoices(this.def);
+    replay(this.cStory, this.dressData, (task, option) => this.ChangeDress(task, option, false));
+    this.SaveDressData();
+  }
+
+  SaveDressData() {
+    LocalStorgeManager.Instance.SaveDict(this.def.key, this.dressData);
+  }
+
+  /** Takes back what was only tried on. */
+  BackSelect(task: number) {
+    this.ChangeDress(task, storedChoices(this.def)[task] || this.GetDefaultDress(task));
+  }
+
+  GetDefaultDress(task: number) {
+    return defaultOption(this.cStory, task);
+  }
+
+  GetChooseDict(task: number) {
+    return this.dressData[task];
+  }
+
+  // Movements
+
+  /** Plays a movement once; then she is at ease again. */
+  PlayAnimByNameOnce(name: string) {
+    this.PlayAnim(name, false, () => this.PlayAnim(this.idle, true));
+  }
+
+  PlayAnim(name: string, isLooping = false, onDone?: () => void) {
+    SpineTool.playAnim(this.bodySK, name, isLooping, onDone);
+  }
+
+  PlayRandomAnim() {
+    this.cAnimNum = (this.cAnimNum + 1) % this.ChangeAnimName.length;
+    this.PlayAnimByNameOnce(this.ChangeAnimName[this.cAnimNum]);
+  }
+
+  BlinkEye() {
+    if (this.isStop) return;
+    tween(this.node)
+      .wait(SECONDS_BETWEEN_BLINKS)
+      .call(() => {
+        if (!this.isStop) SpineTool.playAnim(this.headSK, '1', false, () => this.BlinkEye());
+      })
+      .start();
+  }
+
+  /** She opens her eyes wide at what she sees. */
+  OpenEye() {
+    stopTweens(this.node);
+    SpineTool.playAnim(this.headSK, '2', false, () => this.BlinkEye());
+  }
+
+  /** Makes a picture of her. */
+  StopEye() {
+    stopTweens(this.node);
+    this.isStop = true;
+    for (const skeleton of [this.headSK, this.bodySK]) SpineTool.playAnim(skeleton, 'None');
+  }
+
+  private put({ body = {}, head = {}, also }: DressChange, option: number) {
+    wear(this.bodySK, body, option);
+    wear(this.headSK, head, option);
+    also?.(this, option);
+  }
+}
+
+/** Puts pictures into a skeleton's slots. Some options leave a slot empty: they have no picture for it. */
+export function wear(skeleton: Skeleton, look: Look, option = 0) {
+  for (const [slot, picture] of Object.entries(look)) {
+    if (picture === true) SpineTool.showSlot(skeleton, slot);
+    else if (picture === false) SpineTool.hideSlot(skeleton, slot);
+    else SpineTool.changeSlot(skeleton, slot, findFrame(picture.replace('#', `${option}`)));
+  }
+}

@@ -1,0 +1,213 @@
+import { CloudManager } from '../../cloud/CloudManager';
+import { BIManager } from '../../common/BIManager';
+import { events, type Node, tween } from '../../engine';
+import { Tools } from '../../tools/Tools';
+import { TaskData } from '../DataMgr/TaskData';
+import { PageMgr } from '../UI/PageMgr';
+import { TopInfo } from '../UI/TopInfo';
+import type { Act, Stage } from './acts';
+import { viewOf } from './ChapterDef';
+import type { ChapterDress } from './ChapterDress';
+import type { ChapterMake } from './ChapterMake';
+import type { ChapterUI } from './ChapterUI';
+import { ChapterViews, showFinished } from './ChapterViews';
+import { RemouldType } from './RemouldType';
+
+/** What a task does once it is paid and its opening lines are over. */
+export interface Step<Game> {
+  /** Brings the player what the step needs. */
+  prepare?: readonly Act<Game>[];
+  /** Plays when the player has done it: the change, and how the step ends. */
+  perform?: readonly Act<Game>[];
+}
+
+/** While people talk, the view behind them is a little smaller. */
+const SMALL = 0.96;
+
+/** Runs a chapter: its three views, and the steps of its tasks. */
+export abstract class ChapterGame extends ChapterViews implements Stage {
+  gameUI!: ChapterUI;
+  makeNode!: ChapterMake;
+  makePerson!: ChapterDress;
+  makeBGNode!: Node;
+  makeChoose!: Node;
+  /** What the player taps to do a step. */
+  taskClickNode!: Node;
+  /** Where it lies on the person, by the tasks' numbers. */
+  clickPosNodes!: Node;
+  /** The figure that walks through the opening. */
+  firstPerson!: Node;
+
+  protected abstract playStep(task: number, part: 'prepare' | 'perform'): void;
+
+  /** The opening of a chapter that has just begun. */
+  protected abstract playIntro(): void;
+
+  get props() {
+    return this.node;
+  }
+
+  override onLoad() {
+    super.onLoad();
+    this.listen('onTaskTalkEnd', this.OnTaskTalkEnd);
+    this.listen('onBeginTask', this.OnBeginTask);
+    this.listen('OnTaskBtnCLick', this.OnTaskBtnCLick);
+    this.listen('onScaleNode', this.ScaleNode);
+  }
+
+  InitGame() {
+    const task = TaskData.Instance.GetTaskID();
+    if (task === 1) return this.playIntro();
+    this.changeNode(task ? viewOf(this.def, task) : RemouldType.House);
+    if (task) events.emit('onRefreshIcon');
+  }
+
+  /** The outfit is being chosen, or everything is finished. */
+  get isAtOutfit() {
+    const next = TaskData.Instance.GetTaskID();
+    return !next || next >= this.def.outfit;
+  }
+
+  // Steps
+
+  /** A task has been paid. Its view comes first, even if the player began it from another one. */
+  OnBeginTask(task: number) {
+    const view = viewOf(this.def, task);
+    this.changeNode(view);
+    if (task === 1) this.dressPerson.node.opacity = 0;
+    if (view === RemouldType.House) events.emit('onCanHouseDrag', false);
+    for (const bar of [this.houseChoose, this.makeChoose, this.dressChoose]) bar.active = false;
+  }
+
+  OnTaskTalkEnd(task: number) {
+    this.scaleView(viewOf(this.def, task), 1);
+    this.zoomIn(task);
+    const prepare = () => this.playStep(task, 'prepare');
+    if (this.def.spots[task]) this.MoveHouse(task, prepare);
+    else prepare();
+  }
+
+  /** The player has done what the played task asks for. */
+  OnTaskBtnCLick() {
+    const task = TaskData.Instance.cTaskID;
+    const { chapter } = this.def;
+    CloudManager.Instance.SaveData();
+    this.taskClickNode.active = false;
+    if (TopInfo.Instance) TopInfo.Instance.node.opacity = 255;
+    const report = (id: string, value: number) => BIManager.Instance.BICommonEvent(id, [`${value}`, '0', '0']);
+    report(`${20000 + chapter}`, TaskData.Instance.GetStoryFinishValue());
+    report(`3${chapter}0${`${task}`.padStart(2, '0')}`, task);
+    this.playStep(task, 'perform');
+  }
+
+  /** Lets the player tap a thing to do the step. */
+  askForTap(thing: Node) {
+    Object.assign(this.taskClickNode, Tools.convertNodeToNode(thing, this.node));
+    this.taskClickNode.active = true;
+  }
+
+  // Views
+
+  override changeNode(view: RemouldType) {
+    if (view === RemouldType.MakeUP) this.ShowMake();
+    else super.changeNode(view);
+  }
+
+  override ShowHouse() {
+    super.ShowHouse();
+    this.RefreshHouseChoose();
+  }
+
+  override ShowDress() {
+    super.ShowDress();
+    this.RefreshDressChoose();
+  }
+
+  ShowMake() {
+    if (!this.turnTo(RemouldType.MakeUP)) return;
+    this.makeNode.RefreshPerson();
+    this.RefreshMakeChoose();
+  }
+
+  protected override get views() {
+    return [...super.views, { type: RemouldType.MakeUP, root: this.makeNode.node, ground: this.makeBGNode }];
+  }
+
+  /** Before the opening lines of the played task. */
+  ScaleNode() {
+    this.scaleView(viewOf(this.def, TaskData.Instance.cTaskID), SMALL);
+  }
+
+  ScaleDressNode(isSmall: boolean) {
+    this.scaleView(RemouldType.DressUP, isSmall ? SMALL : 1);
+  }
+
+  ScaleMakeNode(isSmall: boolean) {
+    this.scaleView(RemouldType.MakeUP, isSmall ? SMALL : 1);
+  }
+
+  private scaleView(view: RemouldType, scale: number) {
+    const root = { [RemouldType.DressUP]: this.dressNode, [RemouldType.MakeUP]: this.makeNode.node }[view as number];
+    if (root) tween(root).to(0.3, { scale }, 'quadOut').start();
+  }
+
+  /** The room is the player's again after a step in it. */
+  ShowHousePerson() {
+    events.emit('onCanHouseDrag', true);
+    this.RefreshHouseChoose();
+  }
+
+  // Choosing anew
+
+  RefreshHouseChoose() {
+    showFinished(this.houseChoose, this.def.houseChoices, this.def.chapter);
+  }
+
+  RefreshMakeChoose() {
+    showFinished(this.makeChoose, this.def.makeChoices, this.def.chapter);
+  }
+
+  RefreshDressChoose() {
+    showFinished(this.dressChoose, this.def.dressChoices, this.def.chapter);
+  }
+
+  protected override chooseAnew(task: number) {
+    super.chooseAnew(task);
+    events.emit('onShowTaskBtn', false);
+    events.emit('onHideIcon', false);
+    this.gameUI.returnBtn.active = false;
+  }
+
+  protected override showOff(task: number) {
+    if (this.cmouldType !== RemouldType.MakeUP) return super.showOff(task);
+    this.PlayPart(2, this.makeNode.headPosNode);
+    PageMgr.Instance.ShowLockNode(2, () => {
+      this.RefreshMakeChoose();
+      this.makeChoose.active = true;
+      this.showButtons();
+    });
+  }
+
+  showButtons() {
+    this.gameUI.returnBtn.active = true;
+  }
+
+  protected override get persons() {
+    return [...super.persons, this.makePerson];
+  }
+
+  override BackDress() {
+    super.BackDress();
+    this.makeNode.BackSelect(TaskData.Instance.cTaskID);
+  }
+
+  protected override barOf(view: RemouldType) {
+    return view === RemouldType.MakeUP ? this.makeChoose : super.barOf(view);
+  }
+
+  /** From the outfit on the person is changed as a whole. */
+  override ShowModelItem(isShown: boolean) {
+    if (this.isAtOutfit) super.ShowModelItem(isShown);
+    else this.makeChoose.active = isShown;
+  }
+}

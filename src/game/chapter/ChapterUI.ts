@@ -1,0 +1,222 @@
+import { AudioManager } from '../../common/AudioManager';
+import { BIManager, PointType } from '../../common/BIManager';
+import { ConfigManager } from '../../common/ConfigManager';
+import { ResourceManager } from '../../common/ResourceManager';
+import { Button, events, type Label, type Node, system, tween } from '../../engine';
+import { CombieGameData } from '../combieGame/CombieGameData';
+import { TaskData } from '../DataMgr/TaskData';
+import { GameData } from '../GameData';
+import { GridGameData } from '../gridGame/GridGameData';
+import { GamePersonData } from '../UI/GamePersonData';
+import { PageMgr } from '../UI/PageMgr';
+import { beginsSection, hasThreeSlots, viewOf } from './ChapterDef';
+import type { ChapterGame } from './ChapterGame';
+import { ChoosePanel } from './ChoosePanel';
+import { RemouldType } from './RemouldType';
+
+const LEVEL_FOR_TURNTABLE = 3;
+const LEVEL_FOR_MISSIONS = 6;
+/** Sent when the intro's last page is left. */
+const INTRO_ROW = ['102', '1', '0', '1', '0', '0', '0', '0', '0'];
+
+/** The buttons over a chapter's scene. */
+export abstract class ChapterUI extends ChoosePanel {
+  gameCon!: ChapterGame;
+  taskBtn!: Node;
+  gameBtn!: Node;
+  /** Bounces over the task button when there is something to do. */
+  taskTip!: Node;
+  /** Let the player change room and person anew; `returnBtn` leads back to the tasks. */
+  houseBtn!: Node;
+  modelBtn!: Node;
+  returnBtn!: Node;
+  /** The buttons at the screen's top. */
+  topUI!: Node;
+  /** The grid puzzle, with the player's level and a bubble. */
+  clearBtn!: Node;
+  clearLabel!: Label;
+  clearTip!: Node;
+  taskLabel!: Label;
+  /** Takes every touch during the opening. */
+  lockNode!: Node;
+  catBtn!: Node;
+  /** The person is being changed, not the room. */
+  isModelChange = false;
+
+  onLoad() {
+    this.listen('onTaskTalkEnd', this.OnTaskTalkEnd);
+    this.listen('onShowTaskBtn', this.showTaskBtn);
+    this.listen('onShowTaskTip', this.showTaskTip);
+    this.listen('onShowTopUI', this.ShowTopUI);
+    this.listen('openShowEnd', this.BeginGame);
+    this.listen('combie_upgrade', this.UpGrade);
+    this.listen('onSetTaskBtn', this.SetTask);
+  }
+
+  start() {
+    const profile = GamePersonData.Instance;
+    const copConfig = GameData.Instance.GetCopConfig();
+    if (system.store.getItem('data_showOpen') === '1') {
+      this.gameCon.InitGame();
+      BIManager.Instance.BILeveldata(PointType.levelStart, '102', false);
+      BIManager.Instance.BILeveldata(PointType.levelComplete, '102', false);
+    }
+    this.UpGrade();
+    ResourceManager.Instance.loadBundle('letterDress');
+    this.showTaskBtn(TaskData.Instance.GetTaskID() !== 1);
+    this.PlayTaskBtnTween();
+    this.clearLabel.text = `${profile.GetGameLevel()}`;
+    this.showTaskTip(false);
+    this.clearTip.active = copConfig.isShowGridTip;
+  }
+
+  onDestroy() {
+    PageMgr.Instance.DestroyAllObj();
+  }
+
+  /** The intro is over. */
+  BeginGame() {
+    for (const kind of ['levelStart', 'levelComplete']) BIManager.Instance.postMegadata([kind, ...INTRO_ROW]);
+    this.gameCon.InitGame();
+  }
+
+  // What is to be seen
+
+  showTaskBtn(isShown: boolean) {
+    const last = TaskData.Instance.GetFinishTaskArray(this.def.chapter).at(-1) ?? 0;
+    this.taskBtn.active = isShown;
+    this.gameBtn.active = isShown;
+    this.catBtn.active = isShown && GameData.Instance.GetCopConfig().isShowCatBtn;
+    this.clearBtn.active = isShown && GridGameData.Instance.isGridGameUnlock();
+    this.houseBtn.active = isShown && last >= this.def.houseButtonFrom;
+    this.modelBtn.active = isShown && last >= this.def.modelButtonFrom;
+    this.showStars();
+  }
+
+  SetTask(isShown: boolean, isEnabled: boolean) {
+    this.taskBtn.active = isShown;
+    this.taskBtn.getComponent(Button)!.interactable = isEnabled;
+    this.showStars();
+  }
+
+  /** Also without being asked for, the hint shows when the player can pay for a task. */
+  showTaskTip(isShown = false) {
+    this.taskTip.opacity = isShown || TaskData.Instance.CheckHaveFullStar() ? 255 : 0;
+  }
+
+  ShowTopUI(isShown: boolean) {
+    this.topUI.active = isShown;
+  }
+
+  private showStars() {
+    this.taskLabel.text = `${CombieGameData.Instance.getStarCount()}`;
+  }
+
+  private PlayTaskBtnTween() {
+    const { taskTip } = this;
+    const bounce = tween(taskTip).to(0.25, { scaleY: 1.3, y: 105 }).to(0.25, { scaleY: 1, y: 45 }).wait(2);
+    tween(taskTip).forever(bounce).start();
+  }
+
+  // Buttons
+
+  TaskBtnClick() {
+    AudioManager.Instance.playSound('button');
+    events.emit('onTaskBtnCLick');
+    BIManager.Instance.BICommonEvent('43009');
+    PageMgr.Instance.ShowTaskPage(true, () => this.onTaskPageShown());
+    this.showTaskTip(false);
+    const next = TaskData.Instance.GetTaskID();
+    if (next && beginsSection(this.def, next)) {
+      events.emit('onRefreshIcon');
+      events.emit('onChangeNode', viewOf(this.def, next));
+    }
+    GamePersonData.Instance.isInTask = true;
+  }
+
+  protected onTaskPageShown() {}
+
+  GameBtnClick() {
+    AudioManager.Instance.playSound('button');
+    BIManager.Instance.BICommonEvent('43010');
+    ResourceManager.Instance.loadScene('combieGame');
+  }
+
+  ClearBtnClick() {
+    AudioManager.Instance.playSound('button');
+    BIManager.Instance.BICommonEvent('43011');
+    if (GamePersonData.Instance.GetGameLevel() > ConfigManager.Instance.getMaxLevel()) PageMgr.Instance.ShowTipBox(1);
+    else ResourceManager.Instance.loadScene('gridGame');
+  }
+
+  HouseBtnClick() {
+    this.beginChange('43007', this.houseBtn, false);
+    this.gameCon.changeNode(RemouldType.House);
+    this.gameCon.ShowHouseItem(true);
+  }
+
+  ModelBtnClick() {
+    this.beginChange('43008', this.modelBtn, true);
+    this.gameCon.changeNode(this.gameCon.isAtOutfit ? RemouldType.DressUP : RemouldType.MakeUP);
+    this.gameCon.ShowModelItem(true);
+  }
+
+  private beginChange(event: string, button: Node, isModelChange: boolean) {
+    AudioManager.Instance.playSound('button');
+    BIManager.Instance.BICommonEvent(event);
+    const tip = button.find('tip');
+    if (tip) tip.active = false;
+    events.emit('onShowTaskBtn', false);
+    events.emit('onHideIcon', false);
+    this.returnBtn.active = true;
+    this.isModelChange = isModelChange;
+  }
+
+  /** Back to the tasks. */
+  ReturnBtnClick() {
+    AudioManager.Instance.playSound('button');
+    this.returnBtn.active = false;
+    events.emit('onShowTaskBtn', true);
+    this.gameCon.changeNode(viewOf(this.def, TaskData.Instance.GetTaskID()));
+    if (this.isModelChange) this.gameCon.ShowModelItem(false);
+    else this.gameCon.ShowHouseItem(false);
+    events.emit('onRefreshIcon');
+    events.emit('onHideIcon', true);
+  }
+
+  // The option panel
+
+  /** A choice begins: the player cannot leave it without an option. */
+  OnTaskTalkEnd(task: number) {
+    const { houseChoices, makeChoices, dressChoices } = this.def;
+    if ([houseChoices, makeChoices, dressChoices].some((tasks) => tasks.includes(task)))
+      this.ShowChangeItem(task, hasThreeSlots(this.def, task), false);
+  }
+
+  override ShowChoose(task: number, isShort: boolean) {
+    super.ShowChoose(task, isShort);
+    for (const button of [this.taskBtn, this.gameBtn, this.clearBtn, this.catBtn]) button.active = false;
+  }
+
+  protected confirm() {
+    events.emit(GamePersonData.Instance.isInTask ? 'OnTaskBtnCLick' : 'onSavePerson');
+  }
+
+  // The merge game's level
+
+  /** Some levels open something new, once. A player may have passed them in one visit to the merge game. */
+  UpGrade() {
+    const profile = GamePersonData.Instance;
+    const level = CombieGameData.Instance.getLevel();
+    const hasTurntable = GameData.Instance.GetCopConfig().isshowRotbtn;
+    if (level >= LEVEL_FOR_TURNTABLE && !profile.isShowRotBtn && hasTurntable) {
+      PageMgr.Instance.ShowActivity2();
+      profile.SetShowRotBtn();
+      events.emit('onRefreshRotBtn');
+    }
+    if (level >= LEVEL_FOR_MISSIONS && !profile.isShowDiamondTip) {
+      PageMgr.Instance.ShowDiamondTipPage(PageMgr.Instance.ShowDailyMission(true));
+      profile.SetDiamondTip();
+    }
+  }
+}

@@ -1,0 +1,239 @@
+import { CloudManager } from '../../cloud/CloudManager';
+import { AudioManager } from '../../common/AudioManager';
+import { BIManager, PointType } from '../../common/BIManager';
+import { ResourceManager } from '../../common/ResourceManager';
+import { Component, type Node, tween } from '../../engine';
+import { DragFun } from '../../tools/DragFun';
+import { Tools } from '../../tools/Tools';
+import { TaskData } from '../DataMgr/TaskData';
+import { GamePersonData } from '../UI/GamePersonData';
+import { PageMgr } from '../UI/PageMgr';
+import { type ChapterDef, hasThreeSlots, type Sight } from './ChapterDef';
+import type { ChapterDress } from './ChapterDress';
+import type { ChapterHouse } from './ChapterHouse';
+import type { ChoosePanel } from './ChoosePanel';
+import { RemouldType } from './RemouldType';
+
+/** The outfit's view without a close-up. */
+const WHOLE: Sight = { y: 0, scale: 1 };
+const PAN_SECONDS = 0.2;
+const ZOOM_SECONDS = 0.5;
+
+/** Each view's page in the statistics. */
+const PAGE_IDS = { [RemouldType.House]: '2002', [RemouldType.MakeUP]: '2009', [RemouldType.DressUP]: '2001' };
+
+/**
+ * Room and person of a chapter, of which one is visible at a time, with the bars by which finished choices can be made
+ * anew. Both the chapter's scene and the scene for choosing again are built on it.
+ */
+export abstract class ChapterViews extends Component {
+  houseNode!: Node;
+  houseDress!: ChapterHouse;
+  dressNode!: Node;
+  dressPerson!: ChapterDress;
+  dressBGNode!: Node;
+  /** Buttons named by their task. */
+  houseChoose!: Node;
+  dressChoose!: Node;
+  cmouldType = RemouldType.Other;
+
+  abstract get def(): ChapterDef;
+  abstract gameUI: ChoosePanel;
+
+  onLoad() {
+    this.listen('onPlayPart', this.PlayPart);
+    this.listen('onSavePerson', this.SavePerson);
+    this.listen('onChangeNode', this.changeNode);
+    this.listen('onMoveHouse', this.MoveHouse);
+  }
+
+  start() {
+    AudioManager.Instance.playBg('bgm_main', 0.5);
+    this.dressPerson.InitPerson();
+    this.dressPerson.RefreshDress();
+  }
+
+  // Views
+
+  changeNode(view: RemouldType) {
+    if (view === RemouldType.House) this.ShowHouse();
+    if (view === RemouldType.DressUP) this.ShowDress();
+  }
+
+  ShowHouse() {
+    if (!this.turnTo(RemouldType.House)) return;
+    this.houseDress.RefreshPerson();
+    Object.assign(this.houseNode, { x: 0, y: 0, scale: 1 });
+  }
+
+  ShowDress() {
+    if (!this.turnTo(RemouldType.DressUP)) return;
+    this.dressPerson.RefreshDress();
+    this.dressPerson.node.opacity = 255;
+    this.dressPerson.PlayAnim(this.dressPerson.idle, true);
+  }
+
+  /** Makes a view the visible one; false if it is already. */
+  protected turnTo(view: keyof typeof PAGE_IDS) {
+    const before = this.cmouldType;
+    if (view === before) return false;
+    const report = (type: PointType, page: keyof typeof PAGE_IDS) =>
+      BIManager.Instance.BILeveldata(type, PAGE_IDS[page], false);
+    if (view === RemouldType.House) {
+      if (before !== RemouldType.Other) report(PointType.levelComplete, before);
+      report(PointType.levelStart, view);
+    } else {
+      report(PointType.levelStart, view);
+      report(PointType.levelComplete, RemouldType.House);
+    }
+    this.cmouldType = view;
+    for (const { type, root, ground } of this.views) {
+      root.opacity = type === view ? 255 : 0;
+      if (ground) ground.active = type === view;
+    }
+    return true;
+  }
+
+  protected get views(): { type: RemouldType; root: Node; ground?: Node }[] {
+    return [
+      { type: RemouldType.House, root: this.houseNode },
+      { type: RemouldType.DressUP, root: this.dressNode, ground: this.dressBGNode },
+    ];
+  }
+
+  // The camera
+
+  /** Shows a task's place in the room. */
+  MoveHouse(task: number, onArrived?: () => void) {
+    const spot = this.def.spots[task];
+    if (spot) glide(this.houseNode, PAN_SECONDS, spot, onArrived);
+  }
+
+  /** Shows what a task dresses. */
+  protected zoomIn(task: number) {
+    const closeUp = this.def.closeUps[task];
+    if (closeUp) glide(this.dressNode, ZOOM_SECONDS, closeUp);
+  }
+
+  zoomOut(onArrived?: () => void) {
+    glide(this.dressNode, ZOOM_SECONDS, WHOLE, onArrived);
+  }
+
+  // Effects
+
+  PlayPart(effect: number | undefined, place: Node) {
+    const make = ResourceManager.Instance.getPrefab(`part${effect ?? 1}`);
+    if (!make) return;
+    const particles = this.node.add(make());
+    Object.assign(particles, Tools.convertNodeToNode(place, this.node), { scale: 1, active: true });
+  }
+
+  anchor(name: string) {
+    return this.dressNode.find(`partPoint/${name}`)!;
+  }
+
+  // Choosing anew
+
+  /** Brings the camera to a task; the chapter's own scene also prepares its step. */
+  abstract OnTaskTalkEnd(task: number): void;
+
+  // The buttons of the bars; a task belongs to the view in which its button stands.
+
+  HouseBtnClick(task: string) {
+    this.chooseAnew(Number(task));
+    this.houseNode.getComponent(DragFun)!.canDrag = false;
+  }
+
+  DressChooseClick(task: string) {
+    this.chooseAnew(Number(task));
+  }
+
+  MakeChooseClick(task: string) {
+    this.chooseAnew(Number(task));
+  }
+
+  protected chooseAnew(task: number) {
+    AudioManager.Instance.playSound('button');
+    TaskData.Instance.cTaskID = task;
+    this.OnTaskTalkEnd(task);
+    this.gameUI.ShowChangeItem(task, hasThreeSlots(this.def, task), true);
+    GamePersonData.Instance.isInTask = false;
+    this.barOf(this.cmouldType).active = false;
+  }
+
+  /** The choice is confirmed: it is stored, shown off, and the bar comes back. */
+  SavePerson() {
+    const task = TaskData.Instance.cTaskID;
+    GamePersonData.Instance.PlayChangeSound();
+    this.dressPerson.SaveDressData();
+    this.houseDress.SaveHouseData();
+    PageMgr.Instance.ShowLockNode(0.6);
+    this.showOff(task);
+    CloudManager.Instance.SaveData();
+  }
+
+  protected showOff(task: number) {
+    const showBar = () => {
+      this.barOf(this.cmouldType).active = true;
+      this.showButtons();
+    };
+    if (this.cmouldType === RemouldType.House) {
+      this.houseDress.PlayHousePart();
+      PageMgr.Instance.ShowLockNode(2, () => {
+        this.houseNode.getComponent(DragFun)!.canDrag = true;
+        showBar();
+      });
+    } else {
+      const anchor = this.def.anchors[task];
+      if (anchor) this.PlayPart(3, this.anchor(anchor));
+      PageMgr.Instance.ShowLockNode(2, () => this.zoomOut(showBar));
+    }
+  }
+
+  /** The buttons that were hidden while the player chose. */
+  abstract showButtons(): void;
+
+  /** The choice is cancelled. Everybody in the scene has tried it on, so everybody takes it back. */
+  BackDress() {
+    const task = TaskData.Instance.cTaskID;
+    if (this.def.house.includes(task)) this.houseDress.BackSelect(task);
+    else for (const person of this.persons) person.BackSelect(task);
+  }
+
+  protected get persons() {
+    return [this.dressPerson, this.houseDress.modelNode];
+  }
+
+  // Bars
+
+  protected barOf(view: RemouldType) {
+    return view === RemouldType.House ? this.houseChoose : this.dressChoose;
+  }
+
+  /** Shows or hides the bar of the visible view. */
+  showChooseItem(isShown: boolean) {
+    this.barOf(this.cmouldType).active = isShown;
+    if (this.cmouldType === RemouldType.DressUP) this.zoomOut();
+  }
+
+  ShowHouseItem(isShown: boolean) {
+    this.houseChoose.active = isShown;
+  }
+
+  ShowModelItem(isShown: boolean) {
+    this.dressChoose.active = isShown;
+    this.zoomOut();
+  }
+}
+
+function glide(view: Node, seconds: number, sight: Sight, onArrived?: () => void) {
+  const way = tween(view).to(seconds, sight, 'quadInOut');
+  if (onArrived) way.call(onArrived);
+  way.start();
+}
+
+/** Shows the buttons of finished tasks; one that was there stays. */
+export function showFinished(bar: Node, tasks: readonly number[], chapter: number) {
+  const finished = TaskData.Instance.GetFinishTaskArray(chapter);
+  for (const task of tasks) if (finished.includes(task)) bar.find(`${task}`)!.active = true;
+}

@@ -1,0 +1,25 @@
+import { Component, Sprite, stopTweens, tween } from '../../engine';
+
+/** Names the picture that a piece of a room shows: "#" stands for the chosen option, "@" for that of the walls. */
+export class OptionPicture extends Component {
+  pattern = '';
+
+  show(option: number, wall: number) {
+    const sprite = this.getComponent(Sprite);
+    if (sprite) sprite.picture = this.pattern.replace('#', `${option}`).replace('@', `${wall}`);
+  }
+
+  /** A little spring, as something new stands here. Leaves the node's own movements to the game. */
+  pop() {
+    stopTweens(this);
+    this.squeeze = 0.92;
+    tween<OptionPicture>(this).to(0.35, { squeeze: 1 }, 'backOut').start();
+  }
+
+  get squeeze() {
+    return this.node.squeeze;
+  }
+  set squeeze(value: number) {
+    this.node.squeeze = value;
+  }
+}

@@ -1,0 +1,120 @@
+import { type Node, Sprite, tween, type Values } from '../../engine';
+import { ShotShow } from '../../tools/ShotShow';
+import { TaskData } from '../DataMgr/TaskData';
+import { PageMgr } from '../UI/PageMgr';
+import { type Act, meanwhile, move, now, prop, put, type Stage, sound, wait } from './acts';
+import type { ChapterGame } from './ChapterGame';
+import { emit } from './stepActs';
+
+/** What differs between the chapters' final shows. */
+export interface ShowDef {
+  /** Where the light that wipes away the old room ends. */
+  wipeEnd: Values<Node>;
+  /** How she stands on the stage, and later in her room. */
+  onStage: Values<Node>;
+  inRoom: Values<Node>;
+  /** How far she walks there. */
+  walkTo: number;
+  cheer: string;
+}
+
+/** The light waits beyond the upper right corner. */
+const CORNER = { x: 630, y: 830 };
+const BEAMS = ['1', '2', '3', '4'];
+
+type ShowAct = Act<ChapterGame>;
+
+/** Uncovers or covers a picture. */
+const wipe =
+  (path: string, seconds: number, fillRange: number): Act<Stage> =>
+  (stage, next) =>
+    void tween(prop(stage, path).getComponent(Sprite)!).to(seconds, { fillRange }).call(next).start();
+
+const reveal = (path: string) => put(path, { opacity: 255 });
+const conceal = (path: string) => put(path, { opacity: 0 });
+
+const toRoom: ShowAct[] = [
+  now((game) => game.ShowHouse()),
+  emit('onCanHouseDrag', false),
+  now((game) => game.ShowHouseItem(false)),
+];
+
+/**
+ * The old room is wiped away, she steps onto a stage, and then into her new room. It runs by itself: the buttons stay
+ * hidden until the gift at its end.
+ */
+export const finalShow = ({ wipeEnd, onStage, inRoom, walkTo, cheer }: ShowDef): ShowAct[] => {
+  const her = (run: (person: ChapterGame['makePerson']) => void): ShowAct =>
+    now(({ houseDress }) => run(houseDress.modelNode));
+  const moveHer =
+    (seconds: number, values: Values<Node>): ShowAct =>
+    ({ houseDress }, next) =>
+      void tween(houseDress.modelNode.node).to(seconds, values).call(next).start();
+  return [
+    ...toRoom,
+    now(({ gameUI }) => gameUI.showTaskBtn(false)),
+    put('house', { scale: 0.8 }),
+    reveal('house/house1'),
+    her(({ node }) => {
+      node.opacity = 0;
+    }),
+    meanwhile(wipe('house/house1', 3, 0)),
+    reveal('house/showpart2'),
+    move('house/showpart2', 3, wipeEnd),
+
+    // As she was
+    now((game) => {
+      game.ShowDress();
+      game.dressChoose.active = false;
+      game.dressPerson.InitPerson();
+    }),
+    put('house/showpart2', { ...CORNER, opacity: 0 }),
+    reveal('dressup/showBG'),
+    reveal('dressup/showpart2'),
+    meanwhile(move('dressup/showpart2', 2, CORNER)),
+    wipe('dressup/showBG', 2, 1),
+    conceal('dressup/showBG'),
+    conceal('dressup/showpart2'),
+
+    // On the stage
+    ...toRoom,
+    reveal('house/house/showBG'),
+    her((person) => {
+      Object.assign(person.node, onStage, { opacity: 255 });
+      person.PlayAnimByNameOnce(cheer);
+    }),
+    sound('success2'),
+    ...BEAMS.flatMap((beam) => [
+      reveal(`house/house/showBG/${beam}`),
+      meanwhile(move(`house/house/showBG/${beam}`, 0.3, { angle: -20 })),
+    ]),
+    put('house', { scale: 1.5 }),
+    reveal('house/showpart1'),
+    meanwhile(move('house/showpart1', 2, { x: 496, y: 721 })),
+    wait(2.5),
+
+    // In her room
+    ...BEAMS.map((beam) => conceal(`house/house/showBG/${beam}`)),
+    put('house/showpart2', { angle: 14, opacity: 255 }),
+    meanwhile(move('house/showpart2', 2, { x: -CORNER.x, y: -CORNER.y })),
+    wipe('house/house/showBG', 2, 0),
+    conceal('house/showpart1'),
+    conceal('house/showpart2'),
+    meanwhile(move('house', 1, { x: 0, y: 0, scale: 1 }, 'quadInOut')),
+    moveHer(1, inRoom),
+    conceal('house/house/showBG'),
+    sound('success2end'),
+    her((person) => person.PlayAnim('t_1walk', true)),
+    moveHer(1, { x: walkTo }),
+    her((person) => {
+      person.PlayAnimByNameOnce(cheer);
+      person.OpenEye();
+    }),
+    now(({ gameUI }) => gameUI.topUI.findComponent(ShotShow)?.GetShotSprite()),
+    wait(2),
+    now(() => {
+      PageMgr.Instance.ShowGiftPage(2);
+      TaskData.Instance.RefreshTaskData();
+    }),
+  ];
+};

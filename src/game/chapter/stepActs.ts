@@ -1,0 +1,105 @@
+import { BIManager, PointType } from '../../common/BIManager';
+import { events, type Node } from '../../engine';
+import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
+import { GamePersonData } from '../UI/GamePersonData';
+import { PageMgr } from '../UI/PageMgr';
+import { type Act, meanwhile, now, play, wait } from './acts';
+import type { ChapterGame } from './ChapterGame';
+
+/** What the steps of all chapters are made of. */
+type StepAct = Act<ChapterGame>;
+type Place = (game: ChapterGame) => Node;
+
+const task = () => TaskData.Instance.cTaskID;
+
+// What the player is asked for
+
+/** A tap on the spot that is named by the task. */
+export const tapSpot = now<ChapterGame>((game) => game.askForTap(game.clickPosNodes.find(`${task()}`)!));
+/** A tap on a piece of the room, or on a part of it. */
+export const tapPiece = (piece: string, part?: string) =>
+  now<ChapterGame>((game) => {
+    const node = game.houseDress.piece(piece);
+    game.askForTap(part ? node.find(part)! : node);
+  });
+export const useTool = now<ChapterGame>(({ makeNode }) => makeNode.ShowTool());
+
+// What changes
+
+export const changeDress = now<ChapterGame>(({ dressPerson }) => dressPerson.ChangeDress(task()));
+export const changeMake = now<ChapterGame>(({ makePerson }) => makePerson.ChangeDress(task()));
+export const removeJunk = now<ChapterGame>(({ houseDress }) => houseDress.ChangeHouse(task(), 0, true));
+export const storeDress = now<ChapterGame>(({ dressPerson }) => dressPerson.SaveDressData());
+export const storeMake = now<ChapterGame>(({ makePerson }) => makePerson.SaveDressData());
+export const storeHouse = now<ChapterGame>(({ houseDress }) => houseDress.SaveHouseData());
+
+// How it looks and sounds
+
+export const atTap: Place = ({ taskClickNode }) => taskClickNode;
+export const atHead: Place = ({ makeNode }) => makeNode.headPosNode;
+export const atPart =
+  (name: string): Place =>
+  (game) =>
+    game.anchor(name);
+export const effect = (number: number, place: Place) => now<ChapterGame>((game) => game.PlayPart(number, place(game)));
+export const happy = now<ChapterGame>(({ dressPerson }) => dressPerson.PlayRandomAnim());
+export const putDown = now<ChapterGame>(({ houseDress }) => houseDress.PlayHousePart());
+export const changeSound = now(() => GamePersonData.Instance.PlayChangeSound());
+/** The person goes back to her whole size while everything else goes on. */
+export const zoomOutLater: StepAct = meanwhile<ChapterGame>(
+  wait(2),
+  now((game) => game.zoomOut()),
+);
+export const smallMake = now<ChapterGame>((game) => game.ScaleMakeNode(true));
+export const fullMake = now<ChapterGame>((game) => game.ScaleMakeNode(false));
+const turnMakePerson = (opacity: number) =>
+  now<ChapterGame>(({ makePerson }) => {
+    makePerson.node.opacity = opacity;
+  });
+/** People in the dialogue take the place of the figure. */
+export const hideMakePerson = turnMakePerson(0);
+export const showMakePerson = turnMakePerson(255);
+
+// Waiting and talking
+
+/** Keeps the player's fingers away for a time. */
+export const lock =
+  (seconds: number): StepAct =>
+  (_, next) =>
+    PageMgr.Instance.ShowLockNode(seconds, next);
+
+export const say =
+  (lines: TalkInfo[], layout: TalkScale): StepAct =>
+  (_, next) =>
+    PageMgr.Instance.ShowTalkPage(lines, layout, next);
+
+/** The task's own lines, for tasks that have them after the step. */
+export const talk: StepAct = (_, next) => {
+  const tasks = TaskData.Instance;
+  const lines = tasks.GetTalkArray(task());
+  if (lines) PageMgr.Instance.ShowTalkPage(lines, tasks.GetTaskSceneType(task()) ?? TalkScale.Normal, next);
+  else next();
+};
+
+/** Goes on in one way if the given task is the next, else in the other. */
+export const ifNext =
+  (next: number, then: readonly StepAct[], otherwise: readonly StepAct[]): StepAct =>
+  (game, done) =>
+    play(game, TaskData.Instance.GetTaskID() === next ? then : otherwise, done);
+
+// How a step ends
+
+export const emit = (name: string, ...args: unknown[]) => now(() => events.emit(name, ...args));
+
+/** The buttons come back, and the next tasks are offered. */
+export const end: StepAct[] = [emit('onShowTaskBtn', true), emit('onRefreshIcon')];
+/** The next tasks play in another view: the task button leads there. */
+export const sectionEnd: StepAct[] = [emit('onShowTaskBtn', true), emit('onShowTaskTip', true)];
+export const openRoom = now<ChapterGame>((game) => game.ShowHousePerson());
+export const showMakeBar = now<ChapterGame>((game) => game.RefreshMakeChoose());
+export const showDressBar = now<ChapterGame>((game) => game.RefreshDressChoose());
+
+// Statistics of the first steps, which go out even during the opening
+
+export const begins = (page: string) => now(() => BIManager.Instance.BILeveldata(PointType.levelStart, page, true));
+export const ends = (page: string) => now(() => BIManager.Instance.BILeveldata(PointType.levelComplete, page, true));

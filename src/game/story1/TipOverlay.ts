@@ -1,0 +1,81 @@
+import { Component, clamp, type Label, type Node, screen, tween } from '../../engine';
+
+/** What a tip points at. */
+export interface Tip {
+  text?: string;
+  /** Gets a frame, which is larger by so much. */
+  frame?: Node;
+  margin?: { width: number; height: number };
+  /** Gets an arrow from above. */
+  arrow?: Node;
+  /** Is tapped by a finger. */
+  finger?: Node;
+}
+
+const GAP = 24;
+const BUBBLE_ALONE = -330;
+
+/** Leads a new player: a frame, a speech bubble and a finger over the scene, which let every touch through. */
+export class TipOverlay extends Component {
+  frame!: Node;
+  bubble!: Node;
+  label!: Label;
+  arrow!: Node;
+  finger!: Node;
+  private tip: Tip = {};
+
+  start() {
+    const { frame, arrow, finger } = this;
+    const pulse = (node: Node, size: number) =>
+      tween(node)
+        .forever(tween(node).to(0.45, { squeeze: size }, 'sineInOut').to(0.45, { squeeze: 1 }, 'sineInOut'))
+        .start();
+    pulse(frame, 1.05);
+    pulse(arrow, 0.85);
+    pulse(finger, 0.88);
+  }
+
+  /** Shows this tip and nothing of the one before. */
+  show(tip: Tip) {
+    this.tip = tip;
+    this.node.active = true;
+    this.node.toTop();
+    this.frame.active = !!tip.frame;
+    this.bubble.active = !!tip.text;
+    this.arrow.active = !!tip.arrow;
+    this.finger.active = !!tip.finger;
+    this.label.text = tip.text ?? '';
+    this.follow();
+  }
+
+  hide() {
+    this.node.active = false;
+  }
+
+  update() {
+    this.follow();
+  }
+
+  /** What is pointed at may still be moving. */
+  private follow() {
+    const { frame, margin, arrow, finger } = this.tip;
+    if (arrow?.isValid) Object.assign(this.arrow, this.middleOf(arrow));
+    if (finger?.isValid) {
+      const { x, y } = this.middleOf(finger);
+      this.finger.setPosition(x + 10, y);
+    }
+    if (!frame?.isValid) return this.bubble.setPosition(0, BUBBLE_ALONE);
+    const { x, y } = this.middleOf(frame);
+    this.frame.setPosition(x, y);
+    this.frame.setSize(frame.width + (margin?.width ?? 0), frame.height + (margin?.height ?? 0));
+    // Towards the screen's middle, where there is room for it.
+    const away = (this.frame.height + this.bubble.height) / 2 + GAP;
+    const edge = (screen.size.width - this.bubble.width) / 2 - GAP;
+    this.bubble.setPosition(clamp(x, -edge, edge), y < 0 ? y + away : y - away);
+  }
+
+  private middleOf(node: Node) {
+    const { anchorX, anchorY, width, height } = node;
+    return this.node.toLocal(node.toWorld({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height }));
+  }
+}
