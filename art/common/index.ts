@@ -31,6 +31,8 @@
  * plain washes to be tinted and stretched.
  * level_disc with level_ring around it, which the game fills from the top: the merge level.
  * bit_<name>: particles; sparkle dot glow ring strip curl are white to be tinted.
+ * npc1_emo1 to 8 (Mia), npc2_emo1 to 8 (Kevin), npc3_emo1 to 5 (Susan), union0 to union2_2 (the team): the dialogues'
+ * figures, from the hips up; 0,0 is the middle of the hips. See `cast.ts`.
  * ui_<thing>: the task list's pictures of 132, named as in the task tables.
  */
 import { type Box, box, fill, lin, type Picture, type PictureBundle, rad, TONES, type ToneName, WHITE } from '../kit';
@@ -69,6 +71,7 @@ import {
 } from '../ui/rewards';
 import { albumPage, bubbleTip, card, nameTag, panel, pill, ribbon, toast, well } from '../ui/surfaces';
 import { taskPicture, things } from '../ui/taskThings';
+import { castPictures } from './cast';
 
 const each = <T extends string>(names: readonly T[], make: (name: T) => Picture | Picture[]) => names.flatMap(make);
 const names = <T extends object>(record: T) => Object.keys(record) as (keyof T & string)[];
@@ -93,7 +96,7 @@ const kit: Picture[] = [
   sliced('pill', 120, 54, [40, 26], () => pill(120, 54)),
   sliced('bar_track', 120, 36, [30, 17], () => track(120, 36)),
   ...each(['mint', 'coral', 'gold'] as const, (tone) =>
-    sliced(`bar_${tone}`, 110, 26, [30, 12], () => trackFill(110, 26, tone)),
+    sliced(`bar_${tone}`, 110, 26, [14, 12], () => trackFill(110, 26, tone)),
   ),
   sliced('tabs', 100, 88, [46, 43], () => well(100, 88, 44, lin(['#EFCFC6', '#F8E2D9']), WHITE, '#C98A86')),
   sliced('input', 100, 88, [36, 36], () => well(100, 88, 26, WHITE, TONES.mint.base)),
@@ -212,5 +215,5 @@ const lights: Picture[] = [
 
 export const bundle: PictureBundle = {
   name: 'common',
-  pictures: [...kit, ...signs, ...rewards, ...tasks, ...lights],
+  pictures: [...kit, ...signs, ...rewards, ...tasks, ...lights, ...castPictures],
 };

@@ -39,6 +39,8 @@ export class TaskPageUI extends Component {
   boxNode!: Node;
   /** The first slot's; guides point at it. */
   firstBeginBtn!: Node;
+  /** Makes the panel as high as so many tasks need. */
+  fitPanel!: (tasks: number) => void;
   /** Gives stars to a tester. */
   addStar!: Node;
   // Gifts at the progress bar, before and after it has reached them
@@ -88,6 +90,7 @@ export class TaskPageUI extends Component {
     const stars = CombieGameData.Instance.getStarCount();
     this.OrderArray = tasks.GetTaskShowNum(tasks.GetTaskID()).filter((task) => !tasks.CheckTaskFinish(task));
     this.OrderInfo = this.OrderArray.map((task) => tasks.GetTaskInfo(task));
+    this.fitPanel(this.OrderInfo.length);
     this.slots.forEach((slot, i) => {
       const info = this.OrderInfo[i];
       slot.node.active = !!info;

@@ -1,0 +1,129 @@
+import { Label, type Node, node, Sprite } from '../../engine';
+import { TaskPageUI, type TaskSlot } from '../../game/UI/TaskPageUI';
+import {
+  Bar,
+  BLEED,
+  bar,
+  blocker,
+  card,
+  closeButton,
+  dim,
+  hold,
+  panel,
+  picture,
+  SOFT_INK,
+  surface,
+  TONE_INK,
+  text,
+  textButton,
+} from '../kit';
+import { beginButton } from '../parts/beginButton';
+import { advertButton } from './nativeAdverts';
+
+const WIDTH = 690;
+const CONTENT = 620;
+const HEAD = 130;
+const ROW = 152;
+const GAP = 16;
+/** From the panel's top to the chapter's progress, and from there to the first task. */
+const TOP = 112;
+const FOOT = 46;
+const CHAPTERS = [1, 2, 3, 4, 5, 6, 7];
+
+const rowPlace = (row: number) => -(TOP + HEAD + GAP + ROW / 2 + row * (ROW + GAP));
+const panelHeight = (rows: number) => TOP + HEAD + rows * (ROW + GAP) + FOOT;
+const labelOf = (made: Node) => made.getComponent(Label)!;
+
+/** The task list. Its panel is as high as the tasks on offer need. */
+export function taskPage(): Node {
+  const page = new TaskPageUI();
+  const made = [1, 2, 3, 4].map((number) => slotNode(page, number));
+  const box = panel(
+    'boxNode',
+    { width: WIDTH, height: panelHeight(4), anchorY: 1, title: '改造任务' },
+    text('hint', '完成任务获得超多奖励~', { y: -80, size: 26, colour: SOFT_INK }),
+    progress(page),
+    node('Rect', {}, ...made.map((slot) => slot.node)),
+    closeButton({ x: WIDTH / 2 - 14, y: -18 }, () => page.CloseBtnClick()),
+  );
+  const ground = box.find('ground')!;
+  page.fitPanel = (rows) => {
+    const height = panelHeight(rows);
+    box.height = height;
+    box.y = height / 2 - 50;
+    ground.height = height + 2 * BLEED;
+    ground.y = -height / 2;
+  };
+  const addStar = textButton('addStar', '+1000', { tone: 'gold', width: 180, x: -230, y: 10, scale: 0.6 }, () =>
+    page.AddStarTest(),
+  );
+  box.add(addStar);
+  const clickLock = blocker('clickLock');
+  Object.assign(page, { slots: made, boxNode: box, clickLock, addStar, firstBeginBtn: made[0].node.find('beginBtn') });
+  const root = blocker('taskPage', dim(), hold(advertButton(), { bottom: 30 }), box, clickLock);
+  root.attach(page);
+  return root;
+}
+
+/** How far the chapter has come, with gifts at the middle and the end of the way. */
+function progress(page: TaskPageUI): Node {
+  const width = 400;
+  const percent = text('percent', '0%', { x: -150, y: 44, size: 36, weight: 900, outlined: TONE_INK.mint });
+  const fill = bar('fill', { width });
+  const gift = (name: string, x: number, open: boolean) =>
+    picture(name, open ? 'gift_small_open' : 'gift_small', { x, y: 38, scale: open ? 0.22 : 0.24 });
+  const gifts = {
+    halfgift1: gift('halfgift1', 0, false),
+    halfgift2: gift('halfgift2', 0, true),
+    endgift1: gift('endgift1', width / 2, false),
+    endgift2: gift('endgift2', width / 2, true),
+  };
+  const heads = CHAPTERS.map((chapter) => picture(String(chapter), 'sign_people', { active: false }));
+  page.headPic = node('headPic', { x: -240 }, ...heads);
+  page.fillSprite = fill.getComponent(Bar)!;
+  page.fillLabel = labelOf(percent);
+  Object.assign(page, gifts);
+  return surface(
+    'progress',
+    'card_gold',
+    { width: CONTENT, height: HEAD, y: -(TOP + HEAD / 2) },
+    page.headPic,
+    node('bar', { x: 45, y: -24 }, fill, percent, ...Object.values(gifts)),
+  );
+}
+
+function slotNode(page: TaskPageUI, number: number): TaskSlot {
+  const head = picture('head', '', { x: -CONTENT / 2 + 78, scale: 0.95 });
+  const title = text('infolabel', '', {
+    x: -CONTENT / 2 + 156,
+    y: 26,
+    width: 226,
+    height: 48,
+    size: 32,
+    weight: 900,
+    align: 'left',
+  });
+  const ex = text('price', '', { x: 26, size: 28, weight: 900, align: 'left', colour: 0x0d8f88 });
+  const star = picture('star1', 'icon_exp', { x: -CONTENT / 2 + 176, y: -28, scale: 0.4 });
+  const { button, price } = beginButton({ tone: 'coral', x: CONTENT / 2 - 120 }, () =>
+    page.BeginBtnClick(String(number)),
+  );
+  const tip = picture('tip', 'round_check', { x: -CONTENT / 2 + 130, y: 50, scale: 0.5, active: false });
+  const row = card(
+    String(number),
+    { width: CONTENT, height: ROW, y: rowPlace(number - 1), active: false },
+    head,
+    title,
+    node('reward', {}, star, Object.assign(ex, { x: star.x + 26, y: star.y })),
+    button,
+    tip,
+  );
+  return {
+    node: row,
+    head: head.getComponent(Sprite)!,
+    infolabel: labelOf(title),
+    price,
+    ex: labelOf(ex),
+    tip,
+  };
+}

@@ -1,0 +1,90 @@
+import { Button, component, Label, type Node, node, type Point, Shape, tween } from '../../engine';
+import { IconMgr } from '../../game/story1/IconMgr';
+import { card, closeButton, panel, picture, surface, text, textButton } from '../kit';
+import { beginButton } from './beginButton';
+
+interface Places {
+  /** Where each task's thing stands: in the room for a task of the room, else in the scene. */
+  places: Record<number, Point>;
+  /** The bar hangs under one of these. */
+  gameNode: Node;
+  houseNode: Node;
+}
+
+/** The icons "allicon" of a chapter's tasks, with the payment box. Add it to the game layer. */
+export function iconBar({ places, gameNode, houseNode }: Places): Node {
+  const bar = component(IconMgr, { gameNode, houseNode });
+  const icons = Object.entries(places).map(([task, place]) => taskIcon(bar, task, place));
+  bar.iconNode = node('iconNode', { active: false }, ...icons);
+  return node('allicon', {}, bar, bar.iconNode, paymentBox(bar));
+}
+
+/** A bubble whose tip is at the place. */
+function taskIcon(bar: IconMgr, task: string, place: Point): Node {
+  const tail = [
+    { x: -15, y: 24 },
+    { x: 15, y: 24 },
+    { x: 0, y: 4 },
+  ];
+  const bubble = node(
+    'bubble',
+    {},
+    card('ground', { width: 108, height: 108, y: 76 }),
+    node('tail', { colour: 0xfff4ec }, component(Shape, { kind: 'polygon', points: tail })),
+  );
+  const icon = node(
+    task,
+    { ...place, width: 112, height: 136, anchorY: 0, active: false },
+    component(Button, { onClick: () => bar.IconBtnClick(task) }),
+    bubble,
+    picture('picture', '', { y: 77, scale: 0.68 }),
+    picture('tip', 'red_dot', { x: 46, y: 122, active: false }),
+  );
+  const bob = tween(icon)
+    .to(0.7, { y: place.y + 8 }, 'sineInOut')
+    .to(0.7, { y: place.y }, 'sineInOut');
+  tween(icon).forever(bob).start();
+  return icon;
+}
+
+const WIDTH = 360;
+
+/** Shows what a task pays and takes its price. */
+function paymentBox(bar: IconMgr): Node {
+  const pay = beginButton({ tone: 'mint', width: 270, y: -62 }, () => bar.DiamondBtnClick());
+  bar.beginBtn = pay.button;
+  bar.starLabel = pay.price;
+  bar.tickNode = picture('tick', 'glyph_check', { scale: 1.4, opacity: 0 });
+  bar.finishNode = surface('finish', 'card_mint', { y: -60, width: 270, height: 92, active: false }, bar.tickNode);
+  bar.quitNode = closeButton({ x: WIDTH / 2 - 8, y: 128 }, () => bar.QuitBtnClick(), 'quit');
+  const watch = { tone: 'lavender', sign: 'glyph_video', width: 230, y: -186, active: false } as const;
+  bar.ADBtn = textButton('ADBtn', '免费', watch, () => bar.ADBtnClick());
+  bar.reward2Node = node(
+    'reward2Node',
+    { x: -32 },
+    ...Object.entries({ gold: 'gold', power: 'energy', diamand: 'diamond', heart: 'heart' }).map(([kind, icon]) =>
+      picture(kind, `icon_${icon}`, { scale: 0.62 }),
+    ),
+  );
+  const reward = (name: string, x: number, icon: Node) => {
+    const amount = text('amount', '', { x: 34, width: 60, height: 50, size: 34, weight: 900 });
+    const made = surface(name, 'slot', { x, y: 58, width: 146, height: 92 }, icon, amount);
+    return { made, label: amount.getComponent(Label)! };
+  };
+  const ex = reward('reward1', -80, picture('icon', 'icon_exp', { x: -32, scale: 0.62 }));
+  const second = reward('reward2', 80, bar.reward2Node);
+  bar.reward1Label = ex.label;
+  bar.reward2Label = second.label;
+  bar.diamondBox = node(
+    'diamondBox',
+    { width: WIDTH, height: 480, active: false },
+    panel('ground', { width: WIDTH, height: 290 }),
+    ex.made,
+    second.made,
+    bar.finishNode,
+    bar.beginBtn,
+    bar.ADBtn,
+    bar.quitNode,
+  );
+  return bar.diamondBox;
+}
