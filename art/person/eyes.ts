@@ -28,7 +28,8 @@ import {
 import { onSide } from './figure';
 import { EYE, type Side } from './measures';
 
-export type EyeMood = 'calm' | 'happy' | 'closed' | 'surprised' | 'cool' | 'sad' | 'confident' | 'tired';
+export type EyeMood =
+  'calm' | 'happy' | 'closed' | 'surprised' | 'cool' | 'sad' | 'confident' | 'tired' | 'worried' | 'angry' | 'haughty';
 
 interface LidShape {
   /** How far the lids open, 1 is calm. */
@@ -50,6 +51,9 @@ const MOODS: Record<EyeMood, LidShape> = {
   sad: { up: 0.82, low: 1, tilt: 4, look: 2 },
   confident: { up: 0.74, low: 0.86, tilt: -1.5 },
   tired: { up: 0.62, low: 0.95, tilt: 3 },
+  worried: { up: 1.04, low: 1.04, tilt: 3 },
+  angry: { up: 0.84, low: 0.8, tilt: -5, iris: 0.94 },
+  haughty: { up: 0.48, low: 0.82, tilt: -2, look: 2 },
 };
 
 /** Lid curves from the inner to the outer corner, measured from the eye's middle, outwards positive. */
@@ -97,6 +101,8 @@ function opening(mood: EyeMood, side: Side): string {
 export interface Eye {
   iris: string;
   mood?: EyeMood;
+  /** How far it looks aside and down. */
+  gaze?: readonly [x: number, y: number];
   skin?: Skin;
   /** Sparkle of the iris: 0.3 after a sleepless night, 1 with fresh lenses. */
   bright?: number;
@@ -105,12 +111,13 @@ export interface Eye {
 }
 
 /** One eye with its white and iris. */
-export function eye(side: Side, { iris, mood = 'calm', skin = SKIN.peach, bright = 1, pattern = 'rays' }: Eye): string {
+export function eye(side: Side, look: Eye): string {
+  const { iris, mood = 'calm', gaze = [0, 0], skin = SKIN.peach, bright = 1, pattern = 'rays' } = look;
   const { shape, up, low } = lids(mood);
   if (shape.closed) return '';
   const white = opening(mood, side);
   const tone = ramp(iris);
-  const [x, y] = [side * (EYE.x - 0.5), EYE.y - 0.5 + (shape.look ?? 0)];
+  const [x, y] = [side * (EYE.x - 0.5) + gaze[0], EYE.y - 0.5 + (shape.look ?? 0) + gaze[1]];
   const r = 19.8 * (shape.iris ?? 1);
   const rim = mix(tone.ink, '#2A1230', 0.5);
   const colours = linAt(
@@ -326,6 +333,9 @@ const BROW_MOODS: Partial<Record<EyeMood, number[]>> = {
   sad: [-9, -3, 1, 4],
   tired: [-3, 0, 2, 3],
   confident: [3, 0, -3, -3],
+  worried: [-13, -7, 0, 5],
+  angry: [12, 4, -5, -9],
+  haughty: [-3, -8, -11, -4],
 };
 
 export function brow(side: Side, style: BrowStyle, colour = '#7A4534', mood: EyeMood = 'calm'): string {

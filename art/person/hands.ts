@@ -51,12 +51,13 @@ const HANDS = {
   /** Shown from the inside, fingers spread: a greeting, or "look at this". */
   spread: {
     fingers: [
-      '9,16,4.3 16.5,27,4.1 21.5,36,3.4',
-      '4.6,20,4.6 9.5,34,4.4 12.5,46,3.6',
-      '-1,21,4.7 -0.6,37,4.5 -0.8,51,3.7',
-      '-6.4,19,4.7 -11,33,4.4 -14.5,45,3.6',
+      '10,13,4.8 16,25,4.5 19.5,34,3.8',
+      '5,17,5.1 9,32,4.9 11,43,4.1',
+      '-1.2,18,5.2 -1.4,35,5 -1.8,47,4.2',
+      '-7.4,16,5.1 -11.4,31,4.8 -14,41,4',
     ],
-    thumb: '-5,5,5.6 -15,11,5.4 -23,18,4.6 -28,24,3.7',
+    palm: '0,-6,8.6 1,6,12 0.6,15,14',
+    thumb: '-6,6,6 -15,10,5.6 -22,15,5 -26,20,4.2',
     inside: true,
   },
   /** Fingers side by side, for a hand that lies on a cheek or on the heart. */
@@ -77,7 +78,7 @@ const HANDS = {
   fist: {
     fingers: ['9,14,4.9 10,23,4.9', '3.6,15,5.2 4,25,5.2', '-2.2,15,5.3 -2.2,25.6,5.3', '-8,14,5.2 -8.4,24,5.2'],
     palm: '0,-6,8.6 1,5,11.4 1,13,12.6',
-    thumb: '-10,5,5.4 -13.5,14,5.2 -8.5,20.5,4.9 0,21.5,4.2',
+    thumb: '-7,6,5.6 -11.5,13,5.4 -7,19.5,5 1,20.5,4.2',
     nails: [[1.4, 21.2, 1.8, -84]],
     curled: true,
   },
@@ -99,8 +100,8 @@ const HANDS = {
   thumbUp: {
     fingers: ['10,12,5 10.6,24,5', '4,13,5.3 4.4,26,5.3', '-2.2,13,5.4 -2.2,26.4,5.4', '-8.4,12,5.3 -8.8,25,5.3'],
     palm: '0,-6,8.6 1,5,11.6 1,13,13',
-    thumb: '-4,9,6.2 -15,9,5.8 -25,7,5 -33,3,4.1',
-    nails: [[-33, 3.4, 1.9, -70]],
+    thumb: '-5,9,6.4 -14,9,6 -21,7,5.4 -27,3,4.6',
+    nails: [[-27, 3, 2.1, -70]],
     curled: true,
   },
 } satisfies Record<string, HandShape>;
@@ -137,11 +138,7 @@ export function hand(name: HandName, { skin = SKIN.peach, nails = '#FBAFA6' }: B
     flat: true,
     edge: limb([[0, -40, 9], ...middle, [middle[2][0], middle[2][1] + 20, 9]]),
   });
-  const lines = inside
-    ? glow(3, 14, 9, skin.blush, 0.3) +
-      brush(points('-8,16 0,13.5 8,15'), 1.5, skin.deep, 0.55) +
-      brush(points('-7,9 0,13 3,22'), 1.5, skin.deep, 0.5)
-    : '';
+  const lines = inside ? glow(4, 16, 10, skin.blush, 0.3) + brush(points('-4,21 2,17 10,18'), 1.5, skin.deep, 0.5) : '';
   const all = fingers.map((text) => finger(text)).join('');
   return (
     (curled ? ball + soft(oval(1, 14, 12, 6), skin.deep, 0.25, 3) + all : all + ball) +

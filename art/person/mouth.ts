@@ -1,7 +1,7 @@
 import { brush, clay, clip, curve, fill, oval, type Point, pair, ramp, soft, sym } from '../kit';
 import { points } from './points';
 
-export type MouthMood = 'calm' | 'laugh' | 'surprised' | 'sad' | 'tired' | 'confident';
+export type MouthMood = keyof typeof LINES | keyof typeof OPEN | 'surprised';
 
 export interface Mouth {
   mood?: MouthMood;
@@ -16,28 +16,75 @@ const Y = 208;
 const placed = (text: string) => points(text).map(([x, y, corner]): Point => [x, y + Y, corner]);
 
 /** Corner, quarter, middle, quarter, corner. */
-const LINES: Record<Exclude<MouthMood, 'laugh' | 'surprised'>, string> = {
+const LINES = {
   calm: '-21,-5 -10,0.6 0,1.4 10,0.6 21,-5',
   sad: '-15,5 -8,1 0,0 8,1 15,5',
   tired: '-16,0.6 -8,0.2 0,0.8 8,0.6 16,2',
   confident: '-16,0 -8,2 1,1.6 11,-1 21,-7',
-};
+  /** Pushed to one side in thought. */
+  doubtful: '-12,3 -5,0.6 2,-0.4 9,-0.6 17,-3.5',
+  /** Small and cross. */
+  pout: '-11,5.5 -6,0.5 0,-1 6,0.5 11,5.5',
+  /** Close to tears. */
+  wobbly: '-15,2 -8,-2 0,1.6 8,-2 15,2',
+} satisfies Record<string, string>;
+
+interface OpenMouth {
+  lips: string;
+  inside: string;
+  /** The foot of the upper teeth's row. */
+  teeth: string;
+  /** Where the tongue lies, or none behind closed teeth. */
+  tongue?: number;
+  corner: readonly [x: number, y: number];
+  /** Height of the light on the lower lip. */
+  gleam: number;
+}
+/** The right halves, from the middle outwards. */
+const OPEN = {
+  laugh: {
+    inside: '0,-4.2 12,-5.2 23,-7.5! 17.5,5 8,11 0,12.5',
+    lips: '0,-7 5,-8.6 15,-8 25,-8.5! 19,7.4 9,14.6 0,16.4',
+    teeth: '0,-9 26,-11 20,1 0,3.2',
+    tongue: 13,
+    corner: [25, -8.5],
+    gleam: 14.4,
+  },
+  /** Teeth together: sheepish, or caught. */
+  grin: {
+    inside: '0,-2 12,-3 23,-6.5! 21,2.5 11,7 0,8',
+    lips: '0,-5 5,-6.4 15,-6 26,-8! 23,4.6 12,10 0,11.4',
+    teeth: '0,-9 28,-11 24,5 0,12',
+    corner: [26, -8],
+    gleam: 9.6,
+  },
+  /** Scolding. */
+  shout: {
+    inside: '0,-6 9,-6.5 14,-4 18,8! 9,9.5 0,8.5',
+    lips: '0,-9 5,-10.4 12,-9.6 17,-5 21.5,10! 10,13 0,12.4',
+    teeth: '0,-12 20,-12 15,-1.5 0,-1',
+    tongue: 10,
+    corner: [21, 9],
+    gleam: 10.8,
+  },
+} satisfies Record<string, OpenMouth>;
 
 export function mouth({ mood = 'calm', colour, gloss = 0.9, full = 1 }: Mouth): string {
-  if (mood === 'laugh') return laugh(colour, gloss);
   if (mood === 'surprised') return surprised(colour, gloss);
+  if (mood in OPEN) return open(OPEN[mood as keyof typeof OPEN], colour, gloss);
+  const line = LINES[mood as keyof typeof LINES];
   const tone = ramp(colour);
-  const [a, l, m, r, b] = points(LINES[mood]);
+  const [a, l, m, r, b] = points(line);
   const corner = (p: Point): Point => [p[0], p[1] + Y, true];
   const lift = (p: Point, x: number, y: number): Point => [x, p[1] + y * full + Y];
-  const middle = placed(LINES[mood]).slice(1, 4);
+  const middle = placed(line).slice(1, 4);
   const upper = curve([
     corner(a),
-    [-11, m[1] - 4.2 * full + (a[1] - m[1]) * 0.3 + Y],
+    [Math.max(-11, a[0] * 0.74), m[1] - 4.2 * full + (a[1] - m[1]) * 0.3 + Y],
     lift(m, -4.5, -6.8),
     lift(m, m[0], -5),
     lift(m, 5 + m[0], -6.8),
-    [12, m[1] - 4.2 * full + (b[1] - m[1]) * 0.5 + Y],
+    [Math.min(12, b[0] * 0.8), m[1] - 4.2 * full + (b[1] - m[1]) * 0.5 + Y],
     corner(b),
     ...[...middle].reverse(),
   ]);
@@ -45,9 +92,9 @@ export function mouth({ mood = 'calm', colour, gloss = 0.9, full = 1 }: Mouth): 
     corner(a),
     ...middle,
     corner(b),
-    lift(m, 10 + m[0], 7.2),
+    lift(m, Math.min(10, b[0] * 0.67) + m[0], 7.2),
     lift(m, m[0], 9.6),
-    lift(m, -10, 7.2),
+    lift(m, Math.max(-10, a[0] * 0.67), 7.2),
   ]);
   return (
     clay(lower, { ...tone, dark: tone.base }, { depth: 2.4, dark: 0.45 }) +
@@ -65,21 +112,18 @@ export function mouth({ mood = 'calm', colour, gloss = 0.9, full = 1 }: Mouth): 
   );
 }
 
-function laugh(colour: string, gloss: number): string {
-  const inside = sym(placed('0,-4.2 12,-5.2 23,-7.5! 17.5,5 8,11 0,12.5'));
-  const lips = sym(placed('0,-7 5,-8.6 15,-8 25,-8.5! 19,7.4 9,14.6 0,16.4'));
-  const teeth = sym(placed('0,-9 26,-11 20,1 0,3.2'));
+function open(shape: OpenMouth, colour: string, gloss: number): string {
+  const inside = sym(placed(shape.inside));
+  const tongue = shape.tongue
+    ? fill(oval(0, Y + shape.tongue, 12, 8), '#FF7F8B') + fill(oval(-2, Y + shape.tongue - 4, 5, 2), '#FFB0B2', 0.7)
+    : '';
+  const bite = shape.tongue ? '' : brush(placed('-22,-0.5 -10,2.6 0,3 10,2.6 22,-0.5'), 1.5, '#D9A9B4', 0.8);
   return (
-    clay(lips, colour, { depth: 2.5 }) +
+    clay(sym(placed(shape.lips)), colour, { depth: 2.5 }) +
     fill(inside, '#7E2440') +
-    clip(
-      inside,
-      fill(oval(0, Y + 13, 12, 8), '#FF7F8B') +
-        fill(oval(-2, Y + 9, 5, 2), '#FFB0B2', 0.7) +
-        clay(teeth, '#FFFDFB', { depth: 2, dark: 0.25 }),
-    ) +
-    shine(-3, 14.4, 5, gloss) +
-    pair((side) => corners(side * 25, -8.5))
+    clip(inside, tongue + clay(sym(placed(shape.teeth)), '#FFFDFB', { depth: 2, dark: 0.25 }) + bite) +
+    shine(-3, shape.gleam, 5, gloss) +
+    pair((side) => corners(side * shape.corner[0], shape.corner[1]))
   );
 }
 

@@ -56,6 +56,18 @@ export const bodyAnimations: SkeletonData['animations'] = {
     'bag.angle': [-2.6, 0.24],
     'charm.angle': [3, 0.32],
   }),
+  /** Before the mirror: she looks straight ahead and only breathes, so that every brush finds its place. */
+  mirror: loop(
+    3.6,
+    {},
+    {
+      'chest.scaleY': [0.005],
+      'armL.angle': [0.8, 0.1],
+      'armR.angle': [-0.8, 0.1],
+      'hairBack.angle': [0.5, 0.15],
+      'hairMiddle.angle': [0.7, 0.2],
+    },
+  ),
   /** Seen from the front: the knees come up in turn, the body rocks, everything swings along. */
   t_1walk: loop(
     0.9,

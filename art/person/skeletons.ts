@@ -65,7 +65,8 @@ const slots = (text: string): SlotData[] =>
 export const story1Body: SkeletonData = {
   name: 'story1Body',
   bones: bodyBones,
-  animations: bodyAnimations,
+  // The last two are the opening's: she waves, then walks away.
+  animations: { ...bodyAnimations, story1hi: bodyAnimations.t_2hello, walk1: bodyAnimations.t_1walk },
   slots: slots(`
     hairb hairBack s1_hairq_b
     shinL shinL s1_shin_l

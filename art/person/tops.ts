@@ -207,9 +207,10 @@ export const blouse: Top = {
 };
 
 /** A short jacket with pushed-up sleeves over a star shirt. */
-export const jacket: Top = {
-  sleeve(side, colour = C.mint) {
-    const upper = part(arm(side), 0, 0.56, 5);
+export const jacket = {
+  /** `along` are the joints of a raised arm. */
+  sleeve(side: Side, colour = C.mint, along = arm(side)) {
+    const upper = part(along, 0, 0.56, 5);
     const [x, y] = upper[4];
     const stripe = brush(
       upper.map(([px, py]): Point => [px + side * 11, py]),
@@ -219,7 +220,7 @@ export const jacket: Top = {
       { w0: 1, w1: 1 },
     );
     const folds = [0.3, 0.4, 0.48].map((t) => {
-      const [cx, cy] = sample(arm(side), 2, t, 1)[0];
+      const [cx, cy] = sample(along, 2, t, 1)[0];
       return crease(
         [
           [cx - 18 * side, cy + 1],
@@ -231,7 +232,7 @@ export const jacket: Top = {
         0.42,
       );
     });
-    const cuff = limb(part(arm(side), 0.5, 0.62, 3), 8.5, 0.35, 0.35);
+    const cuff = limb(part(along, 0.5, 0.62, 3), 8.5, 0.35, 0.35);
     return (
       clay(
         limb(upper, (t) => 6 + t * 2.5, 0.3),
@@ -277,7 +278,7 @@ export const jacket: Top = {
       badge
     );
   },
-};
+} satisfies Top;
 
 /** A satin evening top that leaves the shoulders free. */
 export const satin: Top = {

@@ -1,0 +1,16 @@
+import { at, type Picture } from '../kit';
+
+/** Where the hips lie on the people's canvas: the origin of a dialogue figure. */
+const HIPS = 560;
+/** The crown then stands about 480 above the hips. */
+const SIZE = 0.9;
+/** How far a figure reaches below its hips; the dialogue's box covers the cut. */
+const BELOW = 54;
+
+/** A figure of the dialogues, from the hips up. Its origin is the middle of the hips. */
+export const figurePicture = (name: string, draw: () => string): Picture => ({
+  name,
+  view: [-260, -530, 520, 530 + BELOW],
+  density: 1.25,
+  draw: () => at(0, 0, at(0, -HIPS, draw()), SIZE),
+});

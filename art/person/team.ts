@@ -1,0 +1,70 @@
+/** Our two team-mates and their rival, as they always look. */
+import { C, HAIR, IRIS, LIPS, pair } from '../kit';
+import type { Look } from './actor';
+import { pleated, tulle, wideJeans } from './bottoms';
+import {
+  fan,
+  makeUpBrushes,
+  measuringTape,
+  pencil,
+  pinafore,
+  puffSleeve,
+  pushedSleeve,
+  shortSleeve,
+  stole,
+} from './clothes';
+import { bob, waves } from './hair';
+import { earring, hairPiece } from './jewellery';
+import { quiff } from './shortHair';
+import { jacket, satin } from './tops';
+
+const earrings = (option: number) => pair((side) => earring(side, option));
+const VIOLET = '#7B5BB8';
+
+export const team = {
+  /** Make-up and clothes. */
+  mia: {
+    hair: waves,
+    hairColour: HAIR.chestnut,
+    iris: IRIS.hazel,
+    lips: LIPS[1],
+    brows: 'arch',
+    lashes: 'wing',
+    extras: earrings(3) + hairPiece.stars(),
+    clothes: {
+      body: pinafore(C.coral, C.cream, makeUpBrushes()),
+      sleeve: puffSleeve(C.coral),
+      bottom: pleated.lace() + pleated.skirt(C.cream, C.coral),
+    },
+  },
+  /** Rooms. */
+  kevin: {
+    hair: quiff,
+    iris: IRIS.cocoa,
+    lips: '#E08A7C',
+    brows: 'straight',
+    jaw: 1.4,
+    build: 1.12,
+    extras: pencil(),
+    clothes: { body: jacket.body(C.mint), sleeve: pushedSleeve(C.mint), bottom: wideJeans(), over: measuringTape() },
+  },
+  /** The rival. */
+  susan: {
+    hair: bob,
+    hairColour: HAIR.berry,
+    iris: IRIS.violet,
+    lips: LIPS[3],
+    brows: 'arch',
+    lashes: 'wing',
+    nails: LIPS[3],
+    extras: earrings(10),
+    clothes: {
+      body: satin.body(VIOLET),
+      sleeve: shortSleeve(satin, VIOLET),
+      bottom: tulle.upper(VIOLET),
+      over: stole('#F1E4FF'),
+    },
+  },
+} satisfies Record<string, Look>;
+
+export const susansFan = () => fan(VIOLET);
