@@ -1,0 +1,149 @@
+import { AdsManager } from '../../common/AdsManager';
+import { AudioManager } from '../../common/AudioManager';
+import { BIManager, MoneyType } from '../../common/BIManager';
+import { Component, type Label, type Node, type Tween, tween } from '../../engine';
+import { GoldData } from '../DataMgr/GoldData';
+import { PageMgr } from './PageMgr';
+import { TopInfo, TopInfoType } from './TopInfo';
+
+const VIDEO = '50079';
+
+/** What a gift holds by its kind: 1 in the middle of a chapter, 2 at its end. A video doubles it. */
+const REWARDS: Record<number, { gold: number; diamonds: number }> = {
+  1: { gold: 15, diamonds: 5 },
+  2: { gold: 30, diamonds: 15 },
+};
+
+/** A gift box that hops, opens and pays gold and diamonds. At a chapter's end it leads on to the heart page. */
+export class GiftPageUI extends Component {
+  /** Flashes where the box appears. */
+  starNode!: Node;
+  gift1Node!: Node;
+  gift2Node!: Node;
+  /** Shine behind the closed and behind the open box. */
+  light1Node!: Node;
+  light2Node!: Node;
+  light3!: Node;
+  part1Node!: Node;
+  part2Node!: Node;
+  titleNode!: Node;
+  /** What shows once the box is open; `reward1` and `reward2` are the open boxes of the two kinds. */
+  rewardNode!: Node;
+  reward1!: Node;
+  reward2!: Node;
+  /** Fly out of the open box. */
+  prizes: Node[] = [];
+  goldNode!: Node;
+  diamondNode!: Node;
+  goldNum!: Label;
+  diamondNum!: Label;
+  getBtn!: Node;
+  ADBtn!: Node;
+  private RewardType = 1;
+  private isClaimed = false;
+
+  ShowPage(kind: number) {
+    this.RewardType = kind;
+    AudioManager.Instance.playSound('gift');
+    const giftbox = kind === 1 ? this.gift1Node : this.gift2Node;
+    const { starNode, light1Node, part1Node, titleNode } = this;
+    giftbox.active = true;
+    starNode.setPosition(giftbox.x, giftbox.y);
+    starNode.opacity = 255;
+    tween(starNode).to(1.2, { opacity: 0 }).start();
+    tween(giftbox)
+      .to(1.2, { x: 0, y: 0, scale: 1 }, 'backInOut')
+      .call(() => {
+        light1Node.opacity = 255;
+        part1Node.active = true;
+        tween(titleNode).to(0.5, { opacity: 255, y: 280 }, 'backOut').start();
+      })
+      .repeat(1, hop(giftbox))
+      .repeat(1, shake(giftbox, 0.5))
+      .repeat(1, hop(giftbox))
+      .repeat(1, shake(giftbox, 1))
+      .call(() => this.reveal(giftbox))
+      .start();
+  }
+
+  /** Takes the gift as it is. */
+  GetBtnClick() {
+    if (this.isClaimed) return;
+    BIManager.Instance.BICommonEvent('43034');
+    this.claim(1);
+  }
+
+  /** Takes the double of it for a video. */
+  ADBtnClick() {
+    BIManager.Instance.BICommonEvent('43035');
+    AdsManager.Instance?.playAd(VIDEO, () => this.claim(2));
+  }
+
+  private reveal(giftbox: Node) {
+    const { gold, diamonds } = REWARDS[this.RewardType];
+    this.goldNum.text = `×${gold}`;
+    this.diamondNum.text = `×${diamonds}`;
+    giftbox.active = false;
+    this.light1Node.opacity = 0;
+    this.light2Node.opacity = 255;
+    this.light3.opacity = 255;
+    this.part2Node.active = true;
+    this.rewardNode.active = true;
+    (this.RewardType === 1 ? this.reward1 : this.reward2).active = true;
+    this.prizes.forEach((prize, i) => {
+      flyOut(prize, 0.05 * i);
+    });
+    this.showButtons(true);
+    BIManager.Instance.BIVideoEvent(VIDEO);
+  }
+
+  /** Pays first; what flies afterwards only shows it. A video may answer when the gift has been taken already. */
+  private claim(times: number) {
+    if (this.isClaimed) return;
+    this.isClaimed = true;
+    const { gold, diamonds } = REWARDS[this.RewardType];
+    const reason = times === 1 ? '29' : '30';
+    GoldData.Instance.SetGoldNum(gold * times);
+    GoldData.Instance.SetDiamondNum(diamonds * times);
+    BIManager.Instance.BICoinData(MoneyType.Gold, ['1', `${gold * times}`, reason, '0']);
+    BIManager.Instance.BICoinData(MoneyType.Diamond, ['1', `${diamonds * times}`, reason, '0']);
+    if (!this.isValid) return;
+    this.showButtons(false);
+    AudioManager.Instance.playSound('coin');
+    AudioManager.Instance.playSound('jem');
+    const bar = TopInfo.Instance;
+    if (!bar) return this.close();
+    bar.getAward(TopInfoType.Gold, this.goldNode.toWorld(), 1, 3);
+    bar.getAward(TopInfoType.Diamond, this.diamondNode.toWorld(), 1, 3, true, () => this.close());
+  }
+
+  private showButtons(isShown: boolean) {
+    this.getBtn.active = isShown;
+    this.ADBtn.active = isShown;
+  }
+
+  private close() {
+    this.node.destroy();
+    if (this.RewardType === 2) PageMgr.Instance.ShowHeartPage();
+  }
+}
+
+/** Up with a squash, and down again with a stretch. */
+const hop = (box: Node): Tween<Node> =>
+  tween(box)
+    .to(0.3, { scaleY: 0.9, y: 60 }, 'quadOut')
+    .together(tween(box).to(0.3, { y: 0 }, 'quadIn'), tween(box).to(0.15, { scaleY: 1.1 }).to(0.15, { scaleY: 1 }));
+
+/** Something in it wants to get out. */
+const shake = (box: Node, seconds: number): Tween<Node> =>
+  tween(box).drive(seconds, (share) => {
+    box.angle = 5 * Math.sin(share * seconds * 40) * (1 - share);
+  });
+
+/** From the open box to where the prize hangs, and then it floats. */
+function flyOut(prize: Node, delay: number) {
+  const { x, y, scale } = prize;
+  Object.assign(prize, { x: 0, y: 0, scale: 0 });
+  const float = tween(prize).by(1.1, { y: 14 }, 'sineInOut').by(1.1, { y: -14 }, 'sineInOut');
+  tween(prize).wait(delay).to(0.5, { x, y, scale }, 'backOut').forever(float).start();
+}

@@ -1,0 +1,193 @@
+import { AudioManager } from '../../common/AudioManager';
+import { BIManager, PointType } from '../../common/BIManager';
+import { Component, events, Label, type Node, stopTweens, tween } from '../../engine';
+import { type TalkInfo, TalkScale } from '../DataMgr/TaskData';
+import { GamePersonData } from './GamePersonData';
+import { PageMgr } from './PageMgr';
+import type { TalkFigure, TalkPlace } from './TalkFigure';
+
+const PAGE_ID = '2008';
+const LETTER_TIME = 0.03;
+/** Letters that fit into the box in the usual size. */
+const LONG_LINE = 60;
+/** How far the bars at the screen's edges go when the page closes. */
+const UP = 280;
+const DOWN = -200;
+
+const place = (scale: number, x: number, y: number): TalkPlace => ({ scale, x, y });
+
+/** Where speaker and listener stand, on the left and on the right. */
+const LAYOUTS = {
+  [TalkScale.Normal]: {
+    left: { speaker: place(1.3, -230, 610), listener: place(1.1, -250, 590) },
+    right: { speaker: place(1.3, 210, -35), listener: place(1.1, 230, -75) },
+  },
+  [TalkScale.MakeUp]: {
+    left: { speaker: place(1.4, -235, 590), listener: place(1, -210, 570) },
+    right: { speaker: place(1.4, 210, -65), listener: place(1, 220, -80) },
+  },
+  [TalkScale.DressUp]: {
+    left: { speaker: place(1.12, -200, 600), listener: place(0.85, -225, 600) },
+    right: { speaker: place(1.12, 210, -55), listener: place(0.85, 235, -64) },
+  },
+  [TalkScale.House]: {
+    left: { speaker: place(1, -250, 610), listener: place(0.85, -225, 600) },
+    right: { speaker: place(1, 216, -32), listener: place(0.85, 215, -60) },
+  },
+};
+
+/** Plays a dialogue line by line. The scene keeps the page for its next dialogue. */
+export class TalkPageUI extends Component {
+  Txtlabel!: Label;
+  boxNode!: Node;
+  left!: TalkFigure;
+  right!: TalkFigure;
+  /** Boxes with the speaker's name in their label "name". */
+  leftName!: Node;
+  rightName!: Node;
+  /** Takes the tap that goes on. */
+  clickNode!: Node;
+  upNode!: Node;
+  downNode!: Node;
+  /** The box's tip toward the speaker; drawn for the left side. */
+  arrowNode!: Node;
+
+  private allTalk: TalkInfo[] = [];
+  private cTalk = 0;
+  private layout = LAYOUTS[TalkScale.Normal];
+  private tempCB?: () => void;
+
+  onLoad() {
+    this.clickNode.events.on('touchend', this.ClickBtn, this);
+  }
+
+  /** Starts a dialogue; one that is still running is dropped together with its callback. */
+  ShowPage(lines: TalkInfo[], layout: TalkScale, onEnd?: () => void) {
+    BIManager.Instance.BILeveldata(PointType.levelStart, PAGE_ID, false);
+    events.emit('onShowTopUI', false);
+    this.allTalk = lines;
+    this.cTalk = 0;
+    this.tempCB = onEnd;
+    this.layout = LAYOUTS[layout] ?? this.layout;
+    const { node, upNode, downNode, boxNode } = this;
+    for (const moved of [node, upNode, downNode, boxNode]) stopTweens(moved);
+    this.hideNames();
+    boxNode.active = false;
+    this.clickNode.active = false;
+    this.left.leave();
+    this.right.leave();
+    node.active = true;
+    upNode.y = UP;
+    downNode.y = DOWN;
+    tween(upNode).to(0.25, { y: 0 }, 'quadOut').start();
+    tween(downNode).to(0.25, { y: 0 }, 'quadOut').start();
+    tween(node)
+      .wait(0.25)
+      .call(() => this.ShowText())
+      .start();
+  }
+
+  /** Shows the current line. */
+  ShowText() {
+    const line = this.allTalk[this.cTalk];
+    if (!line) return this.close();
+    const isBeginning = this.cTalk === 0;
+    const isLeft = line.nameBox === 1;
+    this.hideNames();
+    this.boxNode.active = true;
+    if (isBeginning) grow(this.boxNode);
+    this.type(line.txtStr.replace('x', () => GamePersonData.Instance.PerosnName));
+
+    this.arrowNode.active = true;
+    this.arrowNode.scaleX = isLeft ? 1 : -1;
+    const name = isLeft ? this.leftName : this.rightName;
+    name.find('name')!.getComponent(Label)!.text = line.talkName;
+    name.active = true;
+    if (isBeginning) grow(name);
+
+    const [speaker, listener] = isLeft ? [this.left, this.right] : [this.right, this.left];
+    const [speakerSide, listenerSide] = isLeft ? (['left', 'right'] as const) : (['right', 'left'] as const);
+    speaker.speak(line.showPerson, this.layout[speakerSide].speaker, isBeginning);
+    if (line.hidePerson) listener.hear(line.hidePerson, this.layout[listenerSide].listener, isBeginning);
+    else listener.leave();
+
+    PageMgr.Instance.ShowLockNode(0.5, () => {
+      // Another dialogue may have begun meanwhile.
+      if (line === this.allTalk[this.cTalk]) this.clickNode.active = true;
+    });
+  }
+
+  /** Goes on to the next line, also while this one is still being typed. */
+  ClickBtn() {
+    this.cTalk++;
+    AudioManager.Instance.playSound('button');
+    BIManager.Instance.BICommonEvent('43031');
+    if (this.cTalk < this.allTalk.length) this.ShowText();
+    else this.close();
+  }
+
+  private type(text: string) {
+    const { node, Txtlabel } = this;
+    const letters = [...text];
+    stopTweens(node);
+    Txtlabel.text = '';
+    Txtlabel.node.opacity = 255;
+    // A long line takes smaller letters from its beginning.
+    Txtlabel.size = letters.length > LONG_LINE ? 28 : 34;
+    let shown = 0;
+    tween(node)
+      .wait(0.1)
+      .drive(letters.length * LETTER_TIME, (share) => {
+        const count = Math.ceil(share * letters.length);
+        if (count === shown) return;
+        shown = count;
+        Txtlabel.text = letters.slice(0, count).join('');
+      })
+      .start();
+  }
+
+  private close() {
+    const { node, boxNode, Txtlabel, upNode, downNode } = this;
+    stopTweens(node);
+    this.hideNames();
+    this.clickNode.active = false;
+    this.left.leave(0.3);
+    this.right.leave(0.3);
+    tween(node)
+      .wait(0.3)
+      .call(() => {
+        tween(Txtlabel.node).to(0.1, { opacity: 0 }).start();
+        this.arrowNode.active = false;
+        tween(boxNode).to(0.3, { scale: 0.1 }, 'backIn').start();
+      })
+      .wait(0.3)
+      .call(() => {
+        boxNode.active = false;
+        tween(upNode).to(0.25, { y: UP }, 'quadIn').start();
+        tween(downNode).to(0.25, { y: DOWN }, 'quadIn').start();
+      })
+      .wait(0.25)
+      .call(() => this.end())
+      .start();
+  }
+
+  private end() {
+    const callback = this.tempCB;
+    this.tempCB = undefined;
+    events.emit('onShowTopUI', true);
+    this.node.active = false;
+    callback?.();
+    BIManager.Instance.BILeveldata(PointType.levelComplete, PAGE_ID, false);
+  }
+
+  private hideNames() {
+    this.leftName.active = false;
+    this.rightName.active = false;
+  }
+}
+
+function grow(node: Node) {
+  stopTweens(node);
+  node.scale = 0.1;
+  tween(node).to(0.2, { scale: 1 }, 'backOut').start();
+}

@@ -1,0 +1,43 @@
+import { component, Label, type Node, node, type ParticleEffect, Particles } from '../../engine';
+import { HeartPageUI } from '../../game/UI/HeartPageUI';
+import { blocker, dim, picture, ribbon, stretched, surface, TONE_INK, text, textButton } from '../kit';
+
+const HEARTS: ParticleEffect = {
+  pictures: ['bit_heart'],
+  colours: [0xffffff, 0xffd0dd, 0xffe6b0],
+  rate: 7,
+  life: [2.5, 4],
+  area: [600, 60],
+  speed: [90, 190],
+  direction: [75, 105],
+  size: [0.4, 1],
+  angle: [-25, 25],
+  spin: [-30, 30],
+  fadeIn: 0.15,
+};
+
+/** The photo of a finished makeover and its likes. */
+export function heartPage(): Node {
+  const page = new HeartPageUI();
+  const frame = stretched('frame', 'photo_frame', 528, 528);
+  const mainNode = picture('mainNode', 'trophy', { scale: 3 });
+  const likes = text('heartlabel', '', { x: 30, size: 58, weight: 900, outlined: TONE_INK.coral });
+  const heart = picture('heart', 'icon_heart', { x: -95, scale: 0.95 });
+  const yesBtn = textButton('yesBtn', '查看比赛结果', { tone: 'coral', y: -465, width: 380, active: false }, () =>
+    page.CheckBtnclick(),
+  );
+  Object.assign(page, { frame, mainNode, yesBtn, heartlabel: likes.getComponent(Label) });
+  const made = blocker(
+    'heartPage',
+    dim(),
+    picture('beams', 'beams', { scale: 1.8, opacity: 90, y: 40 }),
+    picture('light', 'light', { scale: 2.6, colour: 0xff9cc0, y: 40 }),
+    node('photo', { y: 40, angle: -2 }, frame, mainNode),
+    node('hearts', { y: -420 }, component(Particles, { effect: HEARTS })),
+    Object.assign(ribbon('title', '改造成功', 'coral', 470), { y: 425 }),
+    surface('likes', 'pill', { y: -348, width: 330, height: 96 }, heart, likes),
+    yesBtn,
+  );
+  made.attach(page);
+  return made;
+}

@@ -1,0 +1,20 @@
+import type { Node } from '../../engine';
+import { LastTipPageUI } from '../../game/UI/LastTipPageUI';
+import { blocker, closeButton, dim, panel, picture, SOFT_INK, text } from '../kit';
+
+/** Shown in the place of the task list when all chapters are finished. */
+export function lastpersontipPage(): Node {
+  const close = closeButton({ x: 270, y: 210 }, () => tip.CloseBtnClick());
+  const box = panel(
+    'box',
+    { width: 580, height: 460, tone: 'gold' },
+    picture('light', 'light', { y: 60, scale: 0.9, colour: 0xffd98a }),
+    picture('trophy', 'trophy', { y: 70, scale: 1.5 }),
+    text('title', '新改造对象海选中', { y: -75, size: 44, weight: 900, width: 500, height: 70 }),
+    text('hint', '尽请期待', { y: -140, size: 34, colour: SOFT_INK }),
+    close,
+  );
+  const page = blocker('lastpersontipPage', dim(), box);
+  const tip = page.addComponent(LastTipPageUI);
+  return page;
+}
