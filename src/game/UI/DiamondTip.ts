@@ -22,7 +22,9 @@ export class DiamondTip extends Component {
       this.tip1.active = true;
       this.boxNode.active = false;
       const icon = rows?.find('1/missionIcon');
-      if (icon) this.pointAt(icon);
+      if (!icon) return;
+      this.pointAt(icon);
+      this.clickBox.y = this.arrowNode.y;
     }, 0.5);
   }
 

@@ -1,0 +1,31 @@
+import { Button, component, type Node, node } from '../../engine';
+import { DiamondTip } from '../../game/UI/DiamondTip';
+import { blocker, closeButton, hold, picture, surface, text } from '../kit';
+
+/** Explains the daily missions over their box. */
+export function diamondTip(): Node {
+  const page = new DiamondTip();
+  const bubble = (name: string, words: string, active: boolean) =>
+    surface(
+      name,
+      'card_gold',
+      { y: 430, width: 600, height: 150, active },
+      text('txt', words, { width: 530, height: 120, size: 32, weight: 900 }),
+    );
+  page.boxNode = bubble('boxNode', '队友们送来了新的订单！', true);
+  page.tip1 = bubble('tip1', '队友们的订单来啦，完成订单就能兑换礼盒哦~', false);
+  page.tip2 = bubble('tip2', '完成所有订单获得额外宝石 礼包奖励~', false);
+  page.arrowNode = picture('arrow', 'pointer', { active: false });
+  page.clickBox = node(
+    'clickBox',
+    { width: 640, height: 190, y: 190 },
+    component(Button, { onClick: () => page.CheckClick() }),
+  );
+  page.closeNode = hold(
+    closeButton({ active: false }, () => page.CloseBtnClick(), 'close'),
+    { right: 40, top: 120 },
+  );
+  const made = blocker('diamondTip', page.boxNode, page.tip1, page.tip2, page.clickBox, page.arrowNode, page.closeNode);
+  made.attach(page);
+  return made;
+}

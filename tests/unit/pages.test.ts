@@ -1,0 +1,214 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Device, newRun } from '../newRun';
+
+let device: Device;
+
+beforeEach(() => {
+  device = new Device();
+  for (const method of ['debug', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+});
+
+/** A chapter's scene with the currency bar, the task button and the task icons. */
+async function openChapter(stored: Record<string, string> = {}) {
+  for (const [key, text] of Object.entries(stored)) device.texts.set(key, text);
+  const run = await newRun(device);
+  const { bundles, director, events, node } = run;
+  bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
+  bundles.load('common');
+  const load = async () => ({
+    ...(await import('../../src/common/AdsManager')),
+    ...(await import('../../src/common/ConfigManager')),
+    ...(await import('../../src/game/combieGame/CombieGameData')),
+    ...(await import('../../src/game/DataMgr/GoldData')),
+    ...(await import('../../src/game/DataMgr/TaskData')),
+    ...(await import('../../src/game/GameData')),
+    ...(await import('../../src/game/gridGame/GridGameData')),
+    ...(await import('../../src/game/story1/IconMgr')),
+    ...(await import('../../src/game/UI/PageMgr')),
+    ...(await import('../../src/game/UI/TaskPageUI')),
+    ...(await import('../../src/game/UI/TopInfo')),
+  });
+  const game = await load();
+  await game.ConfigManager.Instance.initConfigs();
+  const { canvasScene } = await import('../../src/scenes/canvas');
+  const { currencyBar } = await import('../../src/scenes/parts/currencyBar');
+  const { iconBar } = await import('../../src/scenes/parts/iconBar');
+  const { taskButton } = await import('../../src/scenes/parts/mainButtons');
+  const { taskPage } = await import('../../src/scenes/pages/taskPage');
+  run.templates.register('common', 'taskPage', taskPage);
+  const [gameNode, houseNode] = [node('game'), node('house')];
+  const places = Object.fromEntries(Array.from({ length: 55 }, (_, i) => [i + 1, { x: 0, y: 0 }]));
+  gameNode.add(iconBar({ places, gameNode, houseNode }));
+  director.run(canvasScene('story1', [gameNode, houseNode], [taskButton(() => {}).button, currencyBar()]));
+  const log: string[] = [];
+  for (const name of ['onBeginTask', 'onTaskTalkEnd']) events.on(name, (task) => log.push(`${name} ${task}`));
+  const step = (seconds: number) => {
+    for (let frame = 0; frame < seconds * 30; frame++) {
+      director.step(1 / 30);
+      device.now += 1000 / 30;
+    }
+  };
+  step(0.1);
+  const icons = director.scene!.findComponent(game.IconMgr)!;
+  // Presses through this run's engine.
+  const { tap } = await import('../press');
+  return { ...run, ...game, icons, log, step, tap };
+}
+
+const finished = (...tasks: number[]) => ({ FinishStoryTask1: JSON.stringify(tasks) });
+const upTo = (last: number) => finished(...Array.from({ length: last }, (_, i) => i + 1));
+
+test('a payment is saved at once, counts once however often it is pressed, and then begins the task', async () => {
+  const { CombieGameData, GoldData, TaskData, icons, log, step, tap } = await openChapter(upTo(6));
+  const stars = CombieGameData.Instance.getStarCount();
+  const gold = GoldData.Instance.GetGoldNum();
+  icons.clickIcon(7);
+  step(0.5);
+  tap(icons.beginBtn);
+  icons.DiamondBtnClick();
+  icons.ADBtnClick();
+  const record = JSON.parse(device.texts.get('CombieGame_data')!);
+  expect(record).toMatchObject({ startCount: stars - 1, ex: 3 });
+  expect([GoldData.Instance.GetGoldNum(), TaskData.Instance.GetFinishTaskArray(1).at(-1), log]).toEqual([
+    gold + 5,
+    7,
+    [],
+  ]);
+  // Longer than the lock: another icon is pressed while the awards still fly.
+  icons.clickIcon(8);
+  icons.QuitBtnClick();
+  step(4);
+  expect([log, icons.diamondBox.active]).toEqual([['onBeginTask 7', 'onTaskTalkEnd 7'], false]);
+  icons.clickIcon(7);
+  expect(icons.diamondBox.active).toBe(false);
+});
+
+test('the last task of a chapter leads to the next chapter before anything moves', async () => {
+  const { TaskData, icons } = await openChapter(upTo(54));
+  icons.clickIcon(55);
+  icons.DiamondBtnClick();
+  expect([device.texts.get('StoryID'), TaskData.Instance.CheckTaskFinish(55)]).toEqual(['2', true]);
+});
+
+test('without the stars the player goes to the merge game and pays nothing', async () => {
+  const { CombieGameData, ResourceManager, TaskData, icons } = await openChapter(upTo(6));
+  const load = vi.spyOn(ResourceManager.Instance, 'loadScene').mockReturnValue();
+  CombieGameData.Instance.setStarCount(-CombieGameData.Instance.getStarCount());
+  icons.clickIcon(7);
+  icons.DiamondBtnClick();
+  expect([load.mock.calls, TaskData.Instance.CheckTaskFinish(7)]).toEqual([[['combieGame']], false]);
+});
+
+test('a video pays the task that it was asked for, unless that has been paid meanwhile', async () => {
+  const { AdsManager, CombieGameData, TaskData, icons, step } = await openChapter(upTo(6));
+  const rewards: (() => void)[] = [];
+  AdsManager.Instance = { playAd: (_: string, seen: () => void) => rewards.push(seen) } as never;
+  const stars = CombieGameData.Instance.getStarCount();
+  icons.clickIcon(7);
+  icons.ADBtnClick();
+  icons.clickIcon(8);
+  icons.ADBtnClick();
+  rewards[0]();
+  expect([7, 8].map((task) => TaskData.Instance.CheckTaskFinish(task))).toEqual([true, false]);
+  step(5);
+  icons.clickIcon(8);
+  icons.DiamondBtnClick();
+  step(5);
+  rewards[1]();
+  expect([CombieGameData.Instance.getStarCount(), CombieGameData.Instance.getEx()]).toEqual([stars - 1, 6]);
+});
+
+test.each([
+  ['gold', 7, [5, 0, 0, 0]],
+  ['diamonds', 2, [0, 3, 0, 0]],
+  ['hearts', 6, [0, 0, 0, 1]],
+])('a task pays its second reward in %s', async (_kind, task, gained) => {
+  const { CombieGameData, GoldData, GridGameData, icons } = await openChapter(upTo(task - 1));
+  const balances = () => [
+    GoldData.Instance.GetGoldNum(),
+    GoldData.Instance.GetDiamondNum(),
+    CombieGameData.Instance.getEnergy(),
+    GridGameData.Instance.getHeartCount(),
+  ];
+  const before = balances();
+  icons.clickIcon(task);
+  icons.DiamondBtnClick();
+  expect(balances().map((balance, i) => balance - before[i])).toEqual(gained);
+});
+
+test('the task list offers the unfinished tasks of the window and marks those that can be paid', async () => {
+  const { CombieGameData, PageMgr, TaskPageUI } = await openChapter(finished(1, 2, 3, 4, 5, 7, 9));
+  CombieGameData.Instance.setStarCount(1 - CombieGameData.Instance.getStarCount());
+  const page = PageMgr.Instance.ShowTaskPage()!.getComponent(TaskPageUI)!;
+  const shown = () => page.slots.map(({ node, tip }) => node.active && tip.active);
+  expect([page.OrderArray, shown()]).toEqual([
+    [6, 8],
+    [true, true, false, false],
+  ]);
+  CombieGameData.Instance.setStarCount(-1);
+  expect(PageMgr.Instance.ShowTaskPage()).toBe(page.node);
+  expect([page.OrderArray, shown()]).toEqual([
+    [6, 8],
+    [false, false, false, false],
+  ]);
+});
+
+test.each([
+  ['credits whole periods and stops at 100', 97, 600, 100, ''],
+  ['counts down to the next point', 50, 100, 50, '01:20'],
+  ['keeps the rest of a period', 50, 400, 52, '02:20'],
+  ['leaves more than 100 alone', 130, 600, 130, ''],
+])('energy %s', async (_case, energy, seconds, expected, countdown) => {
+  const { CombieGameData, TopInfo, step } = await openChapter();
+  const record = CombieGameData.Instance;
+  record.setEnergy(energy - record.getEnergy());
+  record.setEnergyTime(device.now - seconds * 1000);
+  step(0.01);
+  expect([record.getEnergy(), TopInfo.Instance!.energyCounter.text]).toEqual([expected, countdown]);
+});
+
+test('unlimited energy counts down and ends', async () => {
+  const { CombieGameData, TopInfo, step } = await openChapter();
+  const record = CombieGameData.Instance;
+  record.setInfinityTime(600);
+  record.setInfinityDate(device.now - 100_000);
+  step(0.01);
+  const bar = TopInfo.Instance!;
+  expect([bar.getInfinityMode(), bar.energyCount.text, bar.energyCounter.text]).toEqual([true, '', '08:20']);
+  device.now += 500_000;
+  step(0.01);
+  expect([bar.getInfinityMode(), bar.energyCount.text, record.getInfinityTime()]).toEqual([false, '100', 0]);
+});
+
+test('awards land one after the other, and what cannot fly arrives at once', async () => {
+  const { TopInfo, TopInfoType, node, step } = await openChapter();
+  const bar = TopInfo.Instance!;
+  const from = bar.goldIcon.toWorld();
+  const arrived = vi.fn();
+  const children = bar.node.children.length;
+  // 400 units take 0.4 s; the third icon leaves 0.2 s after the first.
+  bar.getAward(TopInfoType.Gold, { x: from.x + 35 - bar.goldIcon.width / 2, y: from.y - 400 }, 1, 3, true, arrived);
+  step(0.5);
+  expect(arrived).not.toHaveBeenCalled();
+  step(0.2);
+  expect([arrived.mock.calls.length, bar.node.children.length]).toEqual([1, children]);
+  bar.getAward(TopInfoType.Gold, undefined, 1, 1, true, arrived);
+  bar.getCombieAward(node('item'), { x: 0, y: 0 }, undefined, arrived);
+  expect(arrived).toHaveBeenCalledTimes(3);
+});
+
+test('a lock takes every touch for its time, then calls back, with or without the templates', async () => {
+  const { PageMgr, TaskData, bundles, icons, step, tap } = await openChapter(upTo(6));
+  bundles.release('common');
+  icons.clickIcon(7);
+  step(0.5);
+  const done = vi.fn();
+  const isPaid = () => TaskData.Instance.CheckTaskFinish(7);
+  PageMgr.Instance.ShowLockNode(1, done);
+  tap(icons.beginBtn);
+  step(0.9);
+  expect([isPaid(), done.mock.calls.length]).toEqual([false, 0]);
+  step(0.2);
+  tap(icons.beginBtn);
+  expect([isPaid(), done.mock.calls.length]).toEqual([true, 1]);
+});
