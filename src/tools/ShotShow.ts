@@ -2,7 +2,7 @@ import { BIManager, PointType } from '../common/BIManager';
 import { Component, type Frame, type Node, type Sprite } from '../engine';
 import { GameData } from '../game/GameData';
 import { GamePersonData } from '../game/UI/GamePersonData';
-import { miniGame } from '../host/miniGames';
+import { miniGame, wechat } from '../host/miniGames';
 import type { ShotFun } from './ShotFun';
 
 const PAGE_ID = '2004';
@@ -11,16 +11,18 @@ const BANNER_SLOT = 7;
 /** The photo page: shows a fresh photo and lets the player save or share it. */
 export class ShotShow extends Component {
   shotFun!: ShotFun;
-  /** The page, with "shareBtn" and "saveBtn"; hidden until there is a photo. */
+  /** The page; hidden until there is a photo. */
   content!: Node;
+  shareBtn!: Node;
+  saveBtn!: Node;
   photo!: Sprite;
   /** As large as the photos are to be. */
   areaNode!: Node;
 
   showShot() {
     const { ShowShare, isshowsaveBtn } = GameData.Instance.GetCopConfig();
-    this.show('shareBtn', ShowShare);
-    this.show('saveBtn', isshowsaveBtn);
+    this.shareBtn.active = ShowShare && !!wechat();
+    this.saveBtn.active = isshowsaveBtn;
     this.shotFun.ShotArea(this.areaNode, (photo) => {
       this.content.active = true;
       this.photo.frame = photo;
@@ -69,10 +71,5 @@ export class ShotShow extends Component {
 
   SaveFullScreen(key: string, onTaken: (photo: Frame) => void) {
     this.shotFun.SaveTexByKey(this.areaNode, key, onTaken);
-  }
-
-  private show(name: string, isShown: boolean) {
-    const button = this.content.find(name);
-    if (button) button.active = isShown;
   }
 }

@@ -1,0 +1,38 @@
+import { component, Layout, type Node, node, Sprite } from '../../engine';
+import { ShotShow } from '../../tools/ShotShow';
+import { blocker, closeButton, dim, picture, stretched, textButton } from '../kit';
+
+/** How large a photo is, and how it lies on the page. */
+const PHOTO = { width: 700, height: 934 };
+const SCALE = 0.82;
+/** How far the frame's picture reaches beyond the photo. */
+const BORDER = 14;
+
+/** The page of the HUD's camera; hidden until there is a photo. */
+export function photoPage(): ShotShow {
+  const page = new ShotShow();
+  const [width, height] = [PHOTO.width * SCALE, PHOTO.height * SCALE];
+  const photo: Node = picture('photo', '', { scale: SCALE });
+  page.photo = photo.getComponent(Sprite)!;
+  page.areaNode = node('area', PHOTO);
+  page.saveBtn = textButton('saveBtn', '保存', { tone: 'mint', sign: 'glyph_save' }, () => page.onClick_download());
+  page.shareBtn = textButton('shareBtn', '分享', { tone: 'lavender' }, () => page.onClick_share());
+  page.content = blocker(
+    'photoPage',
+    dim(),
+    node(
+      'print',
+      { y: 60, angle: -1.5 },
+      stretched('frame', 'photo_frame', width + 2 * BORDER, height + 2 * BORDER),
+      photo,
+      picture('tape', 'tape_coral', { y: height / 2 + 10, angle: 3, scale: 1.2 }),
+      closeButton({ x: width / 2 + 6, y: height / 2 + 6 }, () => page.onClick_close()),
+    ),
+    textButton('saveBtn', '保存', { tone: 'mint', sign: 'glyph_save', x: -140, y: -455 }, () =>
+      page.onClick_download(),
+    ),
+    textButton('shareBtn', '分享', { tone: 'lavender', x: 140, y: -455 }, () => page.onClick_share()),
+  );
+  page.content.active = false;
+  return page;
+}
