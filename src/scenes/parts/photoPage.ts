@@ -28,10 +28,7 @@ export function photoPage(): ShotShow {
       picture('tape', 'tape_coral', { y: height / 2 + 10, angle: 3, scale: 1.2 }),
       closeButton({ x: width / 2 + 6, y: height / 2 + 6 }, () => page.onClick_close()),
     ),
-    textButton('saveBtn', '保存', { tone: 'mint', sign: 'glyph_save', x: -140, y: -455 }, () =>
-      page.onClick_download(),
-    ),
-    textButton('shareBtn', '分享', { tone: 'lavender', x: 140, y: -455 }, () => page.onClick_share()),
+    node('buttons', { y: -455 }, component(Layout, { fits: true, spacingX: 40 }), page.saveBtn, page.shareBtn),
   );
   page.content.active = false;
   return page;
