@@ -6,6 +6,7 @@ import type { Picture } from '../kit';
 import { type Acting, actor, type Look } from '../person/actor';
 import { figurePicture } from '../person/figurePicture';
 import { signs } from '../person/signs';
+import { subjectPictures } from '../person/subjectPictures';
 import { susansFan, team } from '../person/team';
 import { unionPictures } from '../person/unions';
 
@@ -89,5 +90,6 @@ export const castPictures: Picture[] = [
   ...each('npc1', team.mia, mia),
   ...each('npc2', team.kevin, kevin),
   ...each('npc3', team.susan, susan),
+  ...subjectPictures,
   ...unionPictures(['union0', 'union1', 'union2', 'union2_0', 'union2_1', 'union2_2']),
 ];

@@ -87,7 +87,7 @@ function head(look: Look, acting: Acting): string {
     face.head({ skin, jaw }) +
     (look.marks ?? '') +
     features +
-    mouth({ mood: mouthMood, colour: lips, full: jaw ? 0.6 : 1 }) +
+    mouth({ mood: mouthMood, colour: lips, full: jaw ? 0.6 : 1, gloss: jaw ? 0.4 : 0.9 }) +
     hair.front(hairColour) +
     (look.extras ?? '') +
     signs

@@ -10,7 +10,7 @@ const BELOW = 54;
 /** A figure of the dialogues, from the hips up. Its origin is the middle of the hips. */
 export const figurePicture = (name: string, draw: () => string): Picture => ({
   name,
-  view: [-260, -530, 520, 530 + BELOW],
+  view: [-300, -600, 600, 600 + BELOW],
   density: 1.25,
   draw: () => at(0, 0, at(0, -HIPS, draw()), SIZE),
 });

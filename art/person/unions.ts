@@ -8,7 +8,7 @@ type Part = readonly [Look, Acting];
 /** The first one stands in front and speaks. */
 const together = ([one, front]: Part, [other, behind]: Part) => {
   const miaFirst = one === team.mia;
-  return at(miaFirst ? 92 : -72, -4, actor(other, behind), 0.96) + at(miaFirst ? -56 : 68, 0, actor(one, front));
+  return at(miaFirst ? 122 : -42, -4, actor(other, behind), 0.96) + at(miaFirst ? -26 : 98, 0, actor(one, front));
 };
 
 const resolute: Acting = { eyes: 'angry', mouth: 'confident', gaze: [3, 0] };
@@ -69,5 +69,9 @@ const UNIONS: Record<string, () => string> = {
   union7_0_2: miaSpeaksUp,
   union7_1: bothWelcome,
 };
+
+/** The team's pictures that belong to a chapter's own bundle; those of the first two are shared. */
+export const unionNames = (chapter: number) =>
+  Object.keys(UNIONS).filter((name) => chapter > 2 && name.startsWith(`union${chapter}_`));
 
 export const unionPictures = (names: string[]): Picture[] => names.map((name) => figurePicture(name, UNIONS[name]));

@@ -1,0 +1,199 @@
+/** Hairstyles of the people whom the chapters make over. */
+import { bow, brush, clay, curve, fill, oval, type Point, pair, ramp, soft } from '../kit';
+import { bob, type Hairstyle } from './hair';
+import { points } from './points';
+import { flow, flyaway, lock, mass } from './strands';
+
+const CROWN = '-90,152! -101,142 -106,110 -98,70 -76,33 -40,9 0,3 40,9 76,33 98,70 106,110 101,142 90,152!';
+
+/** Hair combed back from the forehead to one point of the crown. */
+function combedBack(colour: string, [x, y]: readonly [number, number], gloss = 0.9): string {
+  const outline = curve(points(`${CROWN} 84,124 72,88 40,60 0,52! -40,60 -72,88 -84,124`));
+  const inside = [
+    ['0,52 2,40 4,24', '72,88 64,62 40,30'],
+    ['72,88 66,60 42,28', '90,152 106,100 70,24'],
+    ['0,52 -4,38 -2,22', '-72,88 -62,58 -30,26'],
+    ['-72,88 -64,56 -30,24', '-90,152 -108,96 -60,20'],
+  ].map(([a, b], i) =>
+    flow([`${a} ${x},${y}`, `${b} ${x},${y}`], colour, { count: 6, shine: [0.36, 0.6], gloss, seed: i + 3 }),
+  );
+  return mass(outline, colour, inside.join(''));
+}
+
+/** Strands that escape before the ears. */
+export const wisps = (colour: string, gloss: number) =>
+  pair((side) =>
+    lock(['82,116 90,144 86,176 92,204', '88,112 98,146 96,178 92,204'], colour, {
+      side,
+      count: 2,
+      gloss,
+      depth: 3,
+      seed: 4,
+    }),
+  );
+
+/** A high tail that falls to the viewer's right. */
+export const ponytail = (ribbon: string): Hairstyle => ({
+  back: (colour = '#A94F31') =>
+    lock(['40,20 92,6 124,70 116,150 132,226 108,318', '30,0 100,-46 164,40 162,150 170,236 108,318'], colour, {
+      count: 10,
+      shine: [0.2, 0.4],
+      gloss: 0.95,
+      depth: 10,
+      seed: 5,
+    }),
+  front: (colour = '#A94F31') => wisps(colour, 0.7) + combedBack(colour, [50, 6]) + bow(54, 2, 0.8, ribbon),
+});
+
+/** A knot on the crown. `loose` is the one of a day that went wrong. */
+export const knot = (loose = false): Hairstyle => ({
+  front(colour = '#653A2C') {
+    const gloss = loose ? 0.35 : 0.9;
+    const turns = [
+      ['-38,10 -46,-20 -24,-46 8,-48', '-16,16 -20,-10 -8,-26 8,-48'],
+      ['40,12 50,-16 34,-44 0,-50', '16,16 24,-8 18,-28 0,-50'],
+      ['-30,14 -16,-14 14,-22 40,-6', '-34,20 -10,14 18,10 40,-6'],
+    ] as const;
+    const ball = clay(oval(2, -14, 44, 36), ramp(colour).dark, { depth: 8 });
+    const stray = loose
+      ? flyaway(
+          '-84,40 -104,34 -112,18/-30,-36 -44,-52 -58,-54/30,-40 44,-58 58,-58/90,52 108,46 118,50/46,-20 66,-24 78,-16',
+          colour,
+        ) +
+        lock(['40,60 62,84 70,120 60,150', '50,56 76,84 84,122 60,150'], colour, {
+          count: 3,
+          gloss,
+          depth: 4,
+          seed: 3,
+        }) +
+        lock(['-84,110 -92,150 -84,196 -96,236', '-94,104 -108,150 -102,196 -96,236'], colour, {
+          count: 3,
+          gloss,
+          depth: 4,
+          seed: 7,
+        })
+      : '';
+    return (
+      ball +
+      turns
+        .map((guides, i) => lock(guides, colour, { count: 5, shine: [0.3, 0.6], gloss, depth: 5, seed: i + 2 }))
+        .join('') +
+      wisps(colour, gloss) +
+      combedBack(colour, [0, 8], gloss) +
+      stray
+    );
+  },
+});
+
+/** Long and straight with a full fringe. */
+export const longStraight: Hairstyle = {
+  back: (colour = '#4A3C58') =>
+    mass(
+      curve(
+        points(
+          '0,40 70,44 100,110 112,190 116,280 112,372! 60,384 0,386 -60,384 -112,372! -116,280 -112,190 -100,110 -70,44',
+        ),
+      ),
+      ramp(colour).dark,
+      '',
+    ),
+  middle: (colour = '#4A3C58') =>
+    pair((side) =>
+      mass(
+        curve(
+          points('76,110 84,190 78,270 72,374! 116,368! 120,280 114,190 98,110').map(
+            ([x, y, c]): Point => [x * side, y, c],
+          ),
+        ),
+        colour,
+        flow(
+          ['76,110 84,190 78,270 72,374', '98,110 114,190 120,280 116,368'],
+          colour,
+          { count: 8, shine: [0.3, 0.5], gloss: 1, seed: side + 5 },
+          side,
+        ),
+      ),
+    ),
+  front: (colour = '#4A3C58') => bob.front(colour),
+};
+
+/** The same, but it hides half of the face. */
+export const curtain: Hairstyle = {
+  back: longStraight.back,
+  middle: longStraight.middle,
+  front(colour = '#4A3C58') {
+    const outline = curve(points(`${CROWN} 84,124 66,84 34,52! -10,74 -50,104 -84,150`));
+    return (
+      mass(
+        outline,
+        colour,
+        flow(['34,52 66,84 84,124 90,150', '30,4 76,20 106,90 100,150'], colour, {
+          count: 7,
+          shine: [0.4, 0.56],
+          gloss: 0.4,
+          seed: 4,
+        }) +
+          flow(['34,52 -10,74 -50,104 -84,150', '30,4 -50,4 -100,60 -98,150'], colour, {
+            count: 8,
+            shine: [0.4, 0.56],
+            gloss: 0.4,
+          }),
+      ) +
+      lock(['34,50 4,84 -14,140 -22,206 -42,262', '20,20 -80,30 -104,120 -96,210 -42,262'], colour, {
+        count: 9,
+        shine: [0.34, 0.5],
+        gloss: 0.45,
+        depth: 7,
+        seed: 6,
+      }) +
+      flyaway('60,20 78,4 92,2/-70,26 -90,10 -100,12', colour)
+    );
+  },
+};
+
+/** A cloud of curls. `tamed` ones shine and keep their shape. */
+export const curls = (tamed: boolean): Hairstyle => {
+  const curl = (x: number, y: number, r: number, colour: string, seed: number) => {
+    const turn = seed % 2 ? 1 : -1;
+    const spiral = (size: number) =>
+      Array.from({ length: 9 }, (_, i): Point => {
+        const angle = (i / 8) * 5.4 + seed;
+        const reach = size * r * (1 - i * 0.075);
+        return [x + Math.cos(angle) * reach * turn, y + Math.sin(angle) * reach];
+      });
+    const tone = ramp(colour);
+    return clay(oval(x, y, r, r * 0.94), colour, {
+      depth: 5,
+      dark: 0.5,
+      light: 0.35,
+      inside:
+        brush(spiral(0.8), r * 0.22, tone.deep, 0.55) +
+        brush(spiral(0.62), r * 0.16, tone.light, tamed ? 0.9 : 0.35, { t0: 0.1, t1: 0.6 }),
+    });
+  };
+  const ring = (list: string, colour: string, r: number) =>
+    points(list)
+      .map(([x, y], i) => curl(x, y, r * (0.88 + ((i * 7) % 5) * 0.07), colour, i + 1))
+      .join('');
+  const wide = tamed ? 1 : 1.1;
+  return {
+    back: (colour = '#653A2C') =>
+      fill(oval(0, 160, 112, 104), ramp(colour).deep) +
+      `<g transform="scale(${wide} 1)">${ring('-104,70 -122,112 -128,158 -122,204 -104,240 104,70 122,112 128,158 122,204 104,240 -78,262 78,262 -50,244 50,244', ramp(colour).dark, 33)}</g>`,
+    front: (colour = '#653A2C') => {
+      const stray = tamed
+        ? ''
+        : flyaway(
+            '-110,40 -130,24 -142,30/-50,-22 -62,-42 -58,-54/40,-26 56,-44 70,-40/116,46 136,34 148,42/0,-30 6,-48 0,-58',
+            colour,
+          );
+      return (
+        stray +
+        soft(curve(points('-84,70 0,40 84,70 84,112 40,88 0,84 -40,88 -84,112')), '#8A3B2E', 0.3, 5) +
+        ring('-94,132 94,132 -100,96 100,96 -92,58 92,58 -66,26 66,26 -34,6 34,6 0,0', colour, 28) +
+        ring('-70,70 70,68 -44,44 44,42 0,34', colour, 26) +
+        ring('-56,80 -20,62 20,60 56,78', colour, tamed ? 19 : 22)
+      );
+    },
+  };
+};
