@@ -1,7 +1,13 @@
 import { type Node, templates } from '../engine';
+import { phototipPage, quitPage, tipBox, videoTip } from './boxes/notices';
+import { settingBox } from './boxes/settingBox';
+import { shareBox } from './boxes/shareBox';
+import { ADGoldPage } from './pages/ADGoldPage';
+import { ChallengePage } from './pages/ChallengePage';
 import { energyBox } from './pages/energyBox';
 import { message } from './pages/message';
 import { advertButton } from './pages/nativeAdverts';
+import { videoPage } from './pages/videoPage';
 
 type Makers = Record<string, () => Node>;
 
@@ -11,6 +17,15 @@ const makers: Record<string, Makers> = {
     'prefab/common/message': message,
     energyBox,
     OppoADBtn: advertButton,
+    ADGoldPage,
+    ChallengePage,
+    phototipPage,
+    quitPage,
+    settingBox,
+    shareBox,
+    tipBox,
+    videoPage,
+    videoTip,
   },
 };
 

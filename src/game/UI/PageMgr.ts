@@ -1,5 +1,5 @@
 import { ResourceManager } from '../../common/ResourceManager';
-import { component, director, events, type Node, node, Stretch } from '../../engine';
+import { component, director, events, type Node, node, Stretch, templates } from '../../engine';
 import { wechat } from '../../host/miniGames';
 import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
@@ -45,6 +45,11 @@ export class PageMgr {
   static get Instance() {
     this.instance ??= new PageMgr();
     return this.instance;
+  }
+
+  /** A page that does not exist (yet) must not have a button either. */
+  hasPage(template: string) {
+    return !!templates.find(template);
   }
 
   // Pages that are made anew each time: template, place, operation of the page that gets the arguments

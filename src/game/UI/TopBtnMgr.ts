@@ -1,7 +1,7 @@
 import { CloudManager } from '../../cloud/CloudManager';
 import { BIManager } from '../../common/BIManager';
 import { DataManager } from '../../common/DataManager';
-import { Component, type Label, type Node, Stretch, templates, tween } from '../../engine';
+import { Component, type Label, type Node, Stretch, tween } from '../../engine';
 import { wechat } from '../../host/miniGames';
 import type { ShotShow } from '../../tools/ShotShow';
 import { DateFormat, Tools } from '../../tools/Tools';
@@ -267,9 +267,9 @@ export class TopBtnMgr extends Component {
   }
 }
 
-/** A button whose page the game does not have leads nowhere: it stays hidden. */
+/** A button whose page does not exist leads nowhere: it stays hidden. */
 function show(button: Node, isShown: boolean, page?: string) {
-  button.active = isShown && (!page || !!templates.find(page));
+  button.active = isShown && (!page || PageMgr.Instance.hasPage(page));
 }
 
 /** Gifts go by way of WeChat's messages. */

@@ -13,6 +13,9 @@ interface WechatCalls extends PlatformCalls {
   getFileSystemManager?(): {
     saveFile(options: { tempFilePath: string } & Answers<{ savedFilePath: string }>): void;
   };
+  /** Of the program that may know the player's friends. */
+  getOpenDataContext?(): { postMessage(message: object): void };
+  onInteractiveStorageModified?(listener: () => void): void;
   /** Of a statistics plug-in. */
   aldStage?: { onRunning(stage: Stage): void };
 }
@@ -54,6 +57,16 @@ export class WechatGame extends MiniGame<WechatCalls> {
   keepFile(tempFilePath: string, done: (path: string) => void) {
     const files = this.calls.getFileSystemManager?.();
     files?.saveFile({ tempFilePath, success: ({ savedFilePath }) => done(savedFilePath) });
+  }
+
+  /** Friends are known only to a program of their own, which cannot be asked, but told things. */
+  postToFriendData(message: object) {
+    this.calls.getOpenDataContext?.().postMessage(message);
+  }
+
+  /** Calls back when that program has stored something for a friend. */
+  onFriendDataChange(listener: () => void) {
+    this.calls.onInteractiveStorageModified?.(listener);
   }
 
   reportStage(stage: Stage) {

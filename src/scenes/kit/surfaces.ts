@@ -43,6 +43,15 @@ export function panel(
   return made;
 }
 
+/** Makes a panel with its anchor at the top as high as its content needs, and keeps it in the middle. */
+export function fitPanel(box: Node, height: number) {
+  const ground = box.find('ground')!;
+  box.height = height;
+  box.y = height / 2;
+  ground.height = height + 2 * BLEED;
+  ground.y = -height / 2;
+}
+
 export const ribbon = (name: string, title: string, tone: PanelTone, width = 400): Node =>
   surface(
     name,

@@ -2,8 +2,8 @@ import { component, Layout, type Node, node, Sprite } from '../../engine';
 import { ShotShow } from '../../tools/ShotShow';
 import { blocker, closeButton, dim, picture, stretched, textButton } from '../kit';
 
-/** How large a photo is, and how it lies on the page. */
-const PHOTO = { width: 700, height: 934 };
+/** How large a photo is. */
+export const PHOTO = { width: 700, height: 934 };
 const SCALE = 0.82;
 /** How far the frame's picture reaches beyond the photo. */
 const BORDER = 14;

@@ -1,0 +1,98 @@
+import { AdsManager } from '../../common/AdsManager';
+import { BIManager } from '../../common/BIManager';
+import { ResourceManager } from '../../common/ResourceManager';
+import { events, type Label, type Node, system } from '../../engine';
+import { DateFormat, Tools } from '../../tools/Tools';
+import { GameData } from '../GameData';
+import { GamePersonData } from './GamePersonData';
+import { PopUpPage } from './PopUpPage';
+
+const VIDEO = '50084';
+const BANNER = 21;
+const LEVELS = 4;
+const TRIES_A_DAY = 3;
+/** A video pays for the level that it starts, and leaves so many. */
+const TRIES_FOR_VIDEO = 2;
+const SECONDS_BETWEEN_LOOKS = 20;
+
+/** Opens the levels of the daily challenge, one after the other. */
+export class ChallengeUI extends PopUpPage {
+  /** The marks of the cleared levels, "1" to "4". */
+  tickNode!: Node;
+  /** With the sign "AD" of a video beside its "label". */
+  beginBtn!: Node;
+  /** Takes its place when the day's levels are done. */
+  finishBtn!: Node;
+  /** Counts down to midnight. */
+  timeLabel!: Label;
+  /** Tries that are left today, with a text that goes with it. */
+  numLabel!: Label;
+  giveUpBtn!: Node;
+  private totalTime = 0;
+  private isLeaving = false;
+
+  override start() {
+    super.start();
+    const profile = GamePersonData.Instance;
+    this.renewDay();
+    this.totalTime = profile.GetBlockTimes();
+    this.numLabel.text = this.totalTime;
+    for (const mark of this.tickNode.children) mark.active = Number(mark.name) <= profile.GetBlockLevel();
+    this.beginBtn.active = !this.isDone;
+    this.finishBtn.active = this.isDone;
+    this.numLabel.node.parent!.active = !this.isDone;
+    this.refreshTime();
+    this.schedule(this.refreshTime, SECONDS_BETWEEN_LOOKS);
+    this.prepareBegin(this.totalTime > 0);
+    GameData.Instance.ShowBanner(BANNER);
+  }
+
+  /** Pays with a try or a video, and goes to the level. */
+  BeginBtnClick() {
+    if (this.isDone || this.isLeaving) return;
+    if (this.totalTime > 0) this.enter(-1, false);
+    else AdsManager.Instance?.playAd(VIDEO, () => this.enter(TRIES_FOR_VIDEO, true));
+  }
+
+  CloseBtnClick() {
+    events.emit('onChallengeClose');
+    GameData.Instance.HideBanner();
+    this.node.destroy();
+  }
+
+  private get isDone() {
+    return GamePersonData.Instance.GetBlockLevel() >= LEVELS;
+  }
+
+  private renewDay() {
+    const profile = GamePersonData.Instance;
+    const now = new Date(system.now());
+    const today = now.getFullYear() * 10000 + (now.getMonth() + 1) * 100 + now.getDate();
+    if (profile.GetBlockDay() === today) return;
+    console.debug('=========>NewDate');
+    profile.AddBlockTimes(TRIES_A_DAY, true);
+    profile.SetBlockDay(today);
+    profile.SetBlockLevel(true);
+  }
+
+  private prepareBegin(hasTries: boolean) {
+    this.beginBtn.find('AD')!.active = !hasTries;
+    this.beginBtn.find('label')!.x = hasTries ? 0 : 45;
+    this.giveUpBtn.active = !hasTries && GameData.Instance.GetCopConfig().ShowByteDance;
+    if (!hasTries) BIManager.Instance.BIVideoEvent(VIDEO);
+  }
+
+  private refreshTime() {
+    const now = system.now();
+    const rest = (new Date(now).setHours(24, 0, 0, 0) - now) / 1000;
+    this.timeLabel.text = Tools.toDateFormat(rest, DateFormat.HM);
+  }
+
+  /** A video counts even if the page has gone meanwhile. */
+  private enter(tries: number, isReset: boolean) {
+    GamePersonData.Instance.AddBlockTimes(tries, isReset);
+    if (!this.isValid) return;
+    this.isLeaving = true;
+    ResourceManager.Instance.loadScene('blockGame');
+  }
+}
