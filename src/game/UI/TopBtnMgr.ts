@@ -1,7 +1,7 @@
 import { CloudManager } from '../../cloud/CloudManager';
 import { BIManager } from '../../common/BIManager';
 import { DataManager } from '../../common/DataManager';
-import { Component, type Label, type Node, Stretch, tween } from '../../engine';
+import { Component, events, type Label, type Node, Stretch, tween } from '../../engine';
 import { wechat } from '../../host/miniGames';
 import type { ShotShow } from '../../tools/ShotShow';
 import { DateFormat, Tools } from '../../tools/Tools';
@@ -186,7 +186,10 @@ export class TopBtnMgr extends Component {
 
   PhotoBtnClick() {
     BIManager.Instance.BICommonEvent('43003');
+    // The icons of the tasks are no part of the view.
+    events.emit('onHideIcon', false);
     this.shotCon.showShot();
+    events.emit('onHideIcon', true);
   }
 
   GiftBtnClick() {

@@ -5,11 +5,10 @@ import { CatBtnMgr } from '../../game/UI/CatBtnMgr';
 import { TopBtnMgr } from '../../game/UI/TopBtnMgr';
 import { ShotFun } from '../../tools/ShotFun';
 import type { ShotShow } from '../../tools/ShotShow';
-import { hold, picture, pictureButton, sideButton, surface, TONE_INK, text } from '../kit';
+import { FULL, hold, picture, pictureButton, sideButton, surface, TONE_INK, text } from '../kit';
 import { gameButton, taskButton } from './mainButtons';
 import { photoPage } from './photoPage';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Side buttons stand as far from the screen's edge as this, and from the currency bar. */
 const EDGE = 12;
 const UNDER_BAR = 26;
