@@ -37,9 +37,12 @@ async function start(browser: Browser): Promise<Row> {
 }
 
 async function engine(browser: Browser): Promise<Row[]> {
-  const server = await createServer({ server: { port: 5392 }, logLevel: 'error' });
+  // A page that is cut off from others gets the browser's fine clock.
+  const headers = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
+  const server = await createServer({ server: { port: 5392, headers, hmr: false, watch: null }, logLevel: 'error' });
   await server.listen();
-  const page = await browser.newPage({ viewport: { width: 750, height: 1334 } });
+  // Small, because software draws the pixels here, while only the script is measured.
+  const page = await browser.newPage({ viewport: { width: 225, height: 400 } });
   page.on('pageerror', (error) => console.error(error));
   await page.goto(`${server.resolvedUrls!.local[0]}tests/bench/bench.html`);
   await page.waitForFunction(() => 'result' in globalThis, undefined, { timeout: 180_000 });

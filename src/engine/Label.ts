@@ -1,4 +1,5 @@
-import { canDrawText, type Weight } from './fonts';
+import { canDrawText, isNumber, type Weight } from './fonts';
+import { NumberView } from './NumberView';
 import { Renderer } from './Renderer';
 import { TextView } from './TextView';
 import { layOut, scaled, shrinkToFit, type TextRun, widest } from './textLayout';
@@ -112,7 +113,10 @@ export class Label extends Renderer {
       return;
     }
     if (!canDrawText || !this.text) return this.show(undefined);
-    const view = this.view instanceof TextView ? this.view : new TextView();
+    const [run, ...others] = lines.flatMap((line) => line.runs);
+    const isCounter = !others.length && run?.colour === undefined && isNumber(this.text);
+    const View = isCounter ? NumberView : TextView;
+    const view = this.view instanceof View ? this.view : new View();
     const area = { x: -node.anchorX * width, y: (node.anchorY - 1) * height, width, height };
     view.setLines(lines, { ...this.#look, lineHeight: distance }, area);
     this.show(view);

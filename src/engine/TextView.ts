@@ -10,7 +10,7 @@ export interface TextLook {
   outlineColour: number;
 }
 
-interface Area {
+export interface Area {
   x: number;
   y: number;
   width: number;
@@ -18,8 +18,8 @@ interface Area {
 }
 
 /** The middle of Chinese letters and digits lies above the baseline by this share of their size. */
-const MIDDLE = 0.37;
-const SHARES = { left: 0, center: 0.5, right: 1 };
+export const BASELINE = 0.37;
+export const SHARES = { left: 0, center: 0.5, right: 1 };
 
 /** @internal Draws lines that are already broken. Each is a text of its own, so that a growing text costs one line. */
 export class TextView extends Container<Text> {
@@ -44,7 +44,7 @@ export class TextView extends Container<Text> {
       this.#write(view, line, look);
       const { maxLineWidth, fontProperties, lineAscents } = CanvasTextMetrics.measureText(view.text, view.style);
       const largest = Math.max(0, ...line.runs.map((run) => run.size));
-      const baseline = top + (i + 0.5) * look.lineHeight + largest * MIDDLE;
+      const baseline = top + (i + 0.5) * look.lineHeight + largest * BASELINE;
       view.position.set(
         area.x + (area.width - maxLineWidth) * SHARES[look.align] - look.outline,
         baseline - (lineAscents?.[0] ?? fontProperties.ascent) - look.outline,

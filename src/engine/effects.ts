@@ -48,8 +48,8 @@ function shaderFor(maxTextures: number) {
   return shader as DefaultShader;
 }
 
-type Quad = Parameters<DefaultBatcher['packQuadAttributes']>;
-type Triangles = Parameters<DefaultBatcher['packAttributes']>;
+type Quad = Parameters<DefaultBatcher['packQuadAttributes']>[0];
+type Triangles = Parameters<DefaultBatcher['packAttributes']>[0];
 
 const NAME = 'effects';
 
@@ -62,18 +62,19 @@ class EffectBatcher extends DefaultBatcher {
     this.shader = shaderFor(options.maxTextures);
   }
 
-  override packQuadAttributes(...args: Quad) {
-    takeEffect(args[0]);
-    super.packQuadAttributes(...args);
+  // Written out, because these run for every picture that moves.
+  override packQuadAttributes(element: Quad, floats: Float32Array, ints: Uint32Array, index: number, texture: number) {
+    takeEffect(element);
+    super.packQuadAttributes(element, floats, ints, index, texture);
   }
 
-  override packAttributes(...args: Triangles) {
-    takeEffect(args[0]);
-    super.packAttributes(...args);
+  override packAttributes(element: Triangles, floats: Float32Array, ints: Uint32Array, index: number, texture: number) {
+    takeEffect(element);
+    super.packAttributes(element, floats, ints, index, texture);
   }
 }
 
-function takeEffect(element: Quad[0] | Triangles[0]) {
+function takeEffect(element: Quad | Triangles) {
   const { renderable } = element as unknown as { renderable?: { effect?: number } };
   element.roundPixels = (renderable?.effect ?? 0) as never;
 }

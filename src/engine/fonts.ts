@@ -39,8 +39,16 @@ let context: CanvasRenderingContext2D | undefined;
 /** Widths at a size of 100, by weight and text; measuring is the slow part of laying texts out. */
 const widths = new Map<string, number>();
 
+/** Whether a text consists of digits and the signs around them. Such texts are put together from single signs. */
+export const isNumber = (text: string) => /^[\d,.:/%+\-×x ]+$/.test(text);
+
 /** How wide a text is on one line. Without a canvas, as under Node, it is estimated. */
-export function textWidth(text: string, size: number, weight: Weight) {
+export function textWidth(text: string, size: number, weight: Weight): number {
+  if (text.length > 1 && isNumber(text)) {
+    let sum = 0;
+    for (const sign of text) sum += textWidth(sign, size, weight);
+    return sum;
+  }
   const key = `${weight}${text}`;
   let width = widths.get(key);
   if (width === undefined) {

@@ -43,6 +43,11 @@ export const screen = {
     return fit.scale;
   },
 
+  /** @internal Pixels of the canvas per design unit. */
+  get density() {
+    return fit.scale * clamp(devicePixelRatio, 1, MAX_DENSITY);
+  },
+
   /** @internal The canvas that takes the touches. */
   get canvas() {
     return canvas;
@@ -124,7 +129,7 @@ function resize() {
   screen.fitTo({ width: innerWidth, height: innerHeight });
   const { width, height, left, top, scale } = fit;
   stage.position.set(width / 2, height / 2);
-  renderer.resize(width, height, scale * clamp(devicePixelRatio, 1, MAX_DENSITY));
+  renderer.resize(width, height, screen.density);
   Object.assign(canvas.style, {
     left: `${left}px`,
     top: `${top}px`,

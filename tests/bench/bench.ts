@@ -46,7 +46,7 @@ async function time(run: () => void, runs = 40, prepare = () => {}) {
 
 async function bareFrame(): Promise<() => void> {
   const renderer = new WebGLRenderer();
-  await renderer.init({ width: 750, height: 1334, antialias: true });
+  await renderer.init({ width: 750, height: 1334, resolution: innerWidth / 750, antialias: true });
   document.body.append(renderer.canvas as HTMLCanvasElement);
   const stage = new Container();
   stage.position.set(375, 667);
