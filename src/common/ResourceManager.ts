@@ -1,4 +1,4 @@
-import { bundles, director, events, findFrame, type Node, system, templates } from '../engine';
+import { bundles, director, events, findFrame, type Node, system, templates, tween } from '../engine';
 
 const story = (chapter: number) => `story${chapter}`;
 const chapters = [1, 2, 3, 4, 5, 6, 7];
@@ -12,11 +12,13 @@ export const bundleDict: Record<string, string[]> = {
   ...Object.fromEntries(chapters.map((n) => [`${story(n)}choose`, [story(n)]])),
 };
 
-/** Bundles that stay loaded once they are. */
-const keptBundles = ['common', 'letterDress', ...[1, 2, 3, 4, 5, 6].map(story)];
+/** Bundles that stay loaded once they are; the loading scenes themselves use "start". */
+const keptBundles = ['start', 'common', 'letterDress', ...[1, 2, 3, 4, 5, 6].map(story)];
 
 /** The tables that a chapter's scene reads; they are small and wait in memory. */
 const chapterTables = ['SaveKey', 'LockData', ...chapters.flatMap((n) => [`Story${n}`, `Story${n}Txt`])];
+
+const SECONDS_BEFORE_RETRY = 3;
 
 /** Changes scenes, and finds pictures, templates and tables by name. */
 export class ResourceManager {
@@ -90,6 +92,13 @@ export class ResourceManager {
       if (error) console.warn(`加载bundle${name}失败`, error);
       onLoaded?.(error);
     });
+  }
+
+  /** Loads a bundle that the game cannot do without: asks for it until it comes. */
+  loadNeededBundle(name: string, onLoaded: () => void) {
+    const load = () => this.loadBundle(name, (error) => (error ? retry.start() : onLoaded()));
+    const retry = tween({}).wait(SECONDS_BEFORE_RETRY).call(load);
+    load();
   }
 
   releaseBundle(name: string) {

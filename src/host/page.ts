@@ -28,3 +28,9 @@ export function download(canvas: HTMLCanvasElement) {
   link.href = canvas.toDataURL('image/png');
   link.click();
 }
+
+/** Fetches every file of the game once more, past the copies that the browser keeps. What cannot be had is left. */
+export async function renewDownloads() {
+  const files = performance.getEntriesByType('resource').map(({ name }) => name);
+  await Promise.allSettled([...new Set(files)].map((file) => fetch(file, { cache: 'reload' })));
+}

@@ -7,6 +7,8 @@ import { ChallengePage } from './pages/ChallengePage';
 import { energyBox } from './pages/energyBox';
 import { message } from './pages/message';
 import { advertButton } from './pages/nativeAdverts';
+import { openPage } from './pages/openPage';
+import { privacyPage } from './pages/privacyPage';
 import { videoPage } from './pages/videoPage';
 
 type Makers = Record<string, () => Node>;
@@ -17,6 +19,7 @@ const makers: Record<string, Makers> = {
     'prefab/common/message': message,
     energyBox,
     OppoADBtn: advertButton,
+    privacyPage,
     ADGoldPage,
     ChallengePage,
     phototipPage,
@@ -27,6 +30,7 @@ const makers: Record<string, Makers> = {
     videoPage,
     videoTip,
   },
+  openPage: { openPage },
 };
 
 export function registerTemplates() {

@@ -13,11 +13,24 @@ interface WechatCalls extends PlatformCalls {
   getFileSystemManager?(): {
     saveFile(options: { tempFilePath: string } & Answers<{ savedFilePath: string }>): void;
   };
+  restartMiniProgram?(options: object): void;
+  getLaunchOptionsSync?(): Entry;
+  onShow?(listener: (entry: Entry) => void): void;
+  login?(options: Answers<{ code?: string; errMsg?: string }>): void;
+  request?(
+    options: { url: string; method: 'GET'; data: Record<string, string | number> } & Answers<{ data: unknown }>,
+  ): void;
   /** Of the program that may know the player's friends. */
   getOpenDataContext?(): { postMessage(message: object): void };
   onInteractiveStorageModified?(listener: () => void): void;
   /** Of a statistics plug-in. */
   aldStage?: { onRunning(stage: Stage): void };
+}
+
+/** How the player came to the game: from a friend's message it has a query. */
+interface Entry {
+  scene?: number;
+  query?: Record<string, string | undefined>;
 }
 
 interface Stage {
@@ -71,5 +84,32 @@ export class WechatGame extends MiniGame<WechatCalls> {
 
   reportStage(stage: Stage) {
     this.calls.aldStage?.onRunning(stage);
+  }
+
+  restart() {
+    this.calls.restartMiniProgram?.({});
+  }
+
+  /** How the game was opened. */
+  get launch(): Entry {
+    return this.calls.getLaunchOptionsSync?.() ?? {};
+  }
+
+  /** Calls back each time that the player comes back to the game. */
+  onReturn(listener: (entry: Entry) => void) {
+    this.calls.onShow?.(listener);
+  }
+
+  /** Gets a code by which a server can tell the player's id; without one there is a reason. */
+  login(done: (code: string | undefined, reason?: string) => void) {
+    this.calls.login?.({
+      success: ({ code, errMsg }) => done(code, errMsg),
+      fail: (error) => done(undefined, (error as { errMsg?: string } | undefined)?.errMsg),
+    });
+  }
+
+  /** Asks a server. The callback gets the answer's data, or nothing. */
+  request(url: string, data: Record<string, string | number>, done: (answer?: unknown) => void) {
+    this.calls.request?.({ url, method: 'GET', data, success: ({ data }) => done(data), fail: () => done() });
   }
 }

@@ -1,5 +1,6 @@
 /** The parts that all scenes and pages are built from, so that they look alike and change together. */
 export * from './Bar';
 export * from './buttons';
+export * from './Cover';
 export * from './surfaces';
 export * from './texts';

@@ -77,7 +77,8 @@ export const blocker = (name: string, ...content: Node[]): Node =>
 export const dim = (name = 'dim', opacity = 170): Node =>
   hold(node(name, { colour: 0x3d2444, opacity, blocksTouches: true }, component(Shape)), FULL);
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+/** Edges for `hold` that stretch a node over all of its parent. */
+export const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** A list under the finger: items go into the returned `content`, whose size says how far it scrolls. */
 export function list(name: string, { horizontal = false, ...props }: NodeProps & { horizontal?: boolean }) {
@@ -90,4 +91,15 @@ export function list(name: string, { horizontal = false, ...props }: NodeProps &
     content,
   );
   return { view, content };
+}
+
+/** A text of many lines under the finger. */
+export function longText(name: string, content: string, { width = 0, height = 0, ...props }: NodeProps): Node {
+  const made = list(name, { width, height, ...props });
+  const lines = text('txt', content, { width: width - 20, size: 25, align: 'left', anchorX: 0.5, anchorY: 1 });
+  made.content.setSize(width, lines.height);
+  lines.y = lines.height / 2;
+  made.content.y = (height - lines.height) / 2;
+  made.content.add(lines);
+  return made.view;
 }

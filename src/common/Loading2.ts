@@ -1,0 +1,79 @@
+import { CloudManager } from '../cloud/CloudManager';
+import { type Label, type Node, tween } from '../engine';
+import { GameData } from '../game/GameData';
+import { BIManager, PointType } from './BIManager';
+import { DataManager } from './DataManager';
+import { LoadingScene } from './LoadingScene';
+import { ResourceManager } from './ResourceManager';
+
+const SECONDS = 5;
+
+/** The loading scene at the start of the game: the player enters by a button. */
+export class Loading2 extends LoadingScene {
+  progressSpt!: { share: number };
+  progressTxt!: Label;
+  /** The bar with its texts; the begin button takes its place. */
+  progressBox!: Node;
+  /** The health advice and the rights notice. */
+  t1!: Node;
+  t3!: Node;
+  age!: Node;
+  ageBox!: Node;
+  logo0!: Node;
+  logo1!: Node;
+  beginBtn!: Node;
+  /** The target can be entered. */
+  loadedScene = false;
+  private loadCb?: () => void;
+
+  /** From 0 to 1. */
+  get Progress() {
+    return this.progressSpt.share;
+  }
+  set Progress(value: number) {
+    this.progressSpt.share = value;
+    this.progressTxt.text = `${Math.floor(value * 100)}%`;
+  }
+
+  start() {
+    const { isshowhealthtip, isshowworktip, isshowagetip, isotherLogo } = GameData.Instance.GetCopConfig();
+    this.t1.active = isshowhealthtip;
+    this.t3.active = isshowworktip;
+    this.age.active = isshowagetip;
+    this.logo0.active = isotherLogo;
+    this.logo1.active = !isotherLogo;
+    if (!ResourceManager.Instance.CurrScene) return;
+    const statistics = BIManager.Instance;
+    statistics.BILeveldata(PointType.levelStart, '100', false);
+    tween<Loading2>(this).to(SECONDS, { Progress: 1 }).start();
+    this.loadTarget(() => {
+      statistics.BILeveldata(PointType.levelComplete, '100', false);
+      statistics.BILeveldata(PointType.levelStart, '101', false);
+      this.loadedScene = true;
+      this.loadCb = () => this.enter();
+      statistics.BILeveldata(PointType.levelComplete, '101', false);
+    });
+  }
+
+  update() {
+    if (this.beginBtn.active || !this.loadedScene || !this.loadCb || CloudManager.Instance.IsSyncingTime) return;
+    // The button first: whatever the records hold, the player gets into the game.
+    this.progressBox.active = false;
+    this.beginBtn.active = true;
+    DataManager.Instance.init();
+  }
+
+  BeginBtnClick() {
+    const { loadCb } = this;
+    this.loadCb = undefined;
+    loadCb?.();
+  }
+
+  AgeBtnClick() {
+    this.ageBox.active = true;
+  }
+
+  CloseBtnCLick() {
+    this.ageBox.active = false;
+  }
+}

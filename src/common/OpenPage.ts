@@ -1,0 +1,99 @@
+import { type Animation, Component, events, type Label, type Node, system, tween } from '../engine';
+import { AudioManager } from './AudioManager';
+import { BIManager, PointType } from './BIManager';
+
+const TURN = 0.3;
+const WIDTH = 750;
+
+/** The intro: seven pages that turn by themselves, or sooner by the skip button. */
+export class OpenPage extends Component {
+  /** The strip that holds the pages, one beside the other. */
+  scenes!: Node;
+  /** One for each page; its clip is called "play". */
+  pages!: Animation[];
+  txt!: Label;
+  skipBtn!: Node;
+  /** Is seen while there is a caption. */
+  caption!: Node;
+  /** Seconds for which each page stays. */
+  animTime = [4, 5, 3, 3.5, 3.4, 3.5, 2];
+  pageCount = 7;
+  currPage = 1;
+  /** Not while a page turns. */
+  canSkip = true;
+  /** What each page says, one after the other. */
+  strs: string[][] = [];
+  private unsaid: string[] = [];
+
+  start() {
+    system.store.setItem('data_showOpen', '1');
+    this.play();
+    BIManager.Instance.BILeveldata(PointType.levelStart, '1001', true);
+  }
+
+  onClick_skip() {
+    AudioManager.Instance.playSound('button');
+    this.turn();
+  }
+
+  private readonly turn = () => {
+    if (!this.canSkip) return;
+    if (this.currPage === this.pageCount) {
+      this.node.destroy();
+      events.emit('openShowEnd');
+      return;
+    }
+    this.unschedule(this.turn);
+    const last = this.pages[this.currPage - 1];
+    this.currPage++;
+    this.canSkip = false;
+    const next = this.pages[this.currPage - 1];
+    next.node.opacity = 255;
+    next.node.active = true;
+    // It waits in its first pose while it comes in.
+    next.play('play');
+    next.stop();
+    this.move(next.node)
+      .call(() => {
+        this.canSkip = true;
+        last.node.opacity = 0;
+        last.node.active = false;
+        this.play();
+      })
+      .start();
+  };
+
+  /** The last page comes from above over the one before, all others from the side. */
+  private move(page: Node) {
+    if (this.currPage < this.pageCount)
+      return tween(this.scenes).to(TURN, { x: -WIDTH / 2 - WIDTH * (this.currPage - 1) }, 'quadInOut');
+    BIManager.Instance.BILeveldata(PointType.levelComplete, '1001', true);
+    return tween(page).to(TURN, { y: 0 }, 'quadInOut');
+  }
+
+  private play() {
+    this.pages[this.currPage - 1].play('play');
+    if (this.currPage < this.pageCount) this.scheduleOnce(this.turn, this.animTime[this.currPage - 1]);
+    else this.callForSkip();
+    this.unschedule(this.sayNext);
+    this.unsaid = [...this.strs[this.currPage - 1]];
+    this.caption.active = false;
+    if (this.currPage === 1) this.schedule(this.sayNext, 1, this.unsaid.length);
+    else this.sayNext();
+  }
+
+  /** Only the player ends the last page. */
+  private callForSkip() {
+    const { skipBtn } = this;
+    const { scale } = skipBtn;
+    const beat = tween(skipBtn)
+      .to(0.4, { scale: scale * 1.15 }, 'sineInOut')
+      .to(0.4, { scale }, 'sineInOut');
+    tween(skipBtn).forever(beat).start();
+  }
+
+  private readonly sayNext = () => {
+    this.txt.text = this.unsaid.shift() ?? '';
+    this.caption.active = true;
+  };
+}

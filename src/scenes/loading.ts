@@ -1,0 +1,39 @@
+import { Loading } from '../common/Loading';
+import { LoadingStar } from '../common/LoadingStar';
+import { component, type Node, node, Sprite } from '../engine';
+import { canvasScene } from './canvas';
+import { Bar, FULL, hold, picture } from './kit';
+import { breathe, brightText, clearLine, footPaper, logo, startBar, sunnyRoom } from './launchParts';
+
+const stars = [
+  { x: -290, y: 560, scale: 0.9, blingTime: 0.5 },
+  { x: 285, y: 270, scale: 0.7, blingTime: 0.7 },
+  { x: -250, y: 215, scale: 0.6, blingTime: 0.9 },
+];
+
+/** The scene between two others. */
+export function loading(): Node {
+  const script = new Loading();
+  const marker = picture('moveNode', 'start_marker', { x: -260, y: 34 });
+  const bar = startBar('fillNode', marker);
+  const tip = brightText('tip', '游戏过关即可获得金币和宝石', { y: -66, active: false });
+  const veil = node(
+    'veil',
+    {},
+    ...sunnyRoom(),
+    breathe(logo('logo'), 1.03),
+    ...stars.map(({ blingTime, ...place }) =>
+      node('star', place, component(Sprite, { picture: 'start_star' }), component(LoadingStar, { blingTime })),
+    ),
+    hold(node('progress', { height: 100 }, bar, tip), { bottom: 280 }),
+  );
+  const foot = footPaper(
+    96,
+    clearLine({}, () => script.ClearBtnClick()),
+  );
+  const scene = canvasScene('loading', [foot], []);
+  scene.add(hold(veil, FULL), 0);
+  Object.assign(script, { veil, fillNode: bar.getComponent(Bar)!, moveNode: marker, tip });
+  scene.find('Canvas')!.attach(script);
+  return scene;
+}

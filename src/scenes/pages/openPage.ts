@@ -1,0 +1,35 @@
+import { OpenPage } from '../../common/OpenPage';
+import { Animation, component, Label, Mask, type Node, node, Sprite } from '../../engine';
+import { captions, introPages } from '../intro/pages';
+import { blocker, Cover, hold, surface, text, textButton } from '../kit';
+
+const PAGE = { width: 750, height: 1668 };
+
+/** The intro of seven pages. */
+export function openPage(): Node {
+  const script = new OpenPage();
+  const pages = introPages();
+  for (const [i, page] of pages.entries()) Object.assign(page, { x: PAGE.width * (i + 0.5), active: i === 0 });
+  // The last one waits above the page before it.
+  Object.assign(pages.at(-1)!, { x: pages.at(-2)!.x, y: PAGE.height });
+  const scenes = node('scenes', { x: -PAGE.width / 2 }, ...pages);
+
+  const txt = text('txt', '', { size: 36, weight: 900, width: 600, height: 130 });
+  const caption = hold(surface('caption', 'card', { width: 670, height: 170 }, txt), { bottom: 56 });
+  const skipBtn = textButton('skipBtn', '跳过', { tone: 'cream', width: 170, scale: 0.86 }, () =>
+    script.onClick_skip(),
+  );
+
+  Object.assign(script, { scenes, caption, skipBtn, txt: txt.getComponent(Label), strs: captions });
+  script.pages = pages.map((page) => page.getComponent(Animation)!);
+  const made = blocker(
+    'openPage',
+    // Seen on wide screens, at both sides of the pages.
+    node('sides', { colour: 0x8f86c4 }, component(Sprite, { picture: 'open1_back' }), component(Cover)),
+    node('view', { ...PAGE }, component(Mask), scenes),
+    caption,
+    hold(skipBtn, { right: 16, bottom: 212 }),
+  );
+  made.attach(script);
+  return made;
+}

@@ -1,0 +1,65 @@
+import { CloudManager } from '../cloud/CloudManager';
+import { AdsManager } from '../common/AdsManager';
+import { NativebannerPage } from '../common/NativebannerPage';
+import { NativeInterPage } from '../common/NativeInterPage';
+import { PlatForms, PlatformTool } from '../common/PlatformTool';
+import { component, Label, type Node, node } from '../engine';
+import { Start } from '../game/Start';
+import { i18nMgr } from '../i18n/i18nMgr';
+import { SDKFun } from '../SDKFun';
+import { canvasScene } from './canvas';
+import { Bar, blocker, FULL, hold, text } from './kit';
+import { brightText, logo, startBar, startBox, startButton, sunnyRoom } from './launchParts';
+import { nativeBanner, nativeInterstitial } from './pages/nativeAdverts';
+
+/** The launch scene. Its services stay for the whole run, on nodes of their own. */
+export function start(): Node {
+  const progressTxt = brightText('progressTxt', '0%', { y: -1, size: 24 });
+  const fill = startBar('fill', progressTxt);
+  const progress = node('progress', { height: 100 }, brightText('loading', '加载中...', { y: 48 }), fill);
+  const game = [...sunnyRoom(), logo('logo'), hold(progress, { bottom: 300 })];
+  const scene = canvasScene('start', game, []);
+  scene.find('Canvas')!.addComponent(Start, {
+    useCommonBundle: true,
+    fill: fill.getComponent(Bar)!,
+    progressTxt: progressTxt.getComponent(Label)!,
+  });
+  for (const service of services()) scene.add(service);
+  return scene;
+}
+
+const services = () => [
+  node('PlatformTool', {}, component(PlatformTool, { platform: platformOf(globalThis.location?.search) })),
+  node('SDKFun', {}, component(SDKFun)),
+  cloud(),
+  adverts(),
+  node('i18nMgr', {}, component(i18nMgr)),
+];
+
+/** Adverts go by way of the host, unless the page's address names another platform, as in "?platform=Dev". */
+function platformOf(query = '') {
+  const name = new URLSearchParams(query).get('platform') ?? '';
+  return PlatForms[name as keyof typeof PlatForms] ?? PlatForms.Wechat;
+}
+
+/** The game clock, with what covers the screen as long as the host does not answer. */
+function cloud(): Node {
+  const clock = component(CloudManager);
+  clock.block = Object.assign(blocker('block'), { active: false });
+  clock.reconnectBox = startBox(
+    'reconnectBox',
+    { width: 590, height: 400 },
+    text('msg', '您的网络已经断开， 请重新连接继续游戏。', { y: 60, width: 440, size: 34 }),
+    startButton('reconnectBtn', '重新连接', { y: -95 }, () => clock.onClick_reconnectBtn()),
+  );
+  return hold(node('CloudManager', {}, clock, clock.block, clock.reconnectBox), FULL);
+}
+
+function adverts(): Node {
+  const [banner, interstitial] = [nativeBanner(), nativeInterstitial()];
+  const manager = component(AdsManager, {
+    nativebanner: banner.getComponent(NativebannerPage),
+    nativeInter: interstitial.getComponent(NativeInterPage),
+  });
+  return node('AdsManager', {}, manager, banner, interstitial);
+}
