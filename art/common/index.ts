@@ -35,7 +35,9 @@
  * figures, from the hips up; 0,0 is the middle of the hips. See `cast.ts`.
  * ui_<thing>: the task list's pictures of 132, named as in the task tables.
  */
+
 import { type Box, box, fill, lin, type Picture, type PictureBundle, rad, TONES, type ToneName, WHITE } from '../kit';
+import { studioPictures } from '../room/studios';
 import {
   corners,
   levelDisc,
@@ -215,5 +217,5 @@ const lights: Picture[] = [
 
 export const bundle: PictureBundle = {
   name: 'common',
-  pictures: [...kit, ...signs, ...rewards, ...tasks, ...lights, ...castPictures],
+  pictures: [...kit, ...signs, ...rewards, ...tasks, ...lights, ...castPictures, ...studioPictures],
 };
