@@ -1,3 +1,4 @@
+import { chanceWithout } from '../economy/availability';
 import { writeOrders } from '../economy/orders';
 import type { Report } from '../Table';
 import type { GameConfig } from '../types';
@@ -10,6 +11,9 @@ export const combieMission: GameConfig['combieMission'] = Object.fromEntries(
   orders.map((targets, index) => [index + 1, { target: targets.join() }]),
 );
 
+/** Stars that may still lie in the five other orders on show, or wait for a task, when an order appears. */
+const NOT_SPENT = 20;
+
 export function checkCombieMission(report: Report) {
   const singles = orders.filter(({ length }) => length === 1).length;
   if (orders.length !== 635 || singles !== 48) report(`${orders.length} orders, ${singles} of them for one item`);
@@ -18,4 +22,13 @@ export function checkCombieMission(report: Report) {
     if (!combieItem[id]) report(`there is no ${id}`);
     else if (combieItem[id].type !== 2) report(`${id} does more than wait for an order`);
   }
+  const known = new Set<string>();
+  let stars = 0;
+  orders.forEach((targets, index) => {
+    for (const chain of targets.map((id) => id.split('_')[0]).filter((each) => !known.has(each))) {
+      if (chanceWithout(chain, stars - NOT_SPENT) > 0.03) report(`order ${index + 1} asks for ${chain} too early`);
+      known.add(chain);
+    }
+    stars += targets.reduce((sum, id) => sum + combieItem[id].missionDiamond, 0);
+  });
 }

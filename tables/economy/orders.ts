@@ -73,6 +73,8 @@ const onStartBoard = { sdrop1: 20, sdrop2: 5, sdrop5: 18, sdrop6: 14 };
 
 /** An item does not come again within so many orders, so that six orders on show ask for different things. */
 const APART = 5;
+/** Within so many it comes again only if little else fits. */
+const FAR_APART = 24;
 
 /** How much of what can become a producer itself is merged on for that. */
 const PART_FOR_MACHINES = 0.65;
@@ -81,7 +83,7 @@ const PART_FOR_MACHINES = 0.65;
 const rhythm = [0.7, 1, 1.4, 0.8, 1.1, 0.5, 1.8, 0.9];
 
 /** First items' worth of energy that an order costs. */
-const energyFor = (order: number) => rhythm[order % rhythm.length] * between([14, 34], Math.min(1, order / 150));
+const energyFor = (order: number) => rhythm[order % rhythm.length] * between([14, 27], Math.min(1, order / 50));
 
 /**
  * Writes all orders. It keeps an account of what the player's energy brings in, chain by chain, and asks for what has
@@ -93,9 +95,9 @@ export function writeOrders() {
   let stars = 0;
   for (let order = 1; order <= ORDERS; order++) {
     gather(gathered, stars, energyFor(order));
-    const recent = new Set(orders.slice(-APART).flat());
+    const last = (id: string) => orders.length - orders.findLastIndex((targets) => targets.includes(id));
     const isSingle = order % SINGLE_EVERY === 0;
-    const targets = fixed[order] ?? choose(gathered, recent, isSingle ? 1 : 2, energyFor(order));
+    const targets = fixed[order] ?? choose(gathered, last, isSingle ? 1 : 2, energyFor(order));
     for (const id of targets) {
       const [chain, level] = split(id);
       gathered[chain] = (gathered[chain] ?? 0) - worth(level);
@@ -120,7 +122,7 @@ function gather(gathered: Record<string, number>, stars: number, energy: number)
   for (const { chain, share } of open) {
     const spent = (energy * share) / total;
     if (!producers[chain]) {
-      gathered[chain] = (gathered[chain] ?? 0) + spent;
+      gathered[chain] = (gathered[chain] ?? 0) + spent / effort[chain];
       continue;
     }
     const top = Object.keys(mergeChains[chain].levels).length;
@@ -135,7 +137,7 @@ function gather(gathered: Record<string, number>, stars: number, energy: number)
 }
 
 /** The items of an order: well supplied, near the energy that the order is to cost, and not asked for just before. */
-function choose(gathered: Record<string, number>, recent: Set<string>, count: number, energy: number) {
+function choose(gathered: Record<string, number>, ordersSince: (id: string) => number, count: number, energy: number) {
   const chosen: string[] = [];
   const fitness = (id: string) => {
     const [chain, level] = split(id);
@@ -143,8 +145,10 @@ function choose(gathered: Record<string, number>, recent: Set<string>, count: nu
     const part = count === 1 ? 1 : chosen.length ? 0.3 : 0.7;
     const wished = 1 + Math.log2((energy * part) / (effort[chain] ?? 1));
     const supply = Math.log2(Math.max(gathered[chain], 0.5) / worth(level));
+    const since = ordersSince(id);
+    const repetition = since <= APART ? 6 : Math.max(0, 1 - since / FAR_APART);
     const isChainChosen = chosen.some((other) => split(other)[0] === chain);
-    return Math.min(supply, 1.5) - Math.abs(level - wished) - (recent.has(id) ? 6 : 0) - (isChainChosen ? 4 : 0);
+    return Math.min(supply, 1.5) - Math.abs(level - wished) - repetition - (isChainChosen ? 4 : 0);
   };
   const items = Object.keys(gathered).flatMap((chain) => {
     const [lowest, highest] = askedLevels(chain);

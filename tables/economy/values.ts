@@ -1,5 +1,5 @@
 /** Stars for an item that an order asks for, by level from the first. */
-const plain = [1, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 5, 6, 6];
+const plain = [1, 1, 1, 2, 2, 4, 4, 5, 5, 5, 5, 6, 6, 6];
 /** For chains that cost a machine, a wait or much patience. */
 const precious = [2, 2, 3, 4, 5, 6, 6];
 const slow = [1, 2, 2, 3, 4, 5, 6];

@@ -9,6 +9,7 @@ import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { openBoard } from '../../src/game/combieGame/rules/board';
 import { fillOrders } from '../../src/game/combieGame/rules/orders';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
+import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { GridGameData } from '../../src/game/gridGame/GridGameData';
 
 /** The merge game without a screen, on a clock that the player sets. */
@@ -43,7 +44,8 @@ export class MergeGame {
 
   /** Forgets everything that is not stored, as closing the game does, and opens the board. */
   reload() {
-    for (const state of [CombieGameData, GridGameData, GoldData, DataManager]) Reflect.set(state, 'instance', undefined);
+    for (const state of [CombieGameData, GridGameData, GoldData, DataManager, TaskData])
+      Reflect.set(state, 'instance', undefined);
     DataManager.Instance.init();
     openBoard();
     fillOrders();

@@ -75,7 +75,10 @@ const texts = (cell: string) => cell.split(',');
 const numbers = (cell: string | number) => texts(String(cell)).map(Number);
 
 /** Beyond its last row a table goes on with its rows from `first` on, over and over. */
-const wrap = (number: number, rows: number, first: number) => first + ((number - rows) % (rows - first));
+function wrap(number: number, table: object, first: number) {
+  const rows = Object.keys(table).length;
+  return first + ((number - rows) % (rows - first));
+}
 
 /** The merge game's configuration. It is parsed once at start and never changes. */
 export class CombieConfData {
@@ -145,13 +148,11 @@ export class CombieConfData {
   // Orders and levels, which never end
 
   getCombieMission(order: number): CombieMission | undefined {
-    const rows = Object.keys(this.missionDict).length;
-    return this.missionDict[order] ?? this.missionDict[wrap(order, rows, 200)];
+    return this.missionDict[order] ?? this.missionDict[wrap(order, this.missionDict, 200)];
   }
 
   getCombieLevelInfo(level: number): CombieLevelInfo | undefined {
-    const rows = Object.keys(this.combieLevelDict).length;
-    return this.combieLevelDict[level] ?? this.combieLevelDict[wrap(level, rows, 20)];
+    return this.combieLevelDict[level] ?? this.combieLevelDict[wrap(level, this.combieLevelDict, 20)];
   }
 
   // Offers

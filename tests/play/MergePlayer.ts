@@ -1,0 +1,227 @@
+import { CombieConfData, CombieProduceType } from '../../src/game/combieGame/CombieConfData';
+import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
+import { CombieItemType } from '../../src/game/combieGame/CombieItemInfo';
+import { collect } from '../../src/game/combieGame/rules/awards';
+import { board, CELLS, placeAward } from '../../src/game/combieGame/rules/board';
+import { regenerateEnergy } from '../../src/game/combieGame/rules/energy';
+import {
+  COBWEB_PRICE,
+  collectNewItemDiamonds,
+  freeCobweb,
+  hasNewItemDiamonds,
+  isClosed,
+  openChest,
+  sell,
+} from '../../src/game/combieGame/rules/itemActions';
+import { drop, mergePairs } from '../../src/game/combieGame/rules/merging';
+import { deliver, ownedTargets, wantedItems } from '../../src/game/combieGame/rules/orders';
+import { passClocks, produce } from '../../src/game/combieGame/rules/producing';
+import { buySlot, isStorageFull, store, takeOut } from '../../src/game/combieGame/rules/storage';
+import { GoldData } from '../../src/game/DataMgr/GoldData';
+import type { MergeGame } from './mergeGame';
+
+const { Produce, TurnProduce, AwardProduce } = CombieProduceType;
+
+/** A touch of the board, with a look at it. */
+const SECONDS_A_TAP = 1.3;
+/** The player makes room when fewer cells are free. */
+const ROOM = 4;
+
+const conf = () => CombieConfData.Instance;
+const record = () => CombieGameData.Instance;
+const rowOf = (id: string) => conf().getCombieConfInfo(id)!;
+
+const split = (id: string): [string, number] => [conf().getCombieVariety(id), conf().getCombieLevel(id)];
+
+/** How many first items an item still needs, with the lower levels of its chain that stand on the board. */
+function restOf(id: string, standing: [string, number][]) {
+  const [chain, level] = split(id);
+  const lower = standing.filter(([other, otherLevel]) => other === chain && otherLevel < level);
+  return lower.reduce((rest, [, otherLevel]) => rest - 2 ** (otherLevel - 1), 2 ** (level - 1));
+}
+
+/**
+ * Plays the merge game as a sensible player does who watches no videos: hands in what is ready, merges what no order
+ * waits for, and taps what brings the cheapest missing item.
+ */
+export class MergePlayer {
+  taps = 0;
+  energySpent = 0;
+  /** Whole chains that the player has found no way to yet. */
+  private missing = new Set<string>();
+
+  constructor(
+    private readonly game: MergeGame,
+    /** The most diamonds that the player gives for 100 energy. */
+    private readonly dearestEnergy: number,
+  ) {}
+
+  /** Plays until nothing more can be done or the seconds are over. `onStars` may spend what has been earned. */
+  play(seconds: number, onStars: () => void) {
+    const end = this.game.now + seconds * 1000;
+    while (this.game.now < end) {
+      passClocks();
+      regenerateEnergy();
+      this.buyEnergy();
+      if (this.handIn()) onStars();
+      else if (!(this.collectAwards() || this.merge() || this.makeRoom() || this.work())) return;
+      this.taps++;
+      this.game.now += SECONDS_A_TAP * 1000;
+    }
+  }
+
+  /** Spends diamonds that are not kept for a cobweb, while energy is cheap. */
+  private buyEnergy() {
+    const price = record().getDiamondEnergyPrice();
+    if (record().getEnergy() || price > this.dearestEnergy) return;
+    if (GoldData.Instance.GetDiamondNum() < price + 2 * COBWEB_PRICE) return;
+    record().addDiamondEnergyCount();
+    GoldData.Instance.SetDiamondNum(-price);
+    record().setEnergy(100);
+  }
+
+  private handIn() {
+    const ready = record()
+      .getMissionIds()
+      .find((order) => ownedTargets(order).every(Boolean));
+    return ready !== undefined && !!deliver(ready);
+  }
+
+  private free = () => CELLS - board().filter(Boolean).length;
+
+  private collectAwards() {
+    for (const id of record()
+      .getCombieItems()
+      .flatMap((item) => item?.id ?? []))
+      if (hasNewItemDiamonds(id)) return collectNewItemDiamonds(id) > 0;
+    while (record().upgrade().length);
+    if (this.free() > ROOM && placeAward()) return true;
+    return this.cells().some((cell) => {
+      const item = board()[cell]!;
+      return isClosed(item) ? openChest(cell) : rowOf(item.id).type === AwardProduce && !!collect(cell);
+    });
+  }
+
+  /** Cells with free items. */
+  private cells() {
+    return board().flatMap((item, cell) => (item?.type === CombieItemType.Normal ? [cell] : []));
+  }
+
+  private count = (id: string) => record().searchNormalCombieItem(id).length;
+
+  private merge() {
+    const wanted = this.needs();
+    const pair = mergePairs().find(([from, to]) => {
+      const id = board()[from]!.id;
+      const kept = wanted.get(id) ?? 0;
+      return this.count(id) - (board()[to]!.type === CombieItemType.Lock ? 1 : 2) >= kept;
+    });
+    return !!pair && drop(pair[0], pair[1]).kind === 'merged';
+  }
+
+  /** How many of each item are to be kept: what orders ask for, and first items that are to turn. */
+  private needs() {
+    const needs = new Map([...wantedItems()].map((id) => [id, 1]));
+    for (const [turning, product] of [
+      ['sdrop12_lv1', 'tdrop4'],
+      ['tdrop5_lv1', 'fdrop2'],
+    ])
+      if (this.lacks(product)) needs.set(turning, 3);
+    return needs;
+  }
+
+  private lacks(chain: string) {
+    return this.missingItems().some((id) => conf().getCombieVariety(id) === chain);
+  }
+
+  private missingItems() {
+    const missing = record()
+      .getMissionIds()
+      .flatMap((order) => {
+        const owned = ownedTargets(order);
+        return conf()
+          .getCombieMission(order)!
+          .target.filter((_, index) => !owned[index]);
+      });
+    const standing = this.cells().map((cell) => split(board()[cell]!.id));
+    const rest = new Map(missing.map((id) => [id, restOf(id, standing)]));
+    return missing.sort((a, b) => rest.get(a)! - rest.get(b)!);
+  }
+
+  private makeRoom() {
+    if (this.free() >= 2) return this.useStorage();
+    const wanted = this.needs();
+    const idle = this.cells().filter((cell) => !wanted.has(board()[cell]!.id));
+    const plain = idle.filter((cell) => rowOf(board()[cell]!.id).type === CombieProduceType.NonProduce);
+    const keep = plain.find((cell) => board()[cell]!.id.startsWith('drop') || board()[cell]!.id.startsWith('box'));
+    if (keep !== undefined && !isStorageFull()) return store(keep) !== undefined;
+    if (isStorageFull() && buySlot()) return true;
+    // Items on the way to what an order asks for go last.
+    const useful = new Set(this.missingItems().map((id) => conf().getCombieVariety(id)));
+    const loss = (cell: number) => {
+      const { id, price } = rowOf(board()[cell]!.id);
+      return price + (useful.has(conf().getCombieVariety(id)) ? 1000 : 0);
+    };
+    return plain.sort((a, b) => loss(a) - loss(b)).some((cell) => !!sell(cell));
+  }
+
+  /** Brings back what has found a twin, or anything when there is much room. */
+  private useStorage() {
+    const slot = record()
+      .getStorageItems()
+      .findIndex(({ id }) => this.free() > 2 * ROOM || (this.free() > 2 && this.count(id) > 0));
+    return slot >= 0 && takeOut(slot) !== undefined;
+  }
+
+  /** Taps a producer: for the nearest order if one can be served, else any that is full. */
+  private work() {
+    this.missing.clear();
+    const useful = this.missingItems().map((id) => this.producerFor(conf().getCombieVariety(id)));
+    const cell = this.chest() ?? useful.find((each) => each !== undefined) ?? this.fullest();
+    if (cell === undefined) return this.freeMissing();
+    const before = record().getEnergy();
+    const isMade = produce(cell, true).kind === 'made';
+    this.energySpent += Math.max(0, before - record().getEnergy());
+    return isMade;
+  }
+
+  /** A stocked producer of the chain, or of what becomes such a producer. */
+  private producerFor(chain: string, seen: string[] = []): number | undefined {
+    if (seen.includes(chain)) return undefined;
+    const makers = new Set(conf().getProducerArr(`${chain}_lv1`));
+    const owned = this.cells().filter((cell) => makers.has(board()[cell]!.id));
+    const stocked = owned.find((cell) => board()[cell]!.produceCount > 0);
+    if (stocked !== undefined || owned.length) return stocked;
+    const chains = [...new Set([...makers].map((id) => conf().getCombieVariety(id)))].filter((id) => !/^box/.test(id));
+    for (const maker of chains) {
+      const cell = this.producerFor(maker, [...seen, chain]);
+      if (cell !== undefined) return cell;
+    }
+    if (!chains.length) this.missing.add(chain);
+    return undefined;
+  }
+
+  /** Chests, cats and gift boxes are emptied as soon as there is room. */
+  private chest() {
+    if (this.free() <= ROOM) return undefined;
+    return this.cells().find((cell) => /^box[^1]/.test(board()[cell]!.id) && board()[cell]!.produceCount > 0);
+  }
+
+  private fullest() {
+    const stocked = this.cells().filter((cell) => {
+      const item = board()[cell]!;
+      if (item.produceCount <= 0) return false;
+      return rowOf(item.id).type === Produce || (rowOf(item.id).type === TurnProduce && this.needs().has(item.id));
+    });
+    return stocked.sort((a, b) => board()[b]!.produceCount - board()[a]!.produceCount)[0];
+  }
+
+  /** Pays for a cobweb when an order needs a chain of which nothing else has come. */
+  private freeMissing() {
+    if (GoldData.Instance.GetDiamondNum() < COBWEB_PRICE) return false;
+    const cell = board().findIndex(
+      (item) => item?.type === CombieItemType.Lock && this.missing.has(conf().getCombieVariety(item.id)),
+    );
+    return cell >= 0 && !!freeCobweb(cell);
+  }
+}
