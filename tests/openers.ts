@@ -1,0 +1,58 @@
+import { director, events } from '../src/engine';
+import { SettingBox } from '../src/game/common/SettingBox';
+import { TalkScale, TaskData } from '../src/game/DataMgr/TaskData';
+import { GameData } from '../src/game/GameData';
+import { PageMgr } from '../src/game/UI/PageMgr';
+import { TopBtnMgr } from '../src/game/UI/TopBtnMgr';
+
+const pages = PageMgr.Instance;
+
+/** Opens a layer of the settings, which are there a moment after they were asked for. */
+function inSettings(open: (box: SettingBox) => void) {
+  pages
+    .ShowSetting()
+    ?.getComponent(SettingBox)
+    ?.scheduleOnce(function (this: SettingBox) {
+      open(this);
+    });
+}
+
+const talk = (layout: TalkScale) => () => pages.ShowTalkPage(TaskData.Instance.GetTalkArray(1)!, layout);
+
+/** Every page and box that can lie over a chapter's scene, as the game itself opens it. */
+export const openers: Record<string, () => void> = {
+  taskPage: () => pages.ShowTaskPage(),
+  payment: () => events.emit('onTaskPageBeginTask', TaskData.Instance.GetTaskID()),
+  talkNormal: talk(TalkScale.Normal),
+  talkHouse: talk(TalkScale.House),
+  InputPage: () => pages.ShowInputPage(),
+  getTaskReward: () => pages.ShowTaskReward('diamand', '9', '12'),
+  getBox: () => pages.ShowGetBox('drop9', 25),
+  getenergy: () => pages.ShowGetEnergy(),
+  giftSmall: () => pages.ShowGiftPage(1),
+  giftGrand: () => pages.ShowGiftPage(2),
+  heartPage: () => pages.ShowHeartPage(),
+  rankPage: () => pages.ShowRankPage(),
+  lastpersontipPage: () => pages.ShowLastTipPage(),
+  handbook: () => pages.ShowHandBookPage(false),
+  comparison: () => pages.ShowHandBookPage(true),
+  settingBox: () => pages.ShowSetting(),
+  notice: () => inSettings((box) => box.onClick_notice()),
+  giftCode: () => inSettings((box) => box.onClick_cdKey()),
+  giftPaid: () =>
+    inSettings((box) => {
+      box.onClick_cdConfirm();
+      GameData.Instance.ExcuteconfirmCB({ code: 1, data: [{ goodsid: 1001, count: 200 }, { count: 20 }] });
+    }),
+  privacyPage: () => pages.ShowPrivacyPage(),
+  photoPage: () => director.scene!.findComponent(TopBtnMgr)?.PhotoBtnClick(),
+  shareBox: () => pages.ShowShareBox(undefined, true),
+  ChallengePage: () => pages.ShowChallengePage(),
+  ADGoldPage: () => pages.ShowADGoldPage(),
+  energyBox: () => pages.ShowEnergyBox(),
+  videoPage: () => pages.ShowVideoPage(),
+  videoTip: () => pages.ShowVideoTip(),
+  phototipPage: () => pages.ShowPhotoTipPage(),
+  tipBox: () => pages.ShowTipBox(1),
+  quitPage: () => pages.ShowExitPage(),
+};

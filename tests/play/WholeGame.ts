@@ -1,0 +1,94 @@
+import { existsSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
+import { setImmediate } from 'node:timers/promises';
+import { TextureSource } from 'pixi.js';
+import { Loading2 } from '../../src/common/Loading2';
+import { bundleDict, ResourceManager } from '../../src/common/ResourceManager';
+import { SDKHelper } from '../../src/common/SDKHelper';
+import { type BundleLoader, bundles, director, MemoryStore, node, useSystem } from '../../src/engine';
+import { BrowserHost } from '../../src/host';
+import { registerScenes } from '../../src/scenes';
+import { playAdvert } from '../../src/scenes/advert';
+import { registerTemplates } from '../../src/scenes/templates';
+import { tap } from '../press';
+import { seededRandom } from './seededRandom';
+
+const FRAME = 0.1;
+
+/** The game as it runs on a page, from the launch scene on, but without a screen and on a clock of its own. */
+export class WholeGame {
+  readonly store = new MemoryStore();
+  readonly errors: unknown[] = [];
+  readonly host: BrowserHost;
+  readonly random: () => number;
+  private now = new Date(2024, 4, 20, 8).getTime();
+
+  constructor(seed: number) {
+    this.random = seededRandom(seed);
+    for (const method of ['debug', 'warn'] as const) console[method] = () => {};
+    console.error = (...about) => this.errors.push(about);
+    this.plugIn();
+    this.host = new BrowserHost(playAdvert);
+    // The player has left the game and opens it again.
+    this.host.close = () => this.plugIn();
+    SDKHelper.host = this.host;
+    bundles.useLoader(diskLoader);
+    ResourceManager.readFile = (path) => readFile(`generated/${path}`, 'utf8');
+    const empty = (name: string) => () => node(name, {}, node('Canvas', {}, node('UI')));
+    ResourceManager.Instance.registerScenes(Object.fromEntries(Object.keys(bundleDict).map((n) => [n, empty(n)])));
+    registerScenes();
+    registerTemplates();
+  }
+
+  /** Goes through the launch scenes into the current chapter, past the intro. */
+  async start() {
+    this.store.setItem('data_showOpen', '1');
+    await Promise.all([
+      ResourceManager.Instance.loadChapterTables(),
+      new Promise((resolve) => bundles.load('start', resolve)),
+    ]);
+    ResourceManager.Instance.runScene('start');
+    const begin = () => director.scene?.findComponent(Loading2)?.beginBtn;
+    await this.stepUntil(() => !!begin()?.active);
+    tap(begin()!);
+    await this.arrive();
+  }
+
+  /** Waits until the scene that was asked for has opened. */
+  async arrive() {
+    await this.stepUntil(() => director.scene?.name === ResourceManager.Instance.CurrScene);
+    this.step(1);
+  }
+
+  step(seconds: number) {
+    for (let passed = 0; passed < seconds; passed += FRAME) {
+      this.now += FRAME * 1000;
+      director.step(FRAME);
+    }
+  }
+
+  /** Also lets files arrive. */
+  async stepUntil(isDone: () => boolean, seconds = 60) {
+    for (let passed = 0; !isDone(); passed += FRAME) {
+      if (passed > seconds) throw new Error(`Nothing more happens in the scene "${director.scene?.name}"`);
+      this.step(FRAME);
+      await setImmediate();
+    }
+  }
+
+  private plugIn() {
+    useSystem({
+      store: this.store,
+      now: () => this.now,
+      random: this.random,
+      reportError: (error) => this.errors.push(error),
+    });
+  }
+}
+
+/** Pictures have their places and sizes, but nothing to be seen. What has no pictures yet is an empty bundle. */
+const diskLoader: BundleLoader = async (name, done) => {
+  const file = `generated/art/${name}/manifest.json`;
+  const manifest = existsSync(file) ? JSON.parse(await readFile(file, 'utf8')) : { name, pages: [], sprites: {} };
+  done(undefined, { manifest, pages: manifest.pages.map(() => new TextureSource({ width: 2048, height: 2048 })) });
+};
