@@ -11,28 +11,22 @@ import { fillOrders } from '../../src/game/combieGame/rules/orders';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { GridGameData } from '../../src/game/gridGame/GridGameData';
+import { seededRandom } from './seededRandom';
 
 /** The merge game without a screen, on a clock that the player sets. */
 export class MergeGame {
   now = new Date(2024, 4, 20, 8).getTime();
-  private state: number;
+  readonly store = new MemoryStore();
+  readonly random: () => number;
 
   constructor(seed: number) {
-    this.state = seed;
+    this.random = seededRandom(seed);
   }
-
-  /** The same numbers for the same seed (mulberry32). */
-  random = () => {
-    this.state = (this.state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
 
   /** Begins as a new player. */
   async start() {
     console.debug = () => {};
-    useSystem({ store: new MemoryStore(), now: () => this.now, random: this.random });
+    useSystem({ store: this.store, now: () => this.now, random: this.random });
     SDKHelper.host = { send: () => {} };
     ResourceManager.readFile = (path) => readFile(`generated/${path}`, 'utf8');
     await ResourceManager.Instance.loadChapterTables();

@@ -5,7 +5,7 @@ import { CombieGameData } from '../CombieGameData';
 import { type CombieItemInfo, CombieItemType } from '../CombieItemInfo';
 import { type Arrival, board, emptyCell, now, putNew } from './board';
 import { unlimitedEnergyLeft } from './energy';
-import { GuideStep, guideProduct, guideStep } from './guide';
+import { guideProducer, guideProduct } from './guide';
 
 const { Produce, OnceProduce, TurnProduce, OpenProduce } = CombieProduceType;
 
@@ -44,7 +44,7 @@ export function produce(cell: number, mayBonus = false): Production {
   if (item.produceCount <= 0) return { kind: 'empty' };
 
   const isGone = item.produceCount === 1 && row.type !== Produce;
-  const isGuided = guideStep() === GuideStep.Produce;
+  const isGuided = guideProducer() === cell;
   const target = isGone ? cell : targetOf(cell, isGuided);
   const result: Production = { kind: 'full' };
   if (target !== undefined) {
