@@ -1,0 +1,43 @@
+/** The pictures of the merge game's items, named by their ids. Other scenes show them too: as prizes, goods and missions. */
+import { mergeChains } from '../../tables/config/mergeChains';
+import { producers } from '../../tables/economy/producers';
+import { itemDrawings } from '../items';
+import { sparkle } from '../items/parts';
+import { at, fill, glow, lin, oval, type Picture, WHITE } from '../kit';
+import { define } from '../kit/svg';
+
+/** The white rim and the shadow that make one set of all drawings, whatever they come from. */
+const sticker = define(
+  '<filter id="@" filterUnits="userSpaceOnUse" x="-50" y="-50" width="100" height="100" color-interpolation-filters="sRGB">' +
+    '<feGaussianBlur in="SourceAlpha" stdDeviation="1"/><feComponentTransfer result="rim"><feFuncA type="linear" slope="9" intercept="-0.4"/></feComponentTransfer>' +
+    '<feGaussianBlur in="rim" stdDeviation="1.3"/><feOffset dy="1.8" result="below"/>' +
+    '<feFlood flood-color="#7A3A66" flood-opacity="0.42"/><feComposite in2="below" operator="in" result="shadow"/>' +
+    '<feFlood flood-color="#FFFFFF"/><feComposite in2="rim" operator="in" result="white"/>' +
+    '<feMerge><feMergeNode in="shadow"/><feMergeNode in="white"/><feMergeNode in="SourceGraphic"/></feMerge></filter>',
+);
+
+/** Leaves room for the rim and the shadow. */
+const SIZE = 0.92;
+
+/** What gives other items stands on a soft mat. */
+const mat = () => fill(oval(0, 40, 46, 7.5), lin(['#8FEBDD', '#3FC9B9'])) + fill(oval(0, 38.5, 41, 5.2), WHITE, 0.4);
+
+const topLight = () => glow(0, 0, 50, '#FFCF4A', 0.75);
+const topSparks = () => sparkle(-41, -38, 8) + sparkle(42, -24, 6);
+
+export const mergeItemPictures: Picture[] = Object.entries(itemDrawings).flatMap(([chain, drawings]) =>
+  drawings.map((draw, index): Picture => {
+    const level = index + 1;
+    const { from, max } = producers[chain] ?? {};
+    const gives = max !== undefined && from !== undefined && level >= from;
+    const top = level > 3 && level === Object.keys(mergeChains[chain].levels).length;
+    return {
+      name: `${chain}_lv${level}`,
+      view: [-50, -50, 100, 100],
+      density: 1.4,
+      draw: () =>
+        (top ? topLight() : '') +
+        `<g filter="url(#${sticker})">${at(0, 0, (gives ? mat() : '') + draw(), SIZE)}${top ? topSparks() : ''}</g>`,
+    };
+  }),
+);
