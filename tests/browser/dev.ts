@@ -14,6 +14,11 @@ export async function openDev(device = PHONE, query = '') {
   page.on('console', (message) => {
     if (['error', 'warning'].includes(message.type())) console.log(`page ${message.type()}:`, message.text());
   });
+  // Drawing is slow work for a machine without a graphics card, and often there are several at it.
+  await page.addInitScript(() => {
+    const next = requestAnimationFrame;
+    globalThis.requestAnimationFrame = (frame) => Number(setTimeout(() => next(frame), 70));
+  });
   await page.goto(server.resolvedUrls!.local[0] + query);
   return {
     page,
