@@ -23,6 +23,7 @@ import { CombieConfData } from '../combieGame/CombieConfData';
 import { CombieGameBtn } from '../combieGame/CombieGameBtn';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { CombieMissionBtn } from '../combieGame/CombieMissionBtn';
+import { ENERGY_SECONDS, MAX_ENERGY, regenerateEnergy } from '../combieGame/rules/energy';
 import { GoldData } from '../DataMgr/GoldData';
 import { GridGameData } from '../gridGame/GridGameData';
 import { PageMgr } from './PageMgr';
@@ -38,9 +39,6 @@ export enum TopInfoType {
   Ex = 6,
 }
 
-/** Energy grows back up to this, one point in so many seconds. */
-const maxEnergy = 100;
-const addEnergyTime = 180;
 /** Seconds without a touch before the finger shows that a new level can be had. */
 const HINT_DELAY = 3;
 
@@ -275,18 +273,10 @@ export class TopInfo extends Component {
 
   private growEnergy() {
     const record = CombieGameData.Instance;
-    const since = record.getEnergyTime();
-    const grown = since > 0 ? Math.floor(secondsSince(since) / addEnergyTime) : 0;
-    if (grown > 0 && record.getEnergy() < maxEnergy) {
-      const added = Math.min(grown, maxEnergy - record.getEnergy());
-      record.setEnergy(added);
-      // What is left of the period counts toward the next point.
-      record.setEnergyTime(since + added * addEnergyTime * 1000);
-      this.refreshTopInfo(TopInfoType.Energy);
-    }
+    if (regenerateEnergy()) this.refreshTopInfo(TopInfoType.Energy);
     if (this.getInfinityMode()) return;
-    const isGrowing = record.getEnergy() < maxEnergy;
-    write(this.energyCounter, isGrowing ? clockText(addEnergyTime - secondsSince(record.getEnergyTime())) : '');
+    const isGrowing = record.getEnergy() < MAX_ENERGY;
+    write(this.energyCounter, isGrowing ? clockText(ENERGY_SECONDS - secondsSince(record.getEnergyTime())) : '');
   }
 
   private showLevel() {

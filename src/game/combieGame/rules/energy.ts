@@ -3,18 +3,19 @@ import { now } from './board';
 
 /** Energy grows back up to this. */
 export const MAX_ENERGY = 100;
-const SECONDS_FOR_ONE = 180;
+/** Seconds in which one comes back. */
+export const ENERGY_SECONDS = 180;
 
 /** Credits the energy that has grown back; a period begun counts on. Returns how much there was. */
 export function regenerateEnergy() {
   const record = CombieGameData.Instance;
   const [energy, since] = [record.getEnergy(), record.getEnergyTime()];
   if (energy >= MAX_ENERGY || !since) return 0;
-  const periods = Math.floor((now() - since) / 1000 / SECONDS_FOR_ONE);
+  const periods = Math.floor((now() - since) / 1000 / ENERGY_SECONDS);
   const grown = Math.min(periods, MAX_ENERGY - energy);
   if (grown <= 0) return 0;
   record.setEnergy(grown);
-  record.setEnergyTime(since + grown * SECONDS_FOR_ONE * 1000);
+  record.setEnergyTime(since + grown * ENERGY_SECONDS * 1000);
   return grown;
 }
 
