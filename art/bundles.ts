@@ -6,4 +6,5 @@ export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> =
   start: () => import('./start'),
   openPage: () => import('./openPage'),
   story1: () => import('./story1'),
+  combieGame: () => import('./combieGame'),
 };

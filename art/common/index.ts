@@ -33,7 +33,8 @@
  * bit_<name>: particles; sparkle dot glow ring strip curl are white to be tinted.
  * npc1_emo1 to 8 (Mia), npc2_emo1 to 8 (Kevin), npc3_emo1 to 5 (Susan), union0 to union2_2 (the team): the dialogues'
  * figures, from the hips up; 0,0 is the middle of the hips. See `cast.ts`.
- * <chain>_lv<level>: the merge game's items, 100 x 100. See `mergeItems.ts`.
+ * <chain>_lv<level>: the merge game's items, 100 x 100. merge_gives marks what gives other items; fl_di1, fl_di2,
+ * fl_di4: grounds of 132 for a chain's reached, unknown and shown level. See `mergeItems.ts`.
  * ui_<thing>: the task list's pictures of 132, named as in the task tables.
  */
 
@@ -75,7 +76,7 @@ import {
 import { albumPage, bubbleTip, card, nameTag, panel, pill, ribbon, toast, well } from '../ui/surfaces';
 import { taskPicture, things } from '../ui/taskThings';
 import { castPictures } from './cast';
-import { mergeItemPictures } from './mergeItems';
+import { mergeInfoPictures, mergeItemPictures } from './mergeItems';
 
 const each = <T extends string>(names: readonly T[], make: (name: T) => Picture | Picture[]) => names.flatMap(make);
 const names = <T extends object>(record: T) => Object.keys(record) as (keyof T & string)[];
@@ -227,6 +228,7 @@ export const bundle: PictureBundle = {
     ...lights,
     ...castPictures,
     ...mergeItemPictures,
+    ...mergeInfoPictures,
     ...studioPictures,
   ],
 };

@@ -3,11 +3,15 @@ import { mergeChains } from '../../tables/config/mergeChains';
 import { producers } from '../../tables/economy/producers';
 import { itemDrawings } from '../items';
 import { sparkle } from '../items/parts';
-import { at, fill, glow, lin, oval, type Picture, WHITE } from '../kit';
+import { at, box, fill, glow, lin, line, oval, type Picture, WHITE } from '../kit';
 import { define } from '../kit/svg';
+import { glyph } from '../ui/glyphs';
+import { currency } from '../ui/icons';
+import { around } from '../ui/pictures';
+import { tile } from '../ui/surfaces';
 
 /** The white rim and the shadow that make one set of all drawings, whatever they come from. */
-const sticker = define(
+const RIM = define(
   '<filter id="@" filterUnits="userSpaceOnUse" x="-50" y="-50" width="100" height="100" color-interpolation-filters="sRGB">' +
     '<feGaussianBlur in="SourceAlpha" stdDeviation="1"/><feComponentTransfer result="rim"><feFuncA type="linear" slope="9" intercept="-0.4"/></feComponentTransfer>' +
     '<feGaussianBlur in="rim" stdDeviation="1.3"/><feOffset dy="1.8" result="below"/>' +
@@ -15,6 +19,8 @@ const sticker = define(
     '<feFlood flood-color="#FFFFFF"/><feComposite in2="rim" operator="in" result="white"/>' +
     '<feMerge><feMergeNode in="shadow"/><feMergeNode in="white"/><feMergeNode in="SourceGraphic"/></feMerge></filter>',
 );
+
+const sticker = (markup: string) => `<g filter="url(#${RIM})">${markup}</g>`;
 
 /** Leaves room for the rim and the shadow. */
 const SIZE = 0.92;
@@ -36,8 +42,15 @@ export const mergeItemPictures: Picture[] = Object.entries(itemDrawings).flatMap
       view: [-50, -50, 100, 100],
       density: 1.4,
       draw: () =>
-        (top ? topLight() : '') +
-        `<g filter="url(#${sticker})">${at(0, 0, (gives ? mat() : '') + draw(), SIZE)}${top ? topSparks() : ''}</g>`,
+        (top ? topLight() : '') + sticker(at(0, 0, (gives ? mat() : '') + draw(), SIZE) + (top ? topSparks() : '')),
     };
   }),
 );
+
+/** What the items' information shows: the grounds of a chain's levels and the mark of what gives other items. */
+export const mergeInfoPictures: Picture[] = [
+  around('fl_di1', 136, 136, () => tile(132, 'cream') + line(box(-64, -64, 128, 128, 30), '#F3CDB6', 4)),
+  around('fl_di2', 136, 136, () => tile(132, 'lavender') + at(0, 0, glyph.question(WHITE), 1.7)),
+  around('fl_di4', 136, 136, () => tile(132, 'mint') + line(box(-63, -63, 126, 126, 29), '#FFC02F', 6)),
+  around('merge_gives', 48, 52, () => sticker(at(0, 0, currency.energy(), 0.38))),
+];

@@ -1,14 +1,13 @@
 /** Awards look like the currency that they pay. */
 import { at, box, clip, fill, heart, lin, line, oval, pair, poly, star as starShape, TONES, WHITE } from '../kit';
-import { currency, solid } from '../ui/icons';
+import { currency } from '../ui/icons';
 import { ball, body, type Drawing, form, glass, P, rod, slab, sparkle, streak, stud, thing, tub } from './parts';
 
 type Spot = readonly [x: number, y: number, scale: number, turn?: number];
 /** One sign several times, the last in front. */
 const many = (draw: () => string, spots: readonly Spot[]) =>
   spots.map(([x, y, scale, turn]) => at(x, y, draw(), scale, turn)).join('');
-const { energy, gold, diamond, heart: heartSign } = currency;
-const blueStar = () => solid(starShape(0, 3, 50), 'sky') + fill(oval(-13, -15, 8, 5), WHITE, 0.9);
+const { energy, gold, diamond, heart: heartSign, exp } = currency;
 
 export const drop8: Drawing[] = [
   () => many(energy, [[0, 0, 0.86]]),
@@ -180,19 +179,18 @@ const wing = (s: number) =>
 
 export const edrop1: Drawing[] = [
   // small blue star
-  () => many(blueStar, [[0, 0, 0.7]]),
+  () => many(exp, [[0, 0, 0.7]]),
   // three blue stars
   () =>
-    many(blueStar, [
+    many(exp, [
       [-30, 20, 0.4, -12],
       [30, 20, 0.4, 12],
       [0, -8, 0.68],
     ]),
   // blue star
-  () =>
-    ray(47) + ball(0, 0, 34, P.silver) + fill(oval(0, 0, 27), lin(['#F4F0FF', WHITE])) + many(blueStar, [[0, 0, 0.56]]),
+  () => ray(47) + ball(0, 0, 34, P.silver) + fill(oval(0, 0, 27), lin(['#F4F0FF', WHITE])) + many(exp, [[0, 0, 0.56]]),
   // large blue star
-  () => pair(wing) + many(blueStar, [[0, 2, 0.8]]) + at(0, 5, fill(starShape(0, 0, 18), WHITE, 0.85)),
+  () => pair(wing) + many(exp, [[0, 2, 0.8]]) + at(0, 5, fill(starShape(0, 0, 18), WHITE, 0.85)),
 ];
 
 export const hdrop1: Drawing[] = [

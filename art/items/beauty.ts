@@ -176,7 +176,7 @@ export const sdrop10: Drawing[] = [
           '#4E2A22',
           2,
         ),
-      1.06,
+      1.22,
       40,
     ),
   thing('lipstick'),

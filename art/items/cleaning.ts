@@ -209,7 +209,7 @@ export const sdrop5: Drawing[] = [
 
 export const sdrop6: Drawing[] = [
   thing('soap'),
-  thing('lotion-bottle', { tone: '#4FC3B4' }),
+  thing('lotion-bottle', { tone: '#179488' }),
   // green spray bottle
   () =>
     ball(-36, -26, 8, '#D9F3FB') +

@@ -85,14 +85,14 @@ export const crack = (x: number, y: number, scale = 1, turn = 0, colour = '#5543
     turn,
   );
 
-/** A cobweb in a corner, `size` wide, spreading right and down. */
-export const web = (x: number, y: number, size: number, turn = 0) =>
+/** A cobweb in a corner, `size` wide, spreading right and down; `thick` widens its threads. */
+export const web = (x: number, y: number, size: number, turn = 0, thick = 1) =>
   at(
     x,
     y,
-    line('M0 0L100 4M0 0L88 44M0 0L50 84M0 0L4 100', '#FFFFFF', 1.6, 0.75) +
+    line('M0 0L100 4M0 0L88 44M0 0L50 84M0 0L4 100', '#FFFFFF', 1.6 * thick, 0.75) +
       [0.3, 0.52, 0.75, 0.95]
-        .map((k) => at(0, 0, line('M100 4Q82 20 88 44Q62 54 50 84Q28 80 4 100', '#FFFFFF', 1.4 / k, 0.7), k))
+        .map((k) => at(0, 0, line('M100 4Q82 20 88 44Q62 54 50 84Q28 80 4 100', '#FFFFFF', (1.4 * thick) / k, 0.7), k))
         .join(''),
     size / 100,
     turn,

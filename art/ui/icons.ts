@@ -83,26 +83,8 @@ function diamond(): string {
 const star = () => solid(starShape(0, 3, 50), 'gold') + glint(-13, -17, 0.9);
 const heart = () => solid(HEART, 'coral') + glint(-23, -20);
 
-function exp(): string {
-  const badge = poly(
-    [
-      [0, -46],
-      [40, -23],
-      [40, 23],
-      [0, 46],
-      [-40, 23],
-      [-40, -23],
-    ],
-    10,
-  );
-  const chevrons = 'M-17 2L0 -15L17 2M-17 21L0 4L17 21';
-  return (
-    solid(badge, 'mint', 6) +
-    at(0, 3, line(chevrons, TONES.mint.ink, 10, 0.45)) +
-    line(chevrons, WHITE, 9) +
-    glint(-20, -25, 0.7)
-  );
-}
+/** The blue star of experience. */
+const exp = () => solid(starShape(0, 3, 50), 'sky') + glint(-13, -17, 0.9);
 
 /** The lying eight of an unlimited time, on a small seal. */
 export function unlimited(): string {
