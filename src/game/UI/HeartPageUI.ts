@@ -5,7 +5,7 @@ import { PageMgr } from './PageMgr';
 
 /** The room that the photo has at most. */
 const WIDTH = 500;
-const HEIGHT = 660;
+const HEIGHT = 670;
 /** How far the frame's picture reaches beyond the photo. */
 const BORDER = 38;
 const LIKES = 9999;

@@ -2,7 +2,8 @@ import { susan } from '../../../tables/talk';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { Component, events, type Label } from '../../engine';
-import { TalkInfo, TalkScale } from '../DataMgr/TaskData';
+import { said } from '../chapter/said';
+import { TalkScale } from '../DataMgr/TaskData';
 import { GamePersonData } from './GamePersonData';
 import { PageMgr } from './PageMgr';
 
@@ -38,9 +39,8 @@ export class InputPageUI extends Component {
     events.emit('ShowPerson', true);
     report(PointType.levelComplete, '1003');
     report(PointType.levelStart, '1004');
-    const { txt, show, name, namebox } = susan(1, 'x，这就是你们的改造对象吗？啧啧啧，我只能祝你好运了。');
-    const greeting = new TalkInfo(txt, show, undefined, name, namebox);
-    PageMgr.Instance.ShowTalkPage([greeting], TalkScale.DressUp, beginStory);
+    const greeting = said(susan(1, 'x，这就是你们的改造对象吗？啧啧啧，我只能祝你好运了。'));
+    PageMgr.Instance.ShowTalkPage(greeting, TalkScale.DressUp, beginStory);
   }
 }
 

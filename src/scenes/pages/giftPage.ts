@@ -1,7 +1,7 @@
 import { component, Label, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
 import { GiveupBtn } from '../../game/common/GiveupBtn';
 import { GiftPageUI } from '../../game/UI/GiftPageUI';
-import { blocker, card, hold, picture, ribbon, TONE_INK, text, textButton } from '../kit';
+import { blocker, card, FULL, hold, picture, ribbon, TONE_INK, text, textButton } from '../kit';
 
 const GROUND = 0x63358a;
 
@@ -110,7 +110,7 @@ export function giftPage(): Node {
   Object.assign(page, { goldNum: gold.number, diamondNum: diamonds.number });
   const made = blocker(
     'giftPage',
-    hold(node('ground', { colour: GROUND, opacity: 240 }, component(Shape)), { left: 0, right: 0, top: 0, bottom: 0 }),
+    hold(node('ground', { colour: GROUND, opacity: 240 }, component(Shape)), FULL),
     turning('rays', 3, 0xc79be8, 90, 40),
     parts.light1Node,
     parts.light2Node,

@@ -1,0 +1,225 @@
+import { AudioManager } from '../../common/AudioManager';
+import { BIManager, PointType } from '../../common/BIManager';
+import { ResourceManager } from '../../common/ResourceManager';
+import {
+  Component,
+  component,
+  director,
+  events,
+  instantiate,
+  type Label,
+  type Node,
+  node,
+  type ScrollView,
+  Sprite,
+} from '../../engine';
+import { ChapterDress } from '../chapter/ChapterDress';
+import { ChapterHouse } from '../chapter/ChapterHouse';
+import { TaskData } from '../DataMgr/TaskData';
+import { GameData } from '../GameData';
+import { LocalStorgeManager } from '../LocalStorgeManager';
+import type { HandbookEntry } from './HandbookEntry';
+import type { HandbookPreview } from './HandbookPreview';
+import { type HandbookChapter, handbookChapters, type Place } from './handbookChapters';
+import { PageMgr } from './PageMgr';
+
+const PAGE_ID = '2003';
+const BANNER_SLOT = 4;
+
+/** The four rewards of a chapter. */
+const OLD_PERSON = 1;
+const OLD_ROOM = 2;
+const PERSON = 3;
+const ROOM = 4;
+const REWARDS = [OLD_PERSON, OLD_ROOM, PERSON, ROOM];
+/** Which of the chapter's reward tasks unlocks each. */
+const TASK_INDEX: Record<number, number> = { [OLD_PERSON]: 0, [OLD_ROOM]: 1, [PERSON]: 3, [ROOM]: 2 };
+/** Reported when a picture is enlarged. */
+const ENLARGE_EVENT: Record<number, string> = {
+  [OLD_PERSON]: '43027',
+  [OLD_ROOM]: '43028',
+  [PERSON]: '43029',
+  [ROOM]: '43030',
+};
+
+/** How people stand when they are enlarged; the old picture ends at the hips. */
+const LARGE_PERSON: Place = { x: 0, y: 150, scale: 0.65 };
+const LARGE_OLD_PERSON: Place = { x: 0, y: -300, scale: 1.2 };
+/** The last heroine poses for her picture. */
+const POSES: Record<number, string> = { 7: 't_4huan' };
+
+const press = (eventId: number | string) => {
+  AudioManager.Instance.playSound('button');
+  BIManager.Instance.BICommonEvent(eventId);
+};
+
+/**
+ * The album of all chapters. The current one opens on a page that compares person and room before and after the
+ * makeover and pays four rewards; finished ones can be chosen anew.
+ */
+export class HandbookPageUI extends Component {
+  /** The list, with the chapters from the first to the last. */
+  Rect!: ScrollView;
+  entries: HandbookEntry[] = [];
+  changePage!: Node;
+  changeTitle!: Label;
+  changeClose!: Node;
+  /** By reward, beginning with 1. */
+  previews: HandbookPreview[] = [];
+  /** Shows one picture large, in its `main`. */
+  showPage!: Node;
+  main!: Node;
+  private chooseStory = 1;
+  private enlarged?: HandbookPreview;
+
+  start() {
+    BIManager.Instance.BILeveldata(PointType.levelStart, PAGE_ID, false);
+    GameData.Instance.ShowBanner(BANNER_SLOT);
+  }
+
+  /** At the end of a chapter it opens on the comparison, which then stays until its rewards are taken. */
+  ShowPage(opensComparison = false) {
+    const tasks = TaskData.Instance;
+    const current = tasks.cStoryID;
+    this.entries.forEach((entry, i) => {
+      const chapter = i + 1;
+      const total = tasks.TotalTask[chapter];
+      if (chapter < current) entry.show(total, total, false);
+      if (chapter === current) entry.show(tasks.GetFinishTaskArray(chapter).length, total, true);
+      entry.tip.active = chapter === current && tasks.CheckShowHandTip(chapter);
+    });
+    this.Rect.scrollTo({ y: Math.min((current - 1) / (this.entries.length - 1), 1) });
+    if (!opensComparison || current > tasks.MaxLevel) return;
+    this.RefreshChangePage(current);
+    this.letClose();
+  }
+
+  // The comparison
+
+  ChangeBtnClick(chapter: number) {
+    press(43016 + chapter);
+    this.RefreshChangePage(chapter);
+  }
+
+  ChangeCloseBtn() {
+    AudioManager.Instance.playSound('button');
+    this.changePage.active = false;
+  }
+
+  /** Takes a reward. */
+  GetBtnClick(reward: number) {
+    const chapter = this.chooseStory;
+    if (!this.isEarned(reward) || this.GetRewardArray(chapter).includes(reward)) return;
+    press(43022 + reward);
+    this.SetRewardArray(chapter, reward);
+    this.RefreshGetBtn();
+    PageMgr.Instance.ShowGetEnergy();
+    this.entries[chapter - 1].tip.active = TaskData.Instance.CheckShowHandTip(chapter);
+    events.emit('onRefreshHandTip');
+    this.previews[reward - 1].flyPower();
+    if (this.isEarned(PERSON)) this.letClose();
+    BIManager.Instance.BICommonEvent(21000 + chapter, [String(reward), '0', '0']);
+  }
+
+  /** Shows a picture large. */
+  ShowBtnClick(reward: number) {
+    const preview = this.previews[reward - 1];
+    const { largeRoom } = handbookChapters[this.chooseStory];
+    const place = { [OLD_PERSON]: LARGE_OLD_PERSON, [PERSON]: LARGE_PERSON }[reward] ?? largeRoom;
+    if (!preview.lend(this.main, place)) return;
+    press(ENLARGE_EVENT[reward]);
+    this.enlarged = preview;
+    this.showPage.active = true;
+  }
+
+  ShowPageCloseBtnClick() {
+    AudioManager.Instance.playSound('button');
+    this.showPage.active = false;
+    this.enlarged?.putBack();
+  }
+
+  GetRewardArray(chapter: number) {
+    return LocalStorgeManager.Instance.GetIntArray(`StoryReward${chapter}`);
+  }
+
+  private SetRewardArray(chapter: number, reward: number) {
+    LocalStorgeManager.Instance.SaveIntArray(`StoryReward${chapter}`, [...this.GetRewardArray(chapter), reward]);
+  }
+
+  private RefreshChangePage(chapter: number) {
+    this.chooseStory = chapter;
+    const about = handbookChapters[chapter];
+    this.changeTitle.text = about.title;
+    this.changePage.active = true;
+    for (const reward of REWARDS) {
+      const preview = this.previews[reward - 1];
+      preview.lock.active = !this.isEarned(reward);
+      preview.hang(...this.pictureOf(reward, about));
+    }
+    this.RefreshGetBtn();
+  }
+
+  private RefreshGetBtn() {
+    const taken = this.GetRewardArray(this.chooseStory);
+    for (const reward of REWARDS) this.previews[reward - 1].getBtn.active = !taken.includes(reward);
+  }
+
+  private isEarned(reward: number) {
+    const task = TaskData.Instance.HandBookRewardTask[this.chooseStory][TASK_INDEX[reward]];
+    return TaskData.Instance.GetFinishTaskArray(this.chooseStory).includes(task);
+  }
+
+  /** The comparison can be left when no reward is left lying there. */
+  private letClose() {
+    this.changeClose.active = !TaskData.Instance.CheckShowHandTip(this.chooseStory);
+  }
+
+  private pictureOf(reward: number, about: HandbookChapter): [picture?: Node, place?: Place] {
+    const chapter = this.chooseStory;
+    const old = (picture: string) => node('before', {}, component(Sprite, { picture, pinned: true }));
+    if (reward === OLD_PERSON) return [old(`person${chapter}_before`), { x: 0, y: about.personY - 128, scale: 0.7 }];
+    if (reward === OLD_ROOM) return [old(`room${chapter}_before`), about.room];
+    // What the player has made of them stands in the chapter's own scene only.
+    const isThere = ResourceManager.Instance.CurrScene === TaskData.Instance.GetSceneName();
+    if (!isThere || !this.isEarned(reward)) return [];
+    if (reward === ROOM) {
+      const room = copyOf('house/house');
+      // She stands in it as she was when the player was there last.
+      room?.getComponent(ChapterHouse)?.RefreshPerson();
+      return [room, about.room];
+    }
+    return [this.portrait(), { x: 0, y: about.personY, scale: 0.63 }];
+  }
+
+  private portrait() {
+    const person = copyOf('dressup/person');
+    const model = person?.getComponent(ChapterDress);
+    const pose = POSES[this.chooseStory];
+    model?.StopEye();
+    if (pose) this.scheduleOnce(() => model?.PlayAnim(pose));
+    return person;
+  }
+
+  // The list
+
+  /** Opens a finished chapter to choose anew. Its scene leads back. */
+  RechooseBtnClick(chapter: number) {
+    AudioManager.Instance.playSound('button');
+    GameData.Instance.HideBanner();
+    TaskData.Instance.ResetTaskJson(chapter);
+    ResourceManager.Instance.loadScene(`story${chapter}choose`);
+  }
+
+  CloseBtnClick() {
+    press('43016');
+    this.node.destroy();
+    GameData.Instance.HideBanner();
+    BIManager.Instance.BILeveldata(PointType.levelComplete, PAGE_ID, false);
+  }
+}
+
+/** What a view of the running chapter shows at this moment. */
+function copyOf(path: string) {
+  const original = director.find(`Canvas/Game/${path}`);
+  return original && Object.assign(instantiate(original), { active: true, opacity: 255 });
+}

@@ -1,0 +1,40 @@
+import { Component, type Node, stopTweens, tween } from '../../engine';
+import type { Place } from './handbookChapters';
+
+/** One of the four pictures that compare a chapter's person and room before and after, with its reward. */
+export class HandbookPreview extends Component {
+  /** Cuts off what lies in it at the frame's edges. */
+  frame!: Node;
+  /** Covers everything until the reward can be had. */
+  lock!: Node;
+  getBtn!: Node;
+  /** Tells what was paid. */
+  power!: Node;
+  private content?: Node;
+  private place?: Place;
+
+  /** Hangs a new picture, or none, in the place of the one before. */
+  hang(content?: Node, place?: Place) {
+    this.content?.destroy();
+    this.content = content;
+    this.place = place;
+    this.putBack();
+  }
+
+  /** Lends the picture to a larger frame. */
+  lend(frame: Node, place: Place) {
+    if (this.content) Object.assign(frame.add(this.content), place);
+    return !!this.content;
+  }
+
+  putBack() {
+    if (this.content) Object.assign(this.frame.add(this.content), this.place);
+  }
+
+  flyPower() {
+    const { power } = this;
+    stopTweens(power);
+    Object.assign(power, { x: -45, y: 8, scale: 0.1, opacity: 255 });
+    tween(power).to(0.5, { scale: 1 }, 'backOut').to(0.8, { y: 80 }).to(0.5, { y: 116, opacity: 0 }).start();
+  }
+}

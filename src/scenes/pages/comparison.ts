@@ -1,0 +1,100 @@
+import { Button, component, Label, Mask, type Node, node, Shape } from '../../engine';
+import type { HandbookPageUI } from '../../game/UI/HandbookPageUI';
+import { HandbookPreview } from '../../game/UI/HandbookPreview';
+import {
+  blocker,
+  card,
+  closeButton,
+  dim,
+  panel,
+  picture,
+  RED_INK,
+  SOFT_INK,
+  stretched,
+  surface,
+  TONE_INK,
+  text,
+  textButton,
+} from '../kit';
+
+const CARD = { width: 290, height: 390 };
+const UPPER = 160;
+const LOWER = -248;
+const VIEW = { width: 262, height: 300 };
+const LARGE = { width: 600, height: 880 };
+/** How much larger than in the previews everything is shown. */
+const ZOOM = 1.3;
+const GROUND = 0xffe3ea;
+
+const mount = (name: string, { width, height }: typeof VIEW, ...content: Node[]) =>
+  node(name, { width, height }, component(Mask, { radius: 18 }), ...content);
+
+/** The handbook's page that shows a chapter's person and room before and after the makeover. */
+export function comparison(page: HandbookPageUI): Node {
+  const places: [reward: number, name: string, x: number, y: number][] = [
+    [1, 'beforePerson', -152, UPPER],
+    [2, 'beforeHouse', -152, LOWER],
+    [3, 'person', 152, UPPER],
+    [4, 'house', 152, LOWER],
+  ];
+  page.previews = places.map(([reward, name, x, y]) => preview(page, reward, name, { x, y }));
+  const box = panel(
+    'box',
+    { width: 670, height: 970, y: -20, tone: 'mint', title: ' ' },
+    text('before', '改造前', { x: -152, y: 384, size: 32, weight: 900 }),
+    text('after', '改造后', { x: 152, y: 384, size: 32, weight: 900, colour: RED_INK }),
+    ...page.previews.map((each) => each.node),
+    ...[UPPER, LOWER].map((y) => picture('arrow', 'round_forward', { y: y + 30, scale: 0.8 })),
+  );
+  page.changeTitle = box.find('title/label')!.getComponent(Label)!;
+  page.changeClose = closeButton({ x: 318, y: 467 }, () => page.ChangeCloseBtn(), 'changeClose');
+  box.add(page.changeClose);
+
+  page.main = node('main', { scale: ZOOM });
+  page.showPage = blocker(
+    'showPage',
+    dim('dim', 210),
+    stretched('frame', 'photo_frame', LARGE.width + 28, LARGE.height + 28),
+    mount('view', LARGE, node('ground', { ...LARGE, colour: GROUND }, component(Shape)), page.main),
+    blocker('cover'),
+    closeButton({ x: LARGE.width / 2, y: LARGE.height / 2 }, () => page.ShowPageCloseBtnClick()),
+  );
+  page.showPage.active = false;
+  page.changePage = blocker('changePage', dim(), box, page.showPage);
+  page.changePage.active = false;
+  return page.changePage;
+}
+
+function preview(page: HandbookPageUI, reward: number, name: string, place: { x: number; y: number }) {
+  const made = new HandbookPreview();
+  const ground = node('ground', { ...VIEW, colour: GROUND }, component(Shape));
+  made.frame = node('content');
+  made.getBtn = textButton('getBtn', '领取', { tone: 'gold', width: 200, y: -148, scale: 0.8 }, () =>
+    page.GetBtnClick(reward),
+  );
+  made.getBtn.add(picture('tip', 'red_dot', { x: 92, y: 40 }));
+  made.power = node(
+    'power',
+    { opacity: 0 },
+    picture('icon', 'icon_energy', { x: -40, scale: 0.6 }),
+    text('label', '+10', { x: 22, size: 46, weight: 900, outlined: TONE_INK.mint }),
+  );
+  made.lock = surface(
+    'lock',
+    'card_grey',
+    { ...CARD, blocksTouches: true },
+    picture('sign', 'lock', { y: 20, scale: 1.2 }),
+    text('label', '待解锁', { y: -70, size: 30, weight: 900, colour: SOFT_INK }),
+  );
+  // Lies over the picture, whose own parts could be touched.
+  const enlarge = node(
+    'showBtn',
+    { ...VIEW, y: 30 },
+    component(Button, { onClick: () => page.ShowBtnClick(reward) }),
+    picture('sign', 'round_enlarge', { x: VIEW.width / 2 - 30, y: VIEW.height / 2 - 30, scale: 0.6 }),
+  );
+  const parts = [enlarge, made.getBtn, made.power, made.lock];
+  const view = Object.assign(mount('view', VIEW, ground, made.frame), { y: 30 });
+  card(name, { ...CARD, ...place }, view, ...parts).attach(made);
+  return made;
+}

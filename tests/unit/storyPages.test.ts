@@ -1,0 +1,168 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Device, newRun } from '../newRun';
+
+// The first test waits until all pages are compiled.
+vi.setConfig({ testTimeout: 20_000 });
+
+let device: Device;
+
+beforeEach(() => {
+  device = new Device();
+  for (const method of ['debug', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+});
+
+/** Any scene with a currency bar, in which all pages can be opened. */
+async function openScene(stored: Record<string, string> = {}) {
+  for (const [key, text] of Object.entries(stored)) device.texts.set(key, text);
+  const run = await newRun(device);
+  const { bundles, director, Label } = run;
+  bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
+  bundles.load('common');
+  const game = {
+    ...(await import('../../src/common/AdsManager')),
+    ...(await import('../../src/game/DataMgr/GoldData')),
+    ...(await import('../../src/game/DataMgr/TaskData')),
+    ...(await import('../../src/game/UI/GamePersonData')),
+    ...(await import('../../src/game/UI/PageMgr')),
+    ...(await import('../../src/common/ConfigManager')),
+  };
+  await game.ConfigManager.Instance.initConfigs();
+  const { registerTemplates } = await import('../../src/scenes/templates');
+  const { canvasScene } = await import('../../src/scenes/canvas');
+  const { currencyBar } = await import('../../src/scenes/parts/currencyBar');
+  registerTemplates();
+  director.run(canvasScene('scene', [], [currencyBar()]));
+  const { tap } = await import('../press');
+  const find = (path: string) => director.find(`Canvas/UI/${path}`);
+  const node = (path: string) => {
+    const [page, name] = path.split(' ');
+    const found = [...(find(page)?.walk() ?? [])].find((each) => each.name === name);
+    if (!found) throw new Error(`There is no ${path}`);
+    return found;
+  };
+  return {
+    ...run,
+    ...game,
+    pages: game.PageMgr.Instance,
+    find,
+    /** Presses what the page shows under this name. */
+    press: (path: string) => tap(node(path)),
+    textOf: (path: string) => node(path).getComponent(Label)!.text,
+    isShown: (path: string) => node(path).active,
+    step(seconds: number) {
+      for (let frame = 0; frame < seconds * 30; frame++) director.step(1 / 30);
+    },
+  };
+}
+
+test.each([
+  ['', '奥莉'],
+  ['  ', '奥莉'],
+  ['<b>$&x', '<b>$&x'],
+])('the name "%s" greets the player as it was typed, or as the first preset', async (typed, name) => {
+  const { events, find, pages, press, step, textOf, EditBox } = await openScene();
+  const log: string[] = [];
+  for (const event of ['ShowPerson', 'onShowTopUI', 'onRefreshIcon', 'onShowTaskBtn', 'onShowTip'])
+    events.on(event, (value) => log.push(`${event} ${value}`));
+  pages.ShowInputPage();
+  step(0.1);
+  for (let i = 0; i < 16; i++) press('InputPage randomBtn');
+  expect(textOf('InputPage name')).toBe('奥莉');
+  find('InputPage')!.findComponent(EditBox)!.enter(typed);
+  press('InputPage confirmBtn');
+  expect([find('InputPage'), device.texts.get('PersonName')]).toEqual([undefined, name]);
+  step(3);
+  expect(textOf('talkPage Txtlabel')).toBe(`${name}，这就是你们的改造对象吗？啧啧啧，我只能祝你好运了。`);
+  press('talkPage clickNode');
+  expect(log).toEqual(['ShowPerson true', 'onShowTopUI false']);
+  step(1);
+  expect(log.slice(2)).toEqual(['onShowTopUI true', 'onRefreshIcon undefined', 'onShowTaskBtn true', 'onShowTip 1']);
+});
+
+test('a dialogue takes one tap a line, and a new one takes its place without the old callback', async () => {
+  const { pages, press, step, textOf, isShown, TalkInfo, TalkScale } = await openScene();
+  const lines = ['一一一一', '二二二二'].map((text, i) => new TalkInfo(text, 'npc1_emo1', '', '米雅', i + 1));
+  const log: string[] = [];
+  pages.ShowTalkPage(lines, TalkScale.House, () => log.push('old'));
+  step(0.5);
+  // The line has only just come.
+  press('talkPage boxNode');
+  step(0.6);
+  expect([textOf('talkPage Txtlabel'), isShown('talkPage leftName')]).toEqual(['一一一一', true]);
+  press('talkPage clickNode');
+  step(0.6);
+  expect([textOf('talkPage Txtlabel'), isShown('talkPage leftName')]).toEqual(['二二二二', false]);
+  pages.ShowTalkPage(lines.slice(0, 1), TalkScale.House, () => log.push('new'));
+  step(1);
+  press('talkPage clickNode');
+  press('talkPage clickNode');
+  step(1);
+  expect([log, isShown('talkPage boxNode')]).toEqual([['new'], false]);
+});
+
+test.each([
+  [1, 'getBtn', 15, 5],
+  [1, 'ADBtn', 30, 10],
+  [2, 'getBtn', 30, 15],
+  [2, 'ADBtn', 60, 30],
+])('a gift of kind %i pays once by its %s: %i gold and %i diamonds', async (kind, button, gold, diamonds) => {
+  const { find, pages, press, step, component, director, node, AdsManager, GoldData } = await openScene();
+  const adverts = component(AdsManager);
+  director.scene!.add(node('adverts', {}, adverts));
+  const answers: (() => void)[] = [];
+  adverts.playAd = (_, seen) => void answers.push(seen!);
+  pages.ShowGiftPage(kind);
+  step(5);
+  press('giftPage ADBtn');
+  if (button === 'ADBtn') answers[0]();
+  else press('giftPage getBtn');
+  // The video may still answer, and more than once.
+  answers[0]();
+  const balances = () => [GoldData.Instance.GetGoldNum(), GoldData.Instance.GetDiamondNum()];
+  expect(balances()).toEqual([10 + gold, 3 + diamonds]);
+  step(3);
+  expect(balances()).toEqual([10 + gold, 3 + diamonds]);
+  expect([!!find('giftPage'), !!find('heartPage')]).toEqual([false, kind === 2]);
+});
+
+test.each([
+  [2, 40, 39, 'story2'],
+  [7, 35, 34, 'story7'],
+  [8, 34, 1, undefined],
+])('before chapter %i the player climbs from rank %i to %i', async (chapter, from, to, nextScene) => {
+  const { find, pages, step, ResourceManager } = await openScene({ StoryID: String(chapter), PersonName: '小棠' });
+  const { RankPageUI } = await import('../../src/game/UI/RankPageUI');
+  const load = vi.spyOn(ResourceManager.Instance, 'loadScene').mockImplementation(() => {});
+  pages.ShowRankPage();
+  const { rows } = find('rankPage')!.getComponent(RankPageUI)!;
+  const ranksOfPlayer = () => rows.flatMap((row, i) => (row.nameLabel.text === '小棠' ? [i + 1] : []));
+  expect([rows.length, ranksOfPlayer()]).toEqual([40, [from]]);
+  step(3.5);
+  expect(ranksOfPlayer()).toEqual([to]);
+  expect(rows[to - 1].likes).toBeGreaterThan(rows[to].likes);
+  expect(rows.map((row) => row.num.text)).toEqual(rows.map((_, i) => (i < 3 ? '' : String(i + 1))));
+  step(2);
+  expect([load.mock.calls[0]?.[0], !!find('rankPage')]).toEqual([nextScene, !!nextScene]);
+});
+
+const tasks = (count: number) => JSON.stringify(Array.from({ length: count }, (_, i) => i + 1));
+
+test('the handbook pays each reward once, when its task is finished, and can be left when none is left', async () => {
+  const { find, pages, TaskData } = await openScene({ FinishStoryTask1: tasks(53) });
+  const { HandbookPageUI } = await import('../../src/game/UI/HandbookPageUI');
+  pages.ShowHandBookPage(true);
+  const page = find('handbookPage')!.getComponent(HandbookPageUI)!;
+  const taken = () => device.texts.get('StoryReward1');
+  expect(page.changeClose.active).toBe(false);
+  for (const reward of [1, 2, 1, 3]) page.GetBtnClick(reward);
+  // The last task of the four is still to come.
+  expect(taken()).toBe('[1,2]');
+  TaskData.Instance.SetTaskFinish(54);
+  page.GetBtnClick(4);
+  expect([taken(), page.changeClose.active]).toEqual(['[1,2,4]', false]);
+  page.GetBtnClick(3);
+  expect([taken(), page.changeClose.active]).toEqual(['[1,2,4,3]', true]);
+  pages.ShowHandBookPage(true);
+  const again = find('handbookPage')!.getComponent(HandbookPageUI)!;
+  expect([again.changePage.active, again.changeClose.active]).toEqual([true, true]);
+});
