@@ -12,7 +12,7 @@
  *   ribbon_<tone>                           330 x 112 width    coral mint lavender gold; the title sits 10 above the middle
  *   name_<tone>                             140 x 64  width    coral lavender mint; the speaker's name
  *   pill                                    120 x 54  width    behind a currency's number
- *   bar_track, bar_<tone>                   120 x 36, 110 x 26 width    the fill lies 5 inside the track; mint coral gold
+ *   bar_track, bar_<tone>                   120 x 36, 34 x 26 width    the fill lies 5 inside the track; mint coral gold
  *   tabs, input, slot                       100 x 88  both     tabs hold a button_coral of 10 less
  *   toast                                   120 x 72  width
  *   album_page                              120 x 120 both     the handbook's paper
@@ -101,7 +101,7 @@ const kit: Picture[] = [
   sliced('pill', 120, 54, [40, 26], () => pill(120, 54)),
   sliced('bar_track', 120, 36, [30, 17], () => track(120, 36)),
   ...each(['mint', 'coral', 'gold'] as const, (tone) =>
-    sliced(`bar_${tone}`, 110, 26, [14, 12], () => trackFill(110, 26, tone)),
+    sliced(`bar_${tone}`, 34, 26, [14, 12], () => trackFill(34, 26, tone)),
   ),
   sliced('tabs', 100, 88, [46, 43], () => well(100, 88, 44, lin(['#EFCFC6', '#F8E2D9']), WHITE, '#C98A86')),
   sliced('input', 100, 88, [36, 36], () => well(100, 88, 26, WHITE, TONES.mint.base)),

@@ -45,11 +45,11 @@ const labelOf = (made: Node) => made.getComponent(Label)!;
 /** An award of the merge board, once more. */
 export function getBox(): Node {
   const page = new GetBox();
-  const count = text('numlabel', '', { x: 60, y: 42, width: 150, height: 70, size: 50, weight: 900 });
+  const count = text('numlabel', '', { x: -10, y: 42, width: 200, height: 70, size: 50, weight: 900, align: 'left' });
   const icons = { icon1: 'gold', icon2: 'heart', icon3: 'energy' };
   page.iconNode = node(
     'iconNode',
-    { x: -62, y: 42 },
+    { x: -82, y: 42 },
     ...Object.entries(icons).map(([name, icon]) => picture(name, `icon_${icon}`, { scale: 1.15 })),
   );
   page.numlabel = labelOf(count);

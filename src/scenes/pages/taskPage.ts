@@ -1,4 +1,4 @@
-import { Label, type Node, node, Sprite } from '../../engine';
+import { component, findFrame, Label, Mask, type Node, node, Shape, Sprite } from '../../engine';
 import { TaskPageUI, type TaskSlot } from '../../game/UI/TaskPageUI';
 import {
   Bar,
@@ -78,8 +78,7 @@ function progress(page: TaskPageUI): Node {
     endgift1: gift('endgift1', width / 2, false),
     endgift2: gift('endgift2', width / 2, true),
   };
-  const heads = CHAPTERS.map((chapter) => picture(String(chapter), 'sign_people', { active: false }));
-  page.headPic = node('headPic', { x: -240 }, ...heads);
+  page.headPic = node('headPic', { x: -242 }, ...CHAPTERS.map(portrait));
   page.fillSprite = fill.getComponent(Bar)!;
   page.fillLabel = labelOf(percent);
   Object.assign(page, gifts);
@@ -92,20 +91,38 @@ function progress(page: TaskPageUI): Node {
   );
 }
 
+/** The person of a chapter. In other scenes than the chapter's own the picture may be missing. */
+function portrait(chapter: number): Node {
+  const name = String(chapter);
+  const file = `story${chapter}_emo1`;
+  if (!findFrame(file)) return picture(name, 'sign_people', { active: false });
+  return node(
+    name,
+    { width: 104, height: 104, colour: 0xffd9cf, active: false },
+    component(Shape, { kind: 'ellipse' }),
+    node(
+      'round',
+      { width: 104, height: 104 },
+      component(Mask, { radius: 52 }),
+      picture('person', file, { y: -52, scale: 0.42 }),
+    ),
+  );
+}
+
 function slotNode(page: TaskPageUI, number: number): TaskSlot {
   const head = picture('head', '', { x: -CONTENT / 2 + 78, scale: 0.95 });
   const title = text('infolabel', '', {
     x: -CONTENT / 2 + 156,
     y: 26,
-    width: 226,
+    width: 214,
     height: 48,
-    size: 32,
+    size: 30,
     weight: 900,
     align: 'left',
   });
   const ex = text('price', '', { x: 26, size: 28, weight: 900, align: 'left', colour: 0x0d8f88 });
   const star = picture('star1', 'icon_exp', { x: -CONTENT / 2 + 176, y: -28, scale: 0.4 });
-  const { button, price } = beginButton({ tone: 'coral', x: CONTENT / 2 - 120 }, () =>
+  const { button, price } = beginButton({ tone: 'coral', x: CONTENT / 2 - 124 }, () =>
     page.BeginBtnClick(String(number)),
   );
   const tip = picture('tip', 'round_check', { x: -CONTENT / 2 + 130, y: 50, scale: 0.5, active: false });

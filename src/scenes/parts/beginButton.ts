@@ -6,10 +6,10 @@ export function beginButton(
   props: TextButton & { tone: 'coral' | 'mint' },
   onClick: (button: Button) => void,
 ): { button: Node; price: Label } {
-  const button = textButton('beginBtn', '开始', { width: 220, ...props }, onClick);
-  button.find('label')!.x = 44;
+  const button = textButton('beginBtn', '开始', { width: 224, ...props }, onClick);
+  button.find('label')!.x = 50;
   const price = text('price', '', {
-    x: -36,
+    x: -28,
     y: 5,
     width: 46,
     height: 60,
@@ -17,7 +17,7 @@ export function beginButton(
     weight: 900,
     outlined: TONE_INK[props.tone],
   });
-  button.add(picture('star', 'icon_star', { x: -78, y: 6, scale: 0.5 }));
+  button.add(picture('star', 'icon_star', { x: -79, y: 6, scale: 0.47 }));
   button.add(price);
   return { button, price: price.getComponent(Label)! };
 }

@@ -52,7 +52,9 @@ export function currencyBar({ heartCounter = false, finger = false }: Options = 
     infinityIcon: endless(energy),
     gridInfinityIcon: endless(heart),
   });
-  const original = (icon: string) => picture(`${icon}Eff`, `icon_${icon}`, { scale: ICON, active: false });
+  // Flights end at scale 1, as large as the icons of the slots.
+  const original = (icon: string) =>
+    node(`${icon}Eff`, { active: false }, picture('icon', `icon_${icon}`, { scale: ICON }));
   const originals = ['energy', 'gold', 'diamond', 'star', 'heart', 'exp'].map(original);
   [top.energyEff, top.goldEff, top.diamondEff, top.starEff, top.heartEff, top.exEff] = originals;
   const bar = node('TopInfo', { width: WIDTH }, top, badge, energy, gold, diamond, heart, ...originals);

@@ -48,13 +48,14 @@ function taskIcon(bar: IconMgr, task: string, place: Point): Node {
 }
 
 const WIDTH = 360;
+const HEIGHT = 290;
 
 /** Shows what a task pays and takes its price. */
 function paymentBox(bar: IconMgr): Node {
   const pay = beginButton({ tone: 'mint', width: 270, y: -62 }, () => bar.DiamondBtnClick());
   bar.beginBtn = pay.button;
   bar.starLabel = pay.price;
-  bar.tickNode = picture('tick', 'glyph_check', { scale: 1.4, opacity: 0 });
+  bar.tickNode = picture('tick', 'round_check', { opacity: 0 });
   bar.finishNode = surface('finish', 'card_mint', { y: -60, width: 270, height: 92, active: false }, bar.tickNode);
   bar.quitNode = closeButton({ x: WIDTH / 2 - 8, y: 128 }, () => bar.QuitBtnClick(), 'quit');
   const watch = { tone: 'lavender', sign: 'glyph_video', width: 230, y: -186, active: false } as const;
@@ -77,8 +78,8 @@ function paymentBox(bar: IconMgr): Node {
   bar.reward2Label = second.label;
   bar.diamondBox = node(
     'diamondBox',
-    { width: WIDTH, height: 480, active: false },
-    panel('ground', { width: WIDTH, height: 290 }),
+    { width: WIDTH, height: HEIGHT, active: false },
+    panel('ground', { width: WIDTH, height: HEIGHT }),
     ex.made,
     second.made,
     bar.finishNode,
