@@ -1,6 +1,8 @@
-import { component, Label, type Node, node, type ParticleEffect, Particles } from '../../engine';
+import { component, Label, type Node, node, type ParticleEffect, Particles, Shape } from '../../engine';
 import { HeartPageUI } from '../../game/UI/HeartPageUI';
-import { blocker, dim, picture, ribbon, stretched, surface, TONE_INK, text, textButton } from '../kit';
+import { blocker, FULL, hold, picture, ribbon, stretched, surface, TONE_INK, text, textButton } from '../kit';
+
+const GROUND = 0xa8406f;
 
 const HEARTS: ParticleEffect = {
   pictures: ['bit_heart'],
@@ -29,8 +31,8 @@ export function heartPage(): Node {
   Object.assign(page, { frame, mainNode, yesBtn, heartlabel: likes.getComponent(Label) });
   const made = blocker(
     'heartPage',
-    dim(),
-    picture('beams', 'beams', { scale: 1.8, opacity: 90, y: 40 }),
+    hold(node('ground', { colour: GROUND, opacity: 215 }, component(Shape)), FULL),
+    picture('beams', 'beams', { scale: 2.6, colour: 0xffc9dc, opacity: 110, y: 40 }),
     picture('light', 'light', { scale: 2.6, colour: 0xff9cc0, y: 40 }),
     node('photo', { y: 40, angle: -2 }, frame, mainNode),
     node('hearts', { y: -420 }, component(Particles, { effect: HEARTS })),

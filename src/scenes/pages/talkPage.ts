@@ -10,8 +10,10 @@ const PLUM = 0x5a2a6a;
 /** Where the layouts of the two sides place the foot of a figure that is to end behind the box. */
 const GROUNDS = { left: 610, right: -35 };
 
+/** The figures' lower edge, hidden by the box and by the shade beside it. */
+const LINE = 90;
 /** The pictures' own size is that of a small screen. */
-const SIZE = 1.25;
+const SIZE = 1.36;
 
 /** One side's figures, which stand on their lower edge. */
 function figure(name: string, side: number) {
@@ -27,9 +29,11 @@ function nameBox(name: string, tone: 'coral' | 'lavender', x: number) {
 }
 
 /** A shade over an edge of the screen; the bar slides within its place. */
-function edgeBar(name: string, file: string, height: number, edge: 'top' | 'bottom') {
-  const look = { height, colour: PLUM, opacity: 150 };
-  const bar = hold(node(name, look, component(Sprite, { picture: file, stretched: true })), { left: 0, right: 0 });
+function edgeBar(name: string, file: string, height: number, edge: 'top' | 'bottom', opacity: number) {
+  const bar = hold(
+    node(name, { height, colour: PLUM, opacity }, component(Sprite, { picture: file, stretched: true })),
+    { left: 0, right: 0 },
+  );
   const place = hold(node(`${name}Place`, { height }, bar), { left: 0, right: 0, [edge]: 0 });
   return { bar, place };
 }
@@ -37,15 +41,14 @@ function edgeBar(name: string, file: string, height: number, edge: 'top' | 'bott
 /** A dialogue in front of the scene. */
 export function talkPage(): Node {
   const [left, right] = [figure('left', -1), figure('right', 1)];
-  const line = FOOT + BOX.height - 70;
   const figures = node(
     'figures',
     {},
-    node('rightNode', { y: line - GROUNDS.right }, right.node),
-    node('leftNode', { y: line - GROUNDS.left }, left.node),
+    node('rightNode', { y: LINE - GROUNDS.right }, right.node),
+    node('leftNode', { y: LINE - GROUNDS.left }, left.node),
   );
-  const up = edgeBar('upNode', 'shade_top', 280, 'top');
-  const down = edgeBar('downNode', 'shade_foot', 560, 'bottom');
+  const up = edgeBar('upNode', 'shade_top', 280, 'top', 150);
+  const down = edgeBar('downNode', 'shade_foot', 560, 'bottom', 255);
   const leftName = nameBox('leftName', 'coral', -225);
   const rightName = nameBox('rightName', 'lavender', 225);
   const words = text('Txtlabel', '', { x: -300, y: 92, size: 34, width: 600, align: 'left', anchorY: 1 });
