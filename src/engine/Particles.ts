@@ -76,6 +76,8 @@ export class Particles extends Renderer {
   }
 
   override onLoad() {
+    // A copy has not been drawn yet.
+    this.redraw();
     this.restart();
   }
 

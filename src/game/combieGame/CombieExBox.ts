@@ -1,0 +1,99 @@
+import { AudioManager } from '../../common/AudioManager';
+import { BIManager, PointType } from '../../common/BIManager';
+import { type Button, events, type Label, type Node, type Sprite } from '../../engine';
+import { Tools } from '../../tools/Tools';
+import { GameData } from '../GameData';
+import { GamePersonData } from '../UI/GamePersonData';
+import { PageMgr } from '../UI/PageMgr';
+import { PopUpPage } from '../UI/PopUpPage';
+import { TopInfo, TopInfoType } from '../UI/TopInfo';
+import { itemNode } from './board/flight';
+import { CombieConfData } from './CombieConfData';
+import { CombieGameData } from './CombieGameData';
+
+const PAGE = '2011';
+const BANNER = 10;
+
+/** The next merge level, with what it pays. */
+export class CombieExBox extends PopUpPage {
+  level!: Label;
+  progress!: { share: number };
+  progressTxt!: Label;
+  upgradeBtn!: Node;
+  awards: { icon: Sprite; name: Label }[] = [];
+  private isUsed = false;
+
+  /** `showExAward` opens the window. */
+  override start() {}
+
+  onDestroy() {
+    GameData.Instance.HideBanner();
+    BIManager.Instance.BILeveldata(PointType.levelComplete, PAGE, false);
+  }
+
+  showExAward(onShown?: () => void) {
+    this.fill();
+    Tools.popBox(this.node, this.box, undefined, onShown);
+    GameData.Instance.ShowBanner(BANNER);
+    BIManager.Instance.BILeveldata(PointType.levelStart, PAGE, false);
+    GamePersonData.Instance.isInitEnd = true;
+  }
+
+  onClick_upgrade() {
+    if (this.isUsed) return;
+    this.isUsed = true;
+    const record = CombieGameData.Instance;
+    const won = record.upgrade();
+    events.emit('combie_upgrade');
+    BIManager.Instance.BICommonEvent(10000 + record.getLevel());
+    let flying = won.length;
+    won.forEach((id, i) => {
+      const place = this.awards[i].icon.node.toWorld();
+      TopInfo.Instance?.getCombieAward(itemNode(id, place), place, undefined, () => {
+        if (--flying === 0) events.emit('refresh_levelAward');
+      });
+    });
+    TopInfo.Instance?.refreshTopInfo(TopInfoType.Ex);
+    this.close();
+    BIManager.Instance.BICommonEvent('42019');
+  }
+
+  onClick_exAwardInfo({ data }: Button) {
+    AudioManager.Instance.playSound('button');
+    const id = this.next?.award[Number(data) - 1];
+    if (id) PageMgr.Instance.ShowCombieInfoBox(id, true, false);
+    BIManager.Instance.BICommonEvent('42018');
+  }
+
+  onClick_closeExAward() {
+    this.isUsed = true;
+    GameData.Instance.HideBanner();
+    this.close();
+    BIManager.Instance.BICommonEvent('42020');
+  }
+
+  private get next() {
+    return CombieConfData.Instance.getCombieLevelInfo(CombieGameData.Instance.getLevel() + 1);
+  }
+
+  private fill() {
+    const { next } = this;
+    if (!next) return;
+    const record = CombieGameData.Instance;
+    this.level.text = record.getLevel() + 1;
+    this.progress.share = record.getEx() / next.ex;
+    this.progressTxt.text = `${record.getEx()}/${next.ex}`;
+    this.upgradeBtn.active = record.getEx() >= next.ex;
+    this.awards.forEach(({ icon, name }, i) => {
+      icon.picture = next.award[i];
+      name.text = CombieConfData.Instance.getCombieConfInfo(next.award[i])?.name ?? '';
+    });
+  }
+
+  private close() {
+    this.shrink(() => {
+      TopInfo.Instance?.setCanTipEx(true);
+      this.node.destroy();
+    });
+  }
+}

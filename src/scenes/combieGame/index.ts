@@ -1,0 +1,120 @@
+import { component, Label, type Node, node } from '../../engine';
+import { CombieGame } from '../../game/combieGame/CombieGame';
+import { CombieUI } from '../../game/combieGame/CombieUI';
+import { MergeGuide } from '../../game/combieGame/ui/MergeGuide';
+import { Pointer } from '../../game/combieGame/ui/Pointer';
+import { SlidingTip } from '../../game/combieGame/ui/SlidingTip';
+import { canvasScene } from '../canvas';
+import { Cover, picture, sideButton, surface, text } from '../kit';
+import { currencyBar } from '../parts/currencyBar';
+import { guideOverlay } from '../parts/guideOverlay';
+import { doubleAwardBox, heartBox } from './awards';
+import { FRAME, frontY, mergeBoard } from './board';
+import { BAR, itemBar, soldBox } from './itemBar';
+import { ORDERS_HEIGHT, orderList } from './orders';
+import { storageBox, storageStrip, TRAY } from './storage';
+
+/** How far the currency bar reaches down, and the room between the parts. */
+const TOP = 118;
+const GAP = 6;
+const TIP = { width: 690, height: 92 };
+const NEEDED = TOP + ORDERS_HEIGHT + FRAME.height + BAR.height + TRAY.height + 5 * GAP;
+
+/** The merge game: orders above, the board, the selected item and the storage below it. */
+export function combieGame(): Node {
+  const game = new CombieGame();
+  const ui = new CombieUI();
+  const { board, front } = mergeBoard(game);
+  const orders = orderList();
+  const bar = itemBar();
+  const { strip, view, range } = storageStrip(game);
+  const storage = storageBox(game, strip);
+  const double = doubleAwardBox();
+  const hearts = heartBox();
+  const tool = guideOverlay();
+  const tip = slidingTip();
+  const icon = picture('icon', 'finger2', { scale: 0.8 });
+  const pointer = component(Pointer, { icon });
+  node('finger', { active: false }, pointer, icon);
+  const guide = component(MergeGuide, { combieGame: game, orders, guideTool: tool, pointer, tip });
+
+  game.combieUI = ui;
+  game.storageRange = range;
+  Object.assign(orders, { combieGame: game, guide, storage: strip });
+  Object.assign(bar, { combieGame: game, guide });
+  Object.assign(ui, {
+    combieGame: game,
+    itemBar: bar,
+    orders,
+    storage: strip,
+    guide,
+    doubleAwardBox: double.awards,
+    heartBox: hearts,
+    leastHeight: NEEDED,
+  });
+  const shop = sideButton('storeBtn', 'shop', '商店', { x: 232, y: 4, scale: 0.88 }, () => ui.onClick_storeBtn());
+  ui.storeTip = shop.find('dot')!;
+  const bottom = surface(
+    'bottom',
+    'storage_tray',
+    TRAY,
+    sideButton('storageBtn', 'backpack', '仓库', { x: -314, y: 4, scale: 0.88 }, () =>
+      storage.box.onClick_showStorage(),
+    ),
+    view,
+    shop,
+    sideButton('quitBtn', 'house', '返回', { x: 318, y: 4, scale: 0.88 }, () => ui.onClick_quit()),
+    strip.fullTip,
+  );
+
+  ui.placeParts = (height) => {
+    const spare = height - NEEDED;
+    let y = height / 2 - TOP - spare * 0.5;
+    const place = (part: Node, size: number) => {
+      part.y = y - size / 2;
+      y -= size + GAP;
+    };
+    place(orders.node, ORDERS_HEIGHT);
+    place(board, FRAME.height);
+    place(bar.node, BAR.height);
+    bottom.y = (TRAY.height - height) / 2 + GAP + Math.min(spare * 0.2, 40);
+    front.y = frontY(board.y);
+    hearts.node.y = board.y + 250;
+    tip.restY = height / 2 + TIP.height;
+    tip.boxTop = game.getBoxTop();
+    tip.node.y = tip.restY;
+  };
+
+  const scene = canvasScene(
+    'combieGame',
+    [board],
+    [
+      orders.node,
+      bar.node,
+      bottom,
+      hearts.node,
+      front,
+      strip.storageIcon,
+      soldBox(bar),
+      storage.page,
+      double.page,
+      currencyBar({ finger: true }),
+      tool.node,
+      tip.node,
+      pointer.node,
+    ],
+  );
+  scene.add(picture('back', 'merge_back'), 0).addComponent(Cover);
+  scene.find('Canvas/Game')!.attach(game);
+  const layer = scene.find('Canvas/UI')!;
+  layer.attach(ui);
+  layer.attach(guide);
+  return scene;
+}
+
+function slidingTip(): SlidingTip {
+  const txt = text('txt', '', { width: TIP.width - 70, height: TIP.height - 14, size: 30, colour: 0xffffff });
+  const tip = component(SlidingTip, { txt: txt.getComponent(Label)! });
+  surface('tipBox', 'toast', TIP, txt).attach(tip);
+  return tip;
+}

@@ -1,0 +1,110 @@
+import { AdIcon } from '../../common/AdIcon';
+import { type Button as ButtonType, component, Label, type Node, node, Sprite } from '../../engine';
+import { COBWEB_PRICE } from '../../game/combieGame/rules/itemActions';
+import { ItemBar } from '../../game/combieGame/ui/ItemBar';
+import { BoxModel } from '../../tools/BoxModel';
+import { card, panel, picture, pictureButton, SOFT_INK, surface, TONE_INK, type Tone, text, textButton } from '../kit';
+import { sceneBox } from './sceneBox';
+
+export const BAR = { width: 734, height: 96 };
+const LEFT = -284;
+const TEXT_WIDTH = 314;
+
+const labelOf = (made: Node) => made.getComponent(Label)!;
+
+/** Tells about the selected item. */
+export function itemBar(): ItemBar {
+  const bar = new ItemBar();
+  const line = { x: LEFT, width: TEXT_WIDTH, align: 'left' } as const;
+  const title = text('title', '', { ...line, y: 23, height: 36, size: 27, weight: 900 });
+  const txt = text('txt', '', { ...line, height: 52, size: 21, colour: SOFT_INK });
+  bar.title = labelOf(title);
+  bar.txt = labelOf(txt);
+  bar.infoBtn = pictureButton('infoBtn', 'round_info', { x: -326, scale: 0.85 }, () => bar.onClick_infoBtn());
+
+  const sold = action('soldBtn', '出售', 'gold', 312, () => bar.onClick_soldBtn(), 'icon_gold');
+  const open = action('openBtn', '打开', 'mint', 312, () => bar.onClick_openBtn());
+  const unlock = action('unlockBtn', '解锁', 'lavender', 312, () => bar.onClick_unlockBtn(), 'icon_diamond');
+  const undo = action('revocation', '撤销', 'coral', 312, () => bar.onClick_revocation());
+  const skip = action('infoAccBtn', '加速', 'mint', 204, () => bar.onClick_accBtn(), 'icon_diamond');
+  const watch = action('videoAccBtn', '加速', 'lavender', 96, () => bar.onClick_videoAccBtn(), 'glyph_video');
+  watch.icon!.addComponent(AdIcon);
+  unlock.price!.text = COBWEB_PRICE;
+  Object.assign(bar, {
+    soldBtn: sold.face,
+    soldPrice: sold.price,
+    openBtn: open.face,
+    unlockBtn: unlock.face,
+    revocationBtn: undo.face,
+    infoAccBtn: skip.face,
+    accPrice: skip.price,
+    videoAccBtn: watch.face,
+  });
+  const time = text('cdCounter', '', { size: 22, weight: 900 });
+  const clock = surface('clock', 'pill', { x: 150, y: 50, width: 134, height: 34 }, time);
+  bar.cdCounter = labelOf(time);
+  bar.clock = clock;
+  const buttons = [sold, open, unlock, undo, skip, watch].map(({ face }) => face);
+  const made = card('itemInfo', BAR, bar.infoBtn, title, txt, node('btns', {}, ...buttons), clock);
+  made.attach(bar);
+  return bar;
+}
+
+/** A small button with a word and what it costs. */
+function action(
+  name: string,
+  word: string,
+  tone: Tone,
+  x: number,
+  onClick: (button: ButtonType) => void,
+  icon?: string,
+) {
+  const outlined = TONE_INK[tone];
+  const face = textButton(name, word, { tone, width: 132, x, scale: 0.78 }, onClick);
+  const label = face.find('label')!;
+  if (!icon) return { face };
+  Object.assign(label, { y: 21, scale: 0.84 });
+  const isVideo = icon === 'glyph_video';
+  const sign = picture('icon', icon, { x: isVideo ? 0 : -24, y: -15, scale: isVideo ? 1 : 0.36 });
+  face.add(sign);
+  if (isVideo) return { face, icon: sign };
+  const price = text('price', '', { x: 18, y: -15, width: 64, height: 40, size: 32, weight: 900, outlined });
+  face.add(price);
+  return { face, icon: sign, price: labelOf(price) };
+}
+
+/** Asks before something precious is sold. */
+export function soldBox(bar: ItemBar): Node {
+  const model = component(BoxModel);
+  const icon = picture('icon', '', { y: 40, scale: 1.3 });
+  bar.soldBox = model;
+  bar.boxIcon = icon.getComponent(Sprite)!;
+  const price = text('price', '', {
+    x: 66,
+    y: 5,
+    width: 80,
+    height: 60,
+    size: 38,
+    weight: 900,
+    outlined: TONE_INK.gold,
+  });
+  bar.boxPrice = labelOf(price);
+  const confirm = textButton('confirmBtn', '出 售', { tone: 'gold', x: 135, y: -130 }, () => bar.onClick_confirmSold());
+  confirm.find('label')!.x = -46;
+  confirm.find('label')!.width = 110;
+  confirm.add(picture('gold', 'icon_gold', { x: 26, y: 5, scale: 0.4 }));
+  confirm.add(price);
+  return sceneBox(
+    'soldBox',
+    model,
+    panel(
+      'box',
+      { width: 580, height: 450, tone: 'gold' },
+      text('question', '确定要出售？', { y: 150, size: 38, weight: 900 }),
+      picture('light', 'light', { y: 40, scale: 0.6, colour: 0xffe3a8 }),
+      icon,
+      textButton('cancelBtn', '取 消', { tone: 'cream', x: -135, y: -130 }, () => bar.onClick_cancelSold()),
+      confirm,
+    ),
+  );
+}

@@ -1,0 +1,21 @@
+import { component, DimHoles, Node, node } from '../../engine';
+import { GuideTool } from '../../tools/GuideTool';
+import { blocker, FULL, hold, picture } from '../kit';
+
+/** Dims everything but what a guide speaks of, and points at it. It belongs over all else. */
+export function guideOverlay(): GuideTool {
+  const tool = new GuideTool();
+  tool.mask = node('mask', { active: false });
+  tool.mask2 = new Node('mask2');
+  const holes = component(DimHoles, { holes: [tool.mask, tool.mask2] });
+  tool.block_gray = hold(node('block_gray', { colour: 0x3d2444, opacity: 165 }, holes), FULL);
+  tool.block_trans = Object.assign(blocker('block_trans'), { active: false });
+  tool.finger = node(
+    'finger',
+    { active: false },
+    picture('1', 'finger1', { scale: 0.8 }),
+    picture('2', 'finger2', { scale: 0.8, active: false }),
+  );
+  hold(node('guideTool', {}, tool, tool.block_gray, tool.mask, tool.mask2, tool.block_trans, tool.finger), FULL);
+  return tool;
+}
