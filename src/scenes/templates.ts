@@ -5,10 +5,17 @@ import { shareBox } from './boxes/shareBox';
 import { ADGoldPage } from './pages/ADGoldPage';
 import { ChallengePage } from './pages/ChallengePage';
 import { energyBox } from './pages/energyBox';
+import { giftPage } from './pages/giftPage';
+import { handbookPage } from './pages/handbookPage';
+import { heartPage } from './pages/heartPage';
+import { InputPage } from './pages/InputPage';
+import { lastpersontipPage } from './pages/lastpersontipPage';
 import { message } from './pages/message';
 import { advertButton } from './pages/nativeAdverts';
 import { openPage } from './pages/openPage';
 import { privacyPage } from './pages/privacyPage';
+import { rankPage } from './pages/rankPage';
+import { talkPage } from './pages/talkPage';
 import { videoPage } from './pages/videoPage';
 
 type Makers = Record<string, () => Node>;
@@ -20,6 +27,13 @@ const makers: Record<string, Makers> = {
     energyBox,
     OppoADBtn: advertButton,
     privacyPage,
+    giftPage,
+    handbookPage,
+    heartPage,
+    InputPage,
+    lastpersontipPage,
+    rankPage,
+    talkPage,
     ADGoldPage,
     ChallengePage,
     phototipPage,
