@@ -1,7 +1,7 @@
 import { AdIcon } from '../../common/AdIcon';
 import { type Node, node, tween } from '../../engine';
-import { GiveupBtn } from '../../game/common/GiveupBtn';
 import { ADGoldPageUI } from '../../game/UI/ADGoldPageUI';
+import { GiveupBtn } from '../../game/UI/GiveupBtn';
 import { popUp } from '../boxes/popUp';
 import { closeButton, panel, picture, TONE_INK, text, textButton } from '../kit';
 

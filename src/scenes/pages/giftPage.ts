@@ -1,6 +1,6 @@
 import { component, Label, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
-import { GiveupBtn } from '../../game/common/GiveupBtn';
 import { GiftPageUI } from '../../game/UI/GiftPageUI';
+import { GiveupBtn } from '../../game/UI/GiveupBtn';
 import { blocker, card, FULL, hold, picture, ribbon, TONE_INK, text, textButton } from '../kit';
 
 const GROUND = 0x63358a;
