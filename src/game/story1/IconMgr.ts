@@ -19,8 +19,8 @@ import { TopInfo, TopInfoType } from '../UI/TopInfo';
 const VIDEO = '50083';
 /** Which of the served percentages offers the video. */
 const VIDEO_GATE = 42;
-/** Space between the payment box and the screen's edges; below it hangs the video's button. */
-const MARGIN = { x: 20, y: 110 };
+/** Space around the payment box: under the currency bar, and over the scene's buttons with the video's between. */
+const MARGIN = { side: 20, top: 110, bottom: 320 };
 /** Why gold and diamonds came, for the statistics. */
 const REASON = '25';
 
@@ -193,11 +193,12 @@ export class IconMgr extends Component {
     if (!icon) return;
     const { diamondBox } = this;
     const place = icon.toWorld();
-    const room = {
-      x: Math.max(0, (screen.size.width - diamondBox.width) / 2 - MARGIN.x),
-      y: Math.max(0, (screen.size.height - diamondBox.height) / 2 - MARGIN.y),
+    const x = (screen.size.width - diamondBox.width) / 2;
+    const y = (screen.size.height - diamondBox.height) / 2;
+    const seen = {
+      x: clamp(place.x, MARGIN.side - x, x - MARGIN.side),
+      y: clamp(place.y, MARGIN.bottom - y, y - MARGIN.top),
     };
-    const seen = { x: clamp(place.x, -room.x, room.x), y: clamp(place.y, -room.y, room.y) };
     Object.assign(diamondBox, diamondBox.parent!.toLocal(seen));
   }
 
