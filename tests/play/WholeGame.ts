@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
-import { setImmediate } from 'node:timers/promises';
+import { setTimeout } from 'node:timers/promises';
 import { TextureSource } from 'pixi.js';
 import { Loading2 } from '../../src/common/Loading2';
 import { bundleDict, ResourceManager } from '../../src/common/ResourceManager';
@@ -72,7 +72,7 @@ export class WholeGame {
     for (let passed = 0; !isDone(); passed += FRAME) {
       if (passed > seconds) throw new Error(`Nothing more happens in the scene "${director.scene?.name}"`);
       this.step(FRAME);
-      await setImmediate();
+      await setTimeout(1);
     }
   }
 

@@ -89,7 +89,7 @@ function isShown() {
 }
 
 /** No lock is left, and somewhere on the screen a finger is heard. */
-function canGoOn() {
+export function canGoOn() {
   const { scene } = director;
   const { width, height } = screen.size;
   if (scene!.find('Canvas/UI/lockNode')) return false;
