@@ -1,5 +1,5 @@
 import { AudioManager } from '../../common/AudioManager';
-import { Component, events, instantiate, type Node } from '../../engine';
+import { Component, events, instantiate, type Node, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { TaskData } from '../DataMgr/TaskData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
@@ -129,11 +129,15 @@ export abstract class ChapterHouse extends Component {
     if (this.chooseNode) for (const node of this.withTail(this.chooseNode)) CommonFun.Instance.StopTweenByNode(node);
   }
 
+  /** A cloud that rises where something vanishes. */
   smokeOn(node: Node) {
     const smoke = node.add(instantiate(this.smokeNode));
-    smoke.setPosition(0, 0);
-    smoke.opacity = 255;
-    smoke.active = true;
+    Object.assign(smoke, { x: 0, y: 0, scale: 0.5, opacity: 255, active: true });
+    tween(smoke)
+      .to(0.25, { scale: 1.1 }, 'quadOut')
+      .to(0.6, { scale: 1.45, y: 40, opacity: 0 })
+      .call(() => smoke.destroy())
+      .start();
   }
 
   /** Any node of the room's own layer. */

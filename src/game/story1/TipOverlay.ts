@@ -13,6 +13,8 @@ export interface Tip {
 }
 
 const GAP = 24;
+/** Room that the frame's picture leaves around what it frames. */
+const FRAME_SHADOW = 48;
 const BUBBLE_ALONE = -330;
 
 /** Leads a new player: a frame, a speech bubble and a finger over the scene, which let every touch through. */
@@ -67,7 +69,10 @@ export class TipOverlay extends Component {
     if (!frame?.isValid) return this.bubble.setPosition(0, BUBBLE_ALONE);
     const { x, y } = this.middleOf(frame);
     this.frame.setPosition(x, y);
-    this.frame.setSize(frame.width + (margin?.width ?? 0), frame.height + (margin?.height ?? 0));
+    this.frame.setSize(
+      frame.width + (margin?.width ?? 0) + FRAME_SHADOW,
+      frame.height + (margin?.height ?? 0) + FRAME_SHADOW,
+    );
     // Towards the screen's middle, where there is room for it.
     const away = (this.frame.height + this.bubble.height) / 2 + GAP;
     const edge = (screen.size.width - this.bubble.width) / 2 - GAP;

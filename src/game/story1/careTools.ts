@@ -114,7 +114,6 @@ export const cleanser: Work = [
 
 export const noseStrip: Work = [
   moveTo('cleanhelt', 0.5, [5, 140]),
-  put('cleanhelt/black0', { opacity: 0 }),
   put('cleanhelt/black1', { opacity: 255 }),
   wait(2),
   hide('cleanhelt'),

@@ -88,7 +88,7 @@ const lipstick: Work = [
 const scissors: Work = [
   paint({ hairf1: 's1_hairx_f1', hairf2_1: 's1_hairx_f2' }),
   now((make) => {
-    wear(make.personNode.bodySK, { hairb: 's1_hairq_b' });
+    wear(make.personNode.bodySK, { hairb: 's1_hairq_b', hairz: '' });
     make.setHair('s1_hairx_b', '');
   }),
   sound('cut'),

@@ -1,0 +1,86 @@
+import { component, Label, Mask, type Node, node, ScrollView, Sprite, Toggle, ToggleGroup } from '../../engine';
+import type { ChoosePanel } from '../../game/chapter/ChoosePanel';
+import { OptionPanel, type OptionSlot } from '../../game/chapter/OptionPanel';
+import { closeButton, hold, picture, surface, text, textButton } from '../kit';
+
+/** From one option's middle to the next; three fill the panel. */
+const STEP = 218;
+const CARD = 190;
+const WIDTH = 3 * STEP;
+const HEIGHT = 250;
+
+/** The panel at the screen's foot on which the player chooses an option. */
+export function optionPanel(name: string, ui: ChoosePanel, count: number, onClose: () => void): OptionPanel {
+  const panel = component(OptionPanel, { step: STEP });
+  panel.slots = Array.from({ length: count }, (_, i) => slot(i + 1));
+  panel.content = node(
+    'Content',
+    { width: count * STEP, height: HEIGHT, anchorX: 0 },
+    component(ToggleGroup, { onChange: (toggle) => ui.ChooseToggleChange(toggle) }),
+    ...panel.slots.map(({ node }) => node),
+  );
+  panel.scroll = component(ScrollView, { content: panel.content, horizontal: true, vertical: false });
+  panel.confirmBtn = textButton('confirmBtn', '确定', { tone: 'mint', width: 230, y: HEIGHT / 2 + 46 }, () =>
+    ui.ChooseConfirmBtnClick(),
+  );
+  panel.closeBtn = closeButton({ x: WIDTH / 2 - 14, y: HEIGHT / 2 + 46 }, onClose);
+  const list = node(
+    'list',
+    { width: WIDTH, height: HEIGHT },
+    component(Mask, { radius: 26 }),
+    panel.scroll,
+    panel.content,
+  );
+  panel.box = surface(
+    'box',
+    'panel_lavender',
+    { width: WIDTH + 40, height: HEIGHT + 30 },
+    list,
+    panel.confirmBtn,
+    panel.closeBtn,
+  );
+  const made = node(name, { width: WIDTH + 40, height: HEIGHT + 30, active: false }, panel, panel.box);
+  hold(made, { bottom: 18 });
+  return panel;
+}
+
+/** A card with its lock and its check mark. */
+function slot(option: number): OptionSlot {
+  const check = picture('check', 'round_check', { x: CARD / 2 - 22, y: CARD / 2 - 22, active: false });
+  const frame = surface('frame', 'focus', { width: CARD + 8, height: CARD + 8 });
+  const card = picture('main', '', { scale: CARD / 120 });
+  const price = { gold: badge('gold', 'icon_gold'), diamond: badge('diamond', 'icon_diamond') };
+  const lock = node(
+    'lock',
+    { y: -CARD / 2 + 14 },
+    surface(
+      'video',
+      'pill',
+      { width: 116, height: 46 },
+      picture('sign', 'lock', { x: -26, scale: 0.42 }),
+      picture('play', 'round_play', { x: 24, scale: 0.5 }),
+    ),
+    price.gold,
+    price.diamond,
+  );
+  const toggle = component(Toggle, { mark: frame });
+  return {
+    node: node(`${option}`, { x: (option - 0.5) * STEP, width: CARD, height: CARD }, toggle, card, frame, lock, check),
+    toggle,
+    picture: card.getComponent(Sprite)!,
+    lock,
+    price: { gold: priceOf(price.gold), diamond: priceOf(price.diamond) },
+    check,
+  };
+}
+
+const badge = (name: string, icon: string): Node =>
+  surface(
+    name,
+    'pill',
+    { width: 124, height: 46 },
+    picture('icon', icon, { x: -36, scale: 0.5 }),
+    text('price', '', { x: 20, width: 70, height: 40, size: 30, weight: 900 }),
+  );
+
+const priceOf = (badge: Node) => badge.find('price')!.getComponent(Label)!;
