@@ -22,7 +22,7 @@
  *
  * Icons, 100 x 100 around 0,0: icon_<currency> with energy gold diamond star heart exp energy_unlimited heart_unlimited unlimited;
  * sign_<name> with the keys of `hud` (sign_settings, sign_calendar, sign_cat, ...).
- * side_<name>: the same signs on a cream disc of 92; main_task, main_merge, main_grid, main_house: discs of 156.
+ * side_disc: the cream disc of 92 under a sign at a scene's side. main_task, main_merge, main_grid, main_house: discs of 156.
  * round_<sign>: controls of 72 (close back plus info check ...). glyph_<sign>: white signs of 40 for buttons (glyph_video ...).
  * gift_small, gift_grand with their _open forms, medal1 to medal3, crown, trophy, star_lit, star_unlit, stamp_done, lock,
  * tape_<tone>, seal_<tone>, wheel_face (eight fields), switch_on, switch_off, switch_knob, finger1, finger2 (tip at 0,0),
@@ -53,7 +53,7 @@ import {
   track,
   trackFill,
 } from '../ui/bars';
-import { buttonFace, mainButton, roundControl, sideButton } from '../ui/buttons';
+import { buttonFace, mainButton, roundControl, sideDisc } from '../ui/buttons';
 import { bits, finger } from '../ui/effects';
 import { glyph } from '../ui/glyphs';
 import { hud, wheelFace } from '../ui/hudIcons';
@@ -133,7 +133,7 @@ const controls: [sign: keyof typeof glyph, tone: ToneName][] = [
 const signs: Picture[] = [
   ...each(names(currency), (name) => around(`icon_${name}`, 124, 124, currency[name], 1.8)),
   ...each(names(hud), (name) => around(`sign_${name}`, 116, 116, hud[name])),
-  ...each(names(hud), (name) => around(`side_${name}`, 124, 124, () => sideButton(hud[name]()))),
+  around('side_disc', 124, 124, sideDisc),
   around('main_task', 196, 200, () => mainButton(hud.task(), 'coral')),
   around('main_merge', 196, 200, () => mainButton(hud.merge(), 'mint')),
   around('main_grid', 196, 200, () => mainButton(hud.grid(), 'lavender', 1.05)),

@@ -84,8 +84,8 @@ export function roundControl(sign: keyof typeof glyph, tone: ToneName, d = 72): 
   );
 }
 
-/** The cream disc at the sides of a scene. Its icon leans a little over the upper edge; the game writes the label. */
-export function sideButton(icon: string, scale = 0.7): string {
+/** The cream disc of the buttons at a scene's sides. The game puts a sign on it and writes the label. */
+export function sideDisc(): string {
   const t = TONES.cream;
   const disc = oval(0, 0, 46);
   return (
@@ -104,8 +104,7 @@ export function sideButton(icon: string, scale = 0.7): string {
         0.7,
       ),
     ) +
-    line(oval(0, 0, 44), WHITE, 4) +
-    at(0, -6, icon, scale)
+    line(oval(0, 0, 44), WHITE, 4)
   );
 }
 

@@ -34,9 +34,9 @@ const sprites = () => [
   sprite('panel_coral', { x: -190, y: 500, width: 340, height: 260 }, { kind: 'sliced' }),
   sprite('button_mint', { x: -190, y: 540, width: 260, height: 120 }, { kind: 'sliced' }),
   sprite('button_gold', { x: -190, y: 445, width: 160, height: 80 }, { kind: 'sliced' }),
-  sprite('side_gift', { x: 60, y: 580 }),
-  sprite('side_gift', { x: 180, y: 580 }, { grey: 1 }),
-  sprite('side_gift', { x: 300, y: 580 }, { flash: 0.6 }),
+  sprite('sign_gift', { x: 60, y: 580 }),
+  sprite('sign_gift', { x: 180, y: 580 }, { grey: 1 }),
+  sprite('sign_gift', { x: 300, y: 580 }, { flash: 0.6 }),
   sprite('main_task', { x: 60, y: 430 }, { kind: 'radial', fillStart: 0.25, fillRange: -0.7 }),
   sprite('main_task', { x: 180, y: 430 }, { kind: 'horizontal', fillRange: 0.5 }),
   sprite('main_task', { x: 300, y: 430, colour: 0xffaaaa }, { kind: 'vertical', fillRange: 0.5 }),
@@ -72,7 +72,7 @@ const masks = () => [
     'round',
     { x: -230, y: -80, width: 160, height: 160 },
     component(Mask, { radius: 80 }),
-    sprite('side_people', { scale: 2 }),
+    sprite('sign_people', { scale: 2 }),
   ),
   node(
     'picture',
@@ -105,7 +105,7 @@ const moving = () => {
     streak.setPosition(240 + 110 * Math.cos(share * 2 * Math.PI), -430 + 110 * Math.sin(share * 2 * Math.PI)),
   );
   tween(streak).forever(round).start();
-  const figure = sprite('side_cat', { x: 320, y: -250 });
+  const figure = sprite('sign_cat', { x: 320, y: -250 });
   figure.addComponent(Animation, {
     clips: {
       nod: {

@@ -20,7 +20,7 @@ export interface Drawing {
   key: string;
 }
 
-export const hash = (content: string) => createHash('md5').update(content).digest('hex');
+export const hash = (content: string | Buffer) => createHash('md5').update(content).digest('hex');
 
 export function drawPicture({ name, view, density = DENSITY, slice, alone = false, draw }: Picture): Drawing {
   // Whole pixels: otherwise the last row and column would be cut through.

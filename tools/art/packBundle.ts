@@ -9,7 +9,7 @@ import { type Pixels, place } from './pixels';
 import { CACHE, frameOf, pictureFile } from './renderPictures';
 
 /** Raise it when pages are laid out or compressed in another way. */
-const PACKER = 2;
+const PACKER = 3;
 const PAGE_SIZE = 2048;
 /** The largest texture that every phone takes. */
 const LARGEST_PICTURE = 4096;
@@ -32,26 +32,39 @@ interface Spot {
   y: number;
 }
 
+/** Groups drawings that have the same pixels: they share one place. */
+function sameLooks(drawings: Drawing[]): Drawing[][] {
+  const groups = new Map<string, Drawing[]>();
+  for (const drawing of drawings) {
+    const look = hash(readFileSync(pictureFile(drawing)));
+    groups.set(look, [...(groups.get(look) ?? []), drawing]);
+  }
+  return [...groups.values()];
+}
+
 /** Divides the pictures between pages; a picture that stands alone gets a page of its own. */
 function layOut(bundle: string, drawings: Drawing[]): Spot[][] {
   const packer = new MaxRectsPacker(PAGE_SIZE, PAGE_SIZE, GAP, { smart: true, pot: false, square: false });
   const alone: Spot[][] = [];
-  const framed = drawings.map((drawing) => ({ drawing, frame: frameOf(drawing) }));
+  const spotsAt = (group: Drawing[], x: number, y: number) =>
+    group.map((drawing): Spot => ({ drawing, frame: frameOf(drawing), x, y }));
+  const sized = sameLooks(drawings).map((group) => ({ group, size: frameOf(group[0]).slice(2) }));
   // Large ones first: the small ones fill the gaps.
-  framed.sort((a, b) => Math.max(b.frame[2], b.frame[3]) - Math.max(a.frame[2], a.frame[3]));
-  for (const { drawing, frame } of framed) {
-    const [, , width, height] = frame;
-    const limit = drawing.alone ? LARGEST_PICTURE : PAGE_SIZE;
+  sized.sort((a, b) => Math.max(...b.size) - Math.max(...a.size));
+  for (const { group, size } of sized) {
+    const [width, height] = size;
+    const [{ name, alone: isAlone }] = group;
+    const limit = isAlone ? LARGEST_PICTURE : PAGE_SIZE;
     if (width > limit || height > limit) {
-      const advice = drawing.alone ? '' : '; lower its density, or mark it as alone';
+      const advice = isAlone ? '' : '; lower its density, or mark it as alone';
       throw new Error(
-        `Picture "${drawing.name}" of bundle "${bundle}" is ${width} x ${height} pixels, the limit is ${limit}${advice}`,
+        `Picture "${name}" of bundle "${bundle}" is ${width} x ${height} pixels, the limit is ${limit}${advice}`,
       );
     }
-    if (drawing.alone) alone.push([{ drawing, frame, x: 0, y: 0 }]);
-    else packer.add(width, height, { drawing, frame });
+    if (isAlone) alone.push(spotsAt(group, 0, 0));
+    else packer.add(width, height, group);
   }
-  const shared = packer.bins.map((bin) => bin.rects.map(({ x, y, data }): Spot => ({ ...data, x, y })));
+  const shared = packer.bins.map((bin) => bin.rects.flatMap(({ x, y, data }) => spotsAt(data, x, y)));
   return [...shared, ...alone];
 }
 

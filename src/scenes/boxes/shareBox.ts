@@ -1,6 +1,6 @@
 import { Button, component, Label, Layout, type Node, node } from '../../engine';
 import { ShareBox, type ShareSlot } from '../../game/common/ShareBox';
-import { card, closeButton, panel, picture, pictureButton, surface, text, textButton } from '../kit';
+import { card, closeButton, discButton, panel, picture, surface, text, textButton } from '../kit';
 import { popUp } from './popUp';
 
 const SLOTS = [1, 2, 3, 4, 5, 6];
@@ -15,7 +15,7 @@ export function shareBox(): Node {
   page.items = made.map(({ slot }) => slot);
   const time = text('time', '', { size: 27, weight: 900 });
   page.remainCounter = labelOf(time);
-  page.diamondBtn = pictureButton('diamondBtn', 'side_gift', { x: 240, y: 335 }, () => page.onClick_diamondBtn());
+  page.diamondBtn = discButton('diamondBtn', 'gift', { x: 240, y: 335 }, () => page.onClick_diamondBtn());
   const box = panel(
     'box',
     { width: 660, height: 900, tone: 'coral', title: '米雅的礼物' },

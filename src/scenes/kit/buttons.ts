@@ -39,11 +39,15 @@ export const pictureButton = (
 export const closeButton = (props: NodeProps, onClick: Click, name = 'closeBtn'): Node =>
   pictureButton(name, 'round_close', props, onClick);
 
+/** A cream disc with a sign that leans a little over its upper edge. */
+export const discButton = (name: string, sign: string, props: NodeProps, onClick: Click, ...content: Node[]): Node =>
+  pictureButton(name, 'side_disc', props, onClick, picture('sign', `sign_${sign}`, { y: 6, scale: 0.7 }), ...content);
+
 /** A round button at the screen's side, with its name underneath and a hidden red dot "dot". */
 export const sideButton = (name: string, sign: string, label: string, props: NodeProps, onClick: Click): Node =>
-  pictureButton(
+  discButton(
     name,
-    `side_${sign}`,
+    sign,
     props,
     onClick,
     text('label', label, { y: -46, size: 22, weight: 900, outlined: TONE_INK.lavender }),
