@@ -32,9 +32,11 @@ export class ConfigManager {
   async initConfigs() {
     console.debug('[ConfigMgr]=================>开始加载配置');
     const begin = system.now();
-    this.jsonData = await load('config/GameJsonCfg', {});
-    this.levelJson = await load('level/level', []);
-    this.blockGameLevelData = await load('blockGame/level', []);
+    [this.jsonData, this.levelJson, this.blockGameLevelData] = await Promise.all([
+      load('config/GameJsonCfg', {}),
+      load('level/level', []),
+      load('blockGame/level', []),
+    ]);
     this.parse();
     console.debug(`[ConfigMgr]=================>配置加载完成[in ${(system.now() - begin) / 1000}s]`);
   }

@@ -50,7 +50,7 @@ export class Loading2 extends LoadingScene {
       statistics.BILeveldata(PointType.levelComplete, '100', false);
       statistics.BILeveldata(PointType.levelStart, '101', false);
       this.loadedScene = true;
-      this.loadCb = () => this.enter();
+      this.loadCb = () => this.prepareTarget(() => this.enter());
       statistics.BILeveldata(PointType.levelComplete, '101', false);
     });
   }
@@ -61,6 +61,8 @@ export class Loading2 extends LoadingScene {
     this.progressBox.active = false;
     this.beginBtn.active = true;
     DataManager.Instance.init();
+    // While the player looks at the button, which is to be seen first.
+    this.scheduleOnce(this.prepareTarget, 0.1);
   }
 
   BeginBtnClick() {

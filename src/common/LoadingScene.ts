@@ -1,4 +1,4 @@
-import { Component, director, type Node, system, tween } from '../engine';
+import { bundles, Component, director, type Node, system, tween } from '../engine';
 import { wechat } from '../host/miniGames';
 import { renewDownloads } from '../host/page';
 import { bundleDict, ResourceManager } from './ResourceManager';
@@ -18,7 +18,16 @@ export abstract class LoadingScene extends Component {
 
   /** Loads the target's bundles one after the other. */
   protected loadTarget(onLoaded: () => void) {
-    this.loadBundles([...(bundleDict[ResourceManager.Instance.CurrScene] ?? [])], onLoaded);
+    this.loadBundles(this.targetBundles, onLoaded);
+  }
+
+  /** Makes the target's pictures ready, so that it does not begin with a standstill. */
+  protected prepareTarget(onReady = () => {}) {
+    bundles.prepare(['common', ...this.targetBundles, 'openPage'], onReady);
+  }
+
+  private get targetBundles() {
+    return bundleDict[ResourceManager.Instance.CurrScene] ?? [];
   }
 
   /** Changes to the target. What its caller wants to do there runs one frame later. */

@@ -1,4 +1,4 @@
-import { type Animation, Component, events, type Label, type Node, system, tween } from '../engine';
+import { type Animation, Component, director, events, type Label, type Node, system, tween } from '../engine';
 import { AudioManager } from './AudioManager';
 import { BIManager, PointType } from './BIManager';
 
@@ -25,10 +25,19 @@ export class OpenPage extends Component {
   strs: string[][] = [];
   private unsaid: string[] = [];
 
+  /** The scene under the intro. */
+  private covered?: Node;
+
   start() {
+    this.covered = director.find('Canvas');
+    if (this.covered) this.covered.isDrawn = false;
     system.store.setItem('data_showOpen', '1');
     this.play();
     BIManager.Instance.BILeveldata(PointType.levelStart, '1001', true);
+  }
+
+  onDestroy() {
+    if (this.covered) this.covered.isDrawn = true;
   }
 
   onClick_skip() {

@@ -187,6 +187,13 @@ export class Node {
     this.container.visible = value;
     lifecycle.refresh(this);
   }
+  /** Off: the node goes on as before but is not drawn. For scenes that something covers wholly. */
+  get isDrawn() {
+    return this.container.renderable;
+  }
+  set isDrawn(value: boolean) {
+    this.container.renderable = value;
+  }
   /** Opacity 0 to 1 as seen, with that of all parents. */
   get shownAlpha(): number {
     return (this.opacityValue / 255) * (this.parent?.shownAlpha ?? 1);

@@ -1,8 +1,10 @@
 import type { TextureSource } from 'pixi.js';
 import { Frame } from './Frame';
+import { putOnGpu } from './gpuPages';
 import type { BundleManifest } from './manifest';
 import type { Node } from './Node';
-import { guarded } from './system';
+import { screen } from './screen';
+import { guarded, system } from './system';
 import { warnOnce } from './warn';
 
 /** What a loader has fetched: the manifest and its pages, in the same order. */
@@ -53,6 +55,13 @@ export const bundles = {
   release(name: string) {
     for (const page of loaded.get(name)?.pages ?? []) page.unload();
     loaded.delete(name);
+  },
+
+  /** Makes the pictures of loaded bundles ready to be drawn, so that the next scene's first frame comes at once. */
+  prepare(names: string[], done: () => void = () => {}) {
+    const pages = screen.renderer ? names.flatMap((name) => loaded.get(name)?.pages ?? []) : [];
+    if (!pages.length) return done();
+    putOnGpu(pages).catch(system.reportError).then(done).catch(system.reportError);
   },
 
   isLoaded: (name: string) => loaded.has(name),

@@ -21,13 +21,17 @@ async function fetchBundle(folder: string) {
 }
 
 /**
- * The page stays an image of the browser, which keeps it compressed and may forget the pixels. The texture made of
- * it leaves the GPU when it has not been drawn for a minute and comes back when it is needed.
+ * The page stays an image of the browser, which keeps it compressed. The texture made of it leaves the GPU when it has
+ * not been drawn for a minute and comes back when it is needed. Each time the browser unpacks the image anew, whether or
+ * not it has done so before: unpacking it here would only make the player wait.
  */
 async function fetchPage(address: string) {
   const image = new Image();
-  image.src = address;
-  await image.decode();
+  await new Promise((resolve, reject) => {
+    image.onload = resolve;
+    image.onerror = () => reject(new Error(`${address} is no picture`));
+    image.src = address;
+  });
   return new ImageSource({
     resource: image,
     // Large pictures that are shown small, such as heads in a room, stay smooth. The nearest level keeps the rest crisp.

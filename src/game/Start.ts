@@ -1,5 +1,5 @@
 import { ConfigManager } from '../common/ConfigManager';
-import { ResourceManager } from '../common/ResourceManager';
+import { bundleDict, ResourceManager } from '../common/ResourceManager';
 import { Component, director, events, type Label, system, tween } from '../engine';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { LockData } from './DataMgr/LockData';
@@ -19,10 +19,10 @@ export class Start extends Component {
   fill!: { share: number };
   progressTxt!: Label;
   private progress = 0;
-  /** The host has answered, everything is loaded, the chapter is on its way. */
+  /** The host has answered. */
   private isCalled = false;
+  /** Everything is loaded. */
   private isReady = false;
-  private hasLeft = false;
 
   /** From 0 to 1. */
   get Progress() {
@@ -52,7 +52,12 @@ export class Start extends Component {
 
   /** The host has answered, and the progress is the player's own. */
   LoadScene() {
+    if (this.isCalled) return;
     this.isCalled = true;
+    this.InitJson();
+    // What comes next loads while the rest is still on its way.
+    const next = [...bundleDict[TaskData.Instance.GetSceneName()], ...(hasSeenIntro() ? [] : ['openPage'])];
+    for (const bundle of next) ResourceManager.Instance.loadBundle(bundle);
     this.leave();
   }
 
@@ -77,15 +82,15 @@ export class Start extends Component {
   }
 
   private leave() {
-    if (!this.isCalled || !this.isReady || this.hasLeft) return;
-    this.hasLeft = true;
-    this.InitJson();
+    if (!this.isCalled || !this.isReady) return;
     const openChapter = (onArrived?: () => void) =>
       ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName(), onArrived, true);
-    if (system.store.getItem(INTRO_SEEN) === '1') openChapter(() => shareLink.launchCallback?.());
+    if (hasSeenIntro()) openChapter(() => shareLink.launchCallback?.());
     else ResourceManager.Instance.loadBundle('openPage', () => openChapter(showIntro));
   }
 }
+
+const hasSeenIntro = () => system.store.getItem(INTRO_SEEN) === '1';
 
 /** The first chapter waits for the intro's end. Where there can be none, the chapter begins without it. */
 function showIntro() {

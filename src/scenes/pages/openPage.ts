@@ -1,9 +1,11 @@
 import { OpenPage } from '../../common/OpenPage';
-import { Animation, component, Label, Mask, type Node, node, Sprite } from '../../engine';
+import { Animation, component, Label, type Node, node, Sprite } from '../../engine';
 import { captions, introPages } from '../intro/pages';
 import { blocker, Cover, hold, surface, text, textButton } from '../kit';
 
 const PAGE = { width: 750, height: 1668 };
+/** The widest screen. */
+const WIDEST = 1000;
 
 /** The intro of seven pages. */
 export function openPage(): Node {
@@ -24,12 +26,20 @@ export function openPage(): Node {
   script.pages = pages.map((page) => page.getComponent(Animation)!);
   const made = blocker(
     'openPage',
-    // Seen on wide screens, at both sides of the pages.
-    node('sides', { colour: 0x8f86c4 }, component(Sprite, { picture: 'open1_back' }), component(Cover)),
-    node('view', { ...PAGE }, component(Mask), scenes),
+    node('view', { width: WIDEST, height: PAGE.height }, component(Cover), scenes, curtain('left'), curtain('right')),
     caption,
     hold(skipBtn, { right: 16, bottom: 212 }),
   );
   made.attach(script);
   return made;
+}
+
+/** Hangs at a side of the pages, where wide screens would show the next one. */
+function curtain(side: 'left' | 'right'): Node {
+  const share = (WIDEST - PAGE.width) / 2 / PAGE.width;
+  const x = (WIDEST - PAGE.width) / 2;
+  const fill = { picture: 'open1_back', kind: 'horizontal' as const, fillRange: share };
+  return side === 'left'
+    ? node('curtain', { x: -x }, component(Sprite, fill))
+    : node('curtain', { x }, component(Sprite, { ...fill, fillStart: 1 - share }));
 }

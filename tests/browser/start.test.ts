@@ -1,0 +1,105 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { openBrowser, PHONE, shot, TABLET } from './page';
+
+/** Notes that the game leaves in the browser's console. */
+const BEGIN_BUTTON = '初始化数据完成';
+const INTRO = 'levelStart, 1001';
+const CHAPTER = 'levelStart, 102,';
+/** The first player's way through the first chapter. */
+const OPENING = 'levelStart, 1002';
+
+/** Buttons, as points of a phone's scene. */
+const begin = { x: 0, y: -317 };
+const skip = { x: 265, y: -390 };
+const reconnect = { x: 0, y: -95 };
+
+/** Enough for a machine that is busy with other things. */
+const PATIENCE = 80_000;
+
+let browser: Awaited<ReturnType<typeof openBrowser>>;
+let page: Page;
+let notes: string[];
+let errors: string[];
+
+beforeAll(async () => {
+  browser = await openBrowser();
+});
+afterEach(() => page.context().close());
+afterAll(() => browser.close());
+
+/** Opens the game on a device that holds these texts from earlier. */
+async function open(texts: Record<string, string> = {}, query = '', device = PHONE) {
+  ({ page, errors } = await browser.open(device, 'art/start/manifest.json'));
+  notes = [];
+  errors.splice(0);
+  page.on('console', (message) => notes.push(message.text()));
+  await page.evaluate((texts) => Object.assign(localStorage, texts), texts);
+  await page.goto(browser.address + query);
+}
+
+const stored = (key: string) => page.evaluate((key) => localStorage.getItem(key), key);
+const hasNoted = (note: string) => notes.some((text) => text.includes(note));
+const noted = (note: string) => expect.poll(() => hasNoted(note), { timeout: PATIENCE }).toBe(true);
+
+/** Taps a button, again and again, until the game notes what it leads to. */
+async function tapUntil({ x, y }: typeof begin, note: string) {
+  const tap = async () => {
+    await page.touchscreen.tap(PHONE.width / 2 + x / 2, PHONE.height / 2 - y / 2);
+    return hasNoted(note);
+  };
+  await expect.poll(tap, { timeout: PATIENCE, interval: 400 }).toBe(true);
+}
+
+test('a new player comes through the intro into the first chapter, and a reload leads back there at once', async () => {
+  await open();
+  await noted(BEGIN_BUTTON);
+  await tapUntil(begin, INTRO);
+  await page.waitForTimeout(1500);
+  await shot(page, 'start-intro');
+  expect(hasNoted(CHAPTER)).toBe(false);
+  await tapUntil(skip, CHAPTER);
+  await page.waitForTimeout(1000);
+  await shot(page, 'start-chapter');
+
+  notes = [];
+  await page.reload();
+  await tapUntil(begin, OPENING);
+  expect(hasNoted(INTRO)).toBe(false);
+  expect(errors).toEqual([]);
+}, 240_000);
+
+test('a start that is cut off at any moment loses nothing', async () => {
+  const progress = { data_showOpen: '1', FinishStoryTask1: '[1,2,3]', GoldNum: '77', PersonName: '小"美"' };
+  await open(progress);
+  for (const delay of [0, 150, 400, 900, 1800]) {
+    await page.waitForTimeout(delay);
+    await page.reload({ waitUntil: 'commit' });
+  }
+  await tapUntil(begin, CHAPTER);
+  for (const [key, text] of Object.entries(progress)) expect(await stored(key)).toBe(text);
+});
+
+test('a host that does not answer can be asked again', async () => {
+  await open({ data_showOpen: '1' }, '?checkTimeChange=silent,ok', TABLET);
+  await page.waitForTimeout(8000);
+  await shot(page, 'start-reconnect');
+  expect(hasNoted(BEGIN_BUTTON)).toBe(false);
+  await page.touchscreen.tap(TABLET.width / 2, TABLET.height / 2 + (-reconnect.y * TABLET.height) / 1334);
+  await noted(BEGIN_BUTTON);
+  await page.waitForTimeout(500);
+  await shot(page, 'start-begin');
+});
+
+test("the host's copy of the progress takes the place of the device's, with the records in it", async () => {
+  const copy = {
+    data_showOpen: '1',
+    PersonName: '小"x"\\',
+    LockStrArray: '["1_16_3"]',
+    data_audioMgr: '{"bgSwitch":0,"soundSwitch":1}',
+  };
+  await open({ PersonName: '别人', GoldNum: '5', host_cloudCopy: JSON.stringify(copy) }, '?cloud=1');
+  await noted(BEGIN_BUTTON);
+  for (const [key, text] of Object.entries(copy)) expect(await stored(key)).toBe(text);
+  expect(await stored('GoldNum')).not.toBe('5');
+});

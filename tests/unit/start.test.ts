@@ -1,0 +1,115 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Device, newRun } from '../newRun';
+
+let device: Device;
+
+beforeEach(() => {
+  device = new Device();
+  for (const method of ['debug', 'warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+});
+
+/** Opens the game from its launch scene. The named bundles fail as often as told; chapter 1 only notes what it hears. */
+async function launch(failures: Record<string, number> = {}) {
+  const run = await newRun(device);
+  const { bundles, component, director, events, node, Component, ResourceManager } = run;
+  run.cloud.node.destroy();
+  const { SDKHelper } = await import('../../src/common/SDKHelper');
+  const { BrowserHost } = await import('../../src/host');
+  SDKHelper.host = new BrowserHost(() => {});
+  bundles.useLoader((name, done) => {
+    if (failures[name]-- > 0) done(new Error('offline'));
+    else done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] });
+  });
+  (await import('../../src/scenes')).registerScenes();
+  (await import('../../src/scenes/templates')).registerTemplates();
+  const log: string[] = [];
+  class Chapter extends Component {
+    start() {
+      log.push(`intro seen: ${device.texts.get('data_showOpen') ?? 'no'}`);
+    }
+  }
+  ResourceManager.Instance.registerScenes({ story1: () => node('story1', {}, node('Canvas', {}, component(Chapter))) });
+  events.on('openShowEnd', () => log.push('intro over'));
+  ResourceManager.Instance.runScene('start');
+  const find = (name: string) => [...director.scene!.walk()].find((each) => each.name === name && each.isLive);
+  const see = (name: string) =>
+    vi.waitFor(
+      () => {
+        director.step(0.1);
+        return find(name) ?? Promise.reject(new Error(`There is no ${name}`));
+      },
+      { timeout: 4000, interval: 2 },
+    );
+  const { tap } = await import('../press');
+  return { ...run, log, find, see, tap };
+}
+
+test('the intro turns by itself, sooner by its button, and waits on its last page', async () => {
+  const { director, find, log, see, tap } = await launch();
+  tap(await see('beginBtn'));
+  const skip = await see('skipBtn');
+  const page = () => ['1', '2', '3', '4', '5', '6', '7'].filter((name) => find(name));
+  const wait = (seconds: number) => {
+    for (let frame = 0; frame < seconds * 20; frame++) director.step(0.05);
+  };
+  wait(3.9);
+  expect([log, page()]).toEqual([['intro seen: no'], ['1']]);
+  wait(0.2);
+  expect(page()).toEqual(['1', '2']);
+  // While a page turns, the button does nothing.
+  tap(skip);
+  wait(0.4);
+  expect(page()).toEqual(['2']);
+  for (let press = 0; press < 5; press++) {
+    tap(skip);
+    wait(0.4);
+  }
+  wait(10);
+  expect([log, page()]).toEqual([['intro seen: no'], ['7']]);
+  tap(skip);
+  tap(skip);
+  expect([log, page()]).toEqual([['intro seen: no', 'intro over'], []]);
+});
+
+test('an intro that cannot be loaded does not keep the chapter from beginning, now or later', async () => {
+  const { log, see, tap } = await launch({ openPage: 9 });
+  tap(await see('beginBtn'));
+  await see('story1');
+  expect(log).toEqual(['intro seen: no', 'intro over']);
+  expect(device.texts.get('data_showOpen')).toBe('1');
+});
+
+test('what the game cannot do without is asked for until it comes', async () => {
+  device.texts.set('data_showOpen', '1');
+  const { log, see, tap } = await launch({ common: 2, story1: 3 });
+  tap(await see('beginBtn'));
+  await see('story1');
+  expect(log).toEqual(['intro seen: 1']);
+});
+
+test("a friend's message shows only gifts that the game itself hands out", async () => {
+  const calls = {
+    getLaunchOptionsSync: () => ({}),
+    login: () => {},
+    onShow: (listener: (entry: object) => void) => {
+      comeBack = listener;
+    },
+  };
+  let comeBack = (_entry: object) => {};
+  vi.stubGlobal('wx', calls);
+  device.texts.set('data_showOpen', '1');
+  const { see } = await launch();
+  await see('beginBtn');
+  const { PageMgr } = await import('../../src/game/UI/PageMgr');
+  const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
+  vi.spyOn(CombieGameData.Instance, 'getLevel').mockReturnValue(5);
+  const shown = vi.spyOn(PageMgr.Instance, 'ShowShareBox').mockResolvedValue();
+  const query = (gift: object) => ({ share_open_id: 'friend', selfShareId: '2', shareItem: JSON.stringify([gift]) });
+  const gift = { count: 20, id: '-', type: 2 };
+  comeBack({ query: query({ ...gift, count: 999_999 }) });
+  comeBack({ query: { ...query(gift), shareItem: '[{' } });
+  expect(shown).not.toHaveBeenCalled();
+  comeBack({ query: query(gift) });
+  expect(shown).toHaveBeenCalledWith({ shareFriendId: 'friend', selfShareId: '2', shareItem: [gift] });
+  vi.unstubAllGlobals();
+});
