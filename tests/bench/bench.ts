@@ -16,7 +16,7 @@ import {
   webLoader,
 } from '../../src/engine';
 
-const PICTURES = ['side_gift', 'side_cat', 'bit_star', 'bit_heart', 'icon_gold', 'icon_star'];
+const PICTURES = ['sign_gift', 'sign_cat', 'bit_star', 'bit_heart', 'icon_gold', 'icon_star'];
 const GROUPS = 60;
 const SPRITES = 10;
 const MOVING = 10;
@@ -31,17 +31,23 @@ function median(values: number[]) {
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-/** Milliseconds of script in the middle one of many runs, after a warm-up. */
-async function time(run: () => void, runs = 40, prepare = () => {}) {
-  const times: number[] = [];
-  for (let i = -10; i < runs; i++) {
-    prepare();
-    await nextFrame();
-    const start = performance.now();
-    run();
-    if (i >= 0) times.push(performance.now() - start);
+/** Runs at a stretch: too short a time cannot be measured. */
+const STRETCH = 10;
+
+/** Milliseconds of script that each of the runs takes: the median of many stretches, after a warm-up. */
+async function time(runs: (() => void)[], clear = () => {}) {
+  const times = runs.map((): number[] => []);
+  // They take turns, so that a busy machine slows all alike.
+  for (let round = 0; round < 100; round++) {
+    for (const [i, run] of runs.entries()) {
+      await nextFrame();
+      const start = performance.now();
+      for (let n = 0; n < STRETCH; n++) run();
+      if (round >= 40) times[i].push((performance.now() - start) / STRETCH);
+      clear();
+    }
   }
-  return median(times);
+  return times.map(median);
 }
 
 async function bareFrame(): Promise<() => void> {
@@ -81,12 +87,9 @@ function ourFrame(): () => void {
   };
 }
 
-/** Both in turn, so that a busy machine slows both. */
 async function frames(bare: () => void) {
-  const ours = ourFrame();
-  const rounds: { ours: number; bare: number }[] = [];
-  for (let round = 0; round < 5; round++) rounds.push({ bare: await time(bare), ours: await time(ours) });
-  return { bare: median(rounds.map((round) => round.bare)), ours: median(rounds.map((round) => round.ours)) };
+  const [bareTime, ours] = await time([bare, ourFrame()]);
+  return { bare: bareTime, ours };
 }
 
 function person() {
@@ -98,9 +101,10 @@ async function swaps() {
   const figure = director.scene!.add(person()).getComponent(Skeleton)!;
   const slots = ['suit1', 'suitl1_1', 'suitr1_1', 'skirt1_0_1', 'shoesl_1', 'shoesr_1'];
   const pictures = ['s1_suitq_z1', 's1_suitm_z1', 's1_skirtq_z1', 's1_shoesq_l', 's1_shoesm_l'];
-  return time(() => {
+  const swap = () => {
     for (let i = 0; i < 1200; i++) figure.setPicture(slots[i % slots.length], findFrame(pictures[i % pictures.length]));
-  });
+  };
+  return (await time([swap]))[0];
 }
 
 async function clone() {
@@ -111,14 +115,12 @@ async function clone() {
   let copies: Node[] = [];
   const clear = () => {
     for (const copy of copies) copy.destroy();
+    copies = [];
   };
-  return time(
-    () => {
-      copies = originals.map((original) => director.scene!.add(instantiate(original)));
-    },
-    40,
-    clear,
-  );
+  const copy = () => {
+    for (const original of originals) copies.push(director.scene!.add(instantiate(original)));
+  };
+  return (await time([copy], clear))[0];
 }
 
 bundles.useLoader(webLoader('/art'));
