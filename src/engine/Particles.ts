@@ -89,7 +89,7 @@ export class Particles extends Renderer {
     for (const particle of this.#all) {
       if (particle.age >= particle.life) continue;
       move(particle, effect, seconds);
-      isAlive = true;
+      isAlive ||= particle.age < particle.life;
     }
     if (!isAlive && this.removesNode) this.node.destroy();
   }

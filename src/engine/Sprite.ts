@@ -4,7 +4,7 @@ import type { Frame } from './Frame';
 import { clamp } from './geometry';
 import { PlainView, ShapedView } from './pictureViews';
 import { Renderer } from './Renderer';
-import { bandShape, fanShape, type Shape, slicedShape } from './shapes';
+import { bandShape, fanShape, slicedShape, type Triangles } from './shapes';
 
 /**
  * - `simple`: the whole picture.
@@ -161,7 +161,7 @@ export class Sprite extends Renderer {
     return view;
   }
 
-  #shape(frame: Frame): Shape {
+  #shape(frame: Frame): Triangles {
     const { kind, fillStart, fillRange } = this.#look;
     const drawn = frame.cut.inside;
     if (kind === 'sliced') return slicedShape(frame, drawn, frame.slice ?? [0, 0, 0, 0], this.node);

@@ -1,7 +1,7 @@
 import { Mesh, MeshGeometry, Sprite } from 'pixi.js';
 import type { Frame } from './Frame';
 import type { Node } from './Node';
-import type { Shape } from './shapes';
+import type { Triangles } from './shapes';
 
 /** @internal A picture that is drawn whole. */
 export class PlainView extends Sprite {
@@ -43,7 +43,7 @@ export class ShapedView extends Mesh<MeshGeometry> {
     super({ geometry: new MeshGeometry({}) });
   }
 
-  setShape({ positions, uvs, indices }: Shape) {
+  setShape({ positions, uvs, indices }: Triangles) {
     this.geometry.positions = new Float32Array(positions);
     this.geometry.uvs = new Float32Array(uvs);
     this.geometry.indices = new Uint32Array(indices);

@@ -2,7 +2,7 @@ import type { Rectangle } from 'pixi.js';
 import { clamp } from './geometry';
 
 /** Corners and triangles of a picture that is not shown as one plain rectangle. */
-export interface Shape {
+export interface Triangles {
   /** x and y of each corner in the target area, y downwards from its top left corner. */
   positions: number[];
   /** The same corners on the drawn part of the picture, each from 0 to 1. */
@@ -16,13 +16,13 @@ interface Area {
 }
 
 /** Keeps the corners of a picture as they are and stretches what lies between them. */
-export function slicedShape(picture: Area, drawn: Rectangle, insets: readonly number[], target: Area): Shape {
+export function slicedShape(picture: Area, drawn: Rectangle, insets: readonly number[], target: Area): Triangles {
   const [left, top, right, bottom] = insets;
   // Corners that do not fit get smaller, but keep their form.
   const shrink = Math.min(1, target.width / (left + right || 1), target.height / (top + bottom || 1));
   const columns = stops([left, picture.width - right, picture.width], drawn.x, drawn.width, target.width, shrink);
   const rows = stops([top, picture.height - bottom, picture.height], drawn.y, drawn.height, target.height, shrink);
-  const shape: Shape = { positions: [], uvs: [], indices: [] };
+  const shape: Triangles = { positions: [], uvs: [], indices: [] };
   for (const [y, v] of rows) {
     for (const [x, u] of columns) {
       shape.positions.push(x, y);
@@ -49,7 +49,7 @@ function stops([before, after, size]: number[], start: number, length: number, t
 }
 
 /** The part of a picture from one share of its width (or height) to another. */
-export function bandShape(picture: Area, drawn: Rectangle, from: number, to: number, upright: boolean): Shape {
+export function bandShape(picture: Area, drawn: Rectangle, from: number, to: number, upright: boolean): Triangles {
   const along = (share: number) => {
     const [start, length, size] = upright
       ? [drawn.y, drawn.height, picture.height]
@@ -66,7 +66,7 @@ export function bandShape(picture: Area, drawn: Rectangle, from: number, to: num
  * The part of a picture between two directions from its centre, in turns of the circle: 0 points right, 0.25 up.
  * It always has the same number of corners, so that a moving ring is cheap to draw.
  */
-export function fanShape(picture: Area, drawn: Rectangle, from: number, to: number): Shape {
+export function fanShape(picture: Area, drawn: Rectangle, from: number, to: number): Triangles {
   const centre = {
     x: (picture.width / 2 - drawn.x) / drawn.width,
     y: (picture.height / 2 - drawn.y) / drawn.height,

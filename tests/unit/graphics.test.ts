@@ -1,8 +1,10 @@
-import { TextureSource } from 'pixi.js';
+import { Rectangle, TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import {
+  Animation,
   type BundleContent,
   bundles,
+  type Clip,
   component,
   director,
   findFrame,
@@ -10,6 +12,7 @@ import {
   Label,
   Node,
   node,
+  Particles,
   RichText,
   Skeleton,
   type SkeletonData,
@@ -17,6 +20,7 @@ import {
   screen,
   templates,
 } from '../../src/engine';
+import { bandShape, fanShape, slicedShape, type Triangles } from '../../src/engine/shapes';
 
 /** Pictures of 20 x 10 units, by the page on which they stand. */
 function bundle(name: string, ...pages: string[][]): BundleContent {
@@ -162,6 +166,74 @@ test('an animation calls back after each loop until another begins, and moves wh
   skeleton.play('None');
   director.step(0.5);
   expect([head.x, head.y, head.angle].map(Math.round)).toEqual([0, 0, 0]);
+});
+
+test('a burst ends its node when its last particle is gone, and can be copied before it begins', () => {
+  const effect = { pictures: ['hat'], burst: 3, life: 1 };
+  const template = node('burst', {}, component(Particles, { effect, removesNode: true }));
+  const copy = director.scene!.add(instantiate(template));
+  for (let i = 0; i < 3; i++) director.step(0.3);
+  expect(copy.isValid).toBe(true);
+  director.step(0.3);
+  expect([copy.isValid, template.isValid]).toEqual([false, true]);
+});
+
+test('a clip moves nodes by their paths, turns pictures and tells its end once', () => {
+  const hand = node('hand', {}, component(Sprite, { picture: 'hat' }));
+  const clips: Record<string, Clip> = {
+    wave: {
+      duration: 1,
+      nodes: {
+        hand: {
+          x: [
+            [0, 0],
+            [1, 10],
+          ],
+          pictures: [
+            [0, 'hat'],
+            [0.5, 'coat'],
+          ],
+        },
+      },
+    },
+  };
+  const figure = director.scene!.add(node('figure', {}, component(Animation, { clips, first: 'wave' }), hand));
+  const finished = vi.fn();
+  figure.getComponent(Animation)!.events.on('finished', finished);
+  director.step(0.4);
+  expect([hand.x, hand.getComponent(Sprite)!.picture]).toEqual([4, 'hat']);
+  for (let i = 0; i < 3; i++) director.step(0.4);
+  expect([hand.x, hand.getComponent(Sprite)!.picture, finished.mock.calls.length]).toEqual([10, 'coat', 1]);
+});
+
+/** How much of a 100 x 100 area the triangles cover. */
+function covered({ positions, indices }: Triangles) {
+  let area = 0;
+  for (let i = 0; i < indices.length; i += 3) {
+    const [a, b, c] = [0, 1, 2].map((corner) => positions.slice(indices[i + corner] * 2, indices[i + corner] * 2 + 2));
+    area += Math.abs((b[0] - a[0]) * (c[1] - a[1]) - (c[0] - a[0]) * (b[1] - a[1])) / 2;
+  }
+  return Math.round(area) / 10000;
+}
+
+test('filled and sliced pictures cover what they should, also where their edges are empty', () => {
+  const picture = { width: 100, height: 100 };
+  const full = new Rectangle(0, 0, 100, 100);
+  for (const [from, to, share] of [
+    [0, 0.25, 0.25],
+    [0.25 - 0.6, 0.25, 0.6],
+    [-1, 0, 1],
+    [0.3, 0.3, 0],
+  ])
+    expect(covered(fanShape(picture, full, from, to))).toBeCloseTo(share, 1);
+  const trimmed = new Rectangle(10, 20, 80, 60);
+  expect(covered(bandShape(picture, trimmed, 0, 0.5, false))).toBeCloseTo(0.4 * 0.6);
+  const sliced = slicedShape(picture, trimmed, [30, 30, 30, 30], { width: 200, height: 100 });
+  const xs = sliced.positions.filter((_, i) => i % 2 === 0).slice(0, 4);
+  expect([xs, sliced.uvs.slice(0, 2)]).toEqual([
+    [10, 30, 170, 190],
+    [0, 0],
+  ]);
 });
 
 test('phones show the full width, tablets and windows the full height', () => {
