@@ -2,6 +2,7 @@ import { director, events } from '../src/engine';
 import { SettingBox } from '../src/game/common/SettingBox';
 import { TalkScale, TaskData } from '../src/game/DataMgr/TaskData';
 import { GameData } from '../src/game/GameData';
+import { GamePersonData } from '../src/game/UI/GamePersonData';
 import { PageMgr } from '../src/game/UI/PageMgr';
 import { TopBtnMgr } from '../src/game/UI/TopBtnMgr';
 
@@ -15,6 +16,11 @@ function inSettings(open: (box: SettingBox) => void) {
     ?.scheduleOnce(function (this: SettingBox) {
       open(this);
     });
+}
+
+function takePhoto() {
+  director.scene!.findComponent(TopBtnMgr)?.shotCon.GetShotSprite();
+  return GamePersonData.Instance.tempHeartSprite;
 }
 
 const talk = (layout: TalkScale) => () => pages.ShowTalkPage(TaskData.Instance.GetTalkArray(1)!, layout);
@@ -31,7 +37,10 @@ export const openers: Record<string, () => void> = {
   getenergy: () => pages.ShowGetEnergy(),
   giftSmall: () => pages.ShowGiftPage(1),
   giftGrand: () => pages.ShowGiftPage(2),
-  heartPage: () => pages.ShowHeartPage(),
+  heartPage: () => {
+    takePhoto();
+    pages.ShowHeartPage();
+  },
   rankPage: () => pages.ShowRankPage(),
   lastpersontipPage: () => pages.ShowLastTipPage(),
   handbook: () => pages.ShowHandBookPage(false),
@@ -50,7 +59,7 @@ export const openers: Record<string, () => void> = {
   ChallengePage: () => pages.ShowChallengePage(),
   ADGoldPage: () => pages.ShowADGoldPage(),
   energyBox: () => pages.ShowEnergyBox(),
-  videoPage: () => pages.ShowVideoPage(),
+  videoPage: () => pages.ShowVideoPage(takePhoto()),
   videoTip: () => pages.ShowVideoTip(),
   phototipPage: () => pages.ShowPhotoTipPage(),
   tipBox: () => pages.ShowTipBox(1),

@@ -1,0 +1,54 @@
+import { Loading2 } from '../../src/common/Loading2';
+import { ResourceManager } from '../../src/common/ResourceManager';
+import { Button, director } from '../../src/engine';
+import { openers } from '../openers';
+
+/*
+ * Runs in the browser, beside the game: brings it to a page and lets time pass quickly.
+ */
+
+/** Seconds after which a page shows what it is about; for most of them two will do. */
+const MOMENTS: Record<string, number> = { giftSmall: 5.5, giftGrand: 5.5, rankPage: 2.2, comparison: 5 };
+
+// Time passes and pictures are drawn only when this file says so: a slow machine takes the same screenshots.
+const step = director.step.bind(director);
+director.step = () => {};
+let frame: FrameRequestCallback | undefined;
+globalThis.requestAnimationFrame = (callback) => {
+  frame = callback;
+  return 0;
+};
+
+/** Draws the scene as it stands now, also after the window has changed. */
+export const draw = () => frame?.(performance.now());
+
+const pass = (seconds: number) => {
+  for (let time = 0; time < seconds; time += 0.1) step(0.1);
+};
+
+/** Waits for files while the game goes on. */
+async function passUntil(isDone: () => boolean) {
+  while (!isDone()) {
+    pass(0.2);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+}
+
+/** Goes through the launch scenes into the chapter. */
+export async function enter() {
+  const begin = () => director.scene?.findComponent(Loading2)?.beginBtn;
+  await passUntil(() => !!begin()?.active);
+  begin()!.getComponent(Button)!.click();
+  await passUntil(() => director.scene!.name === ResourceManager.Instance.CurrScene);
+  return Object.keys(openers);
+}
+
+/** Opens a page over the chapter as it is after a fresh start. */
+export async function show(name: string) {
+  ResourceManager.Instance.runScene(ResourceManager.Instance.CurrScene);
+  pass(1);
+  openers[name]();
+  await new Promise((resolve) => setTimeout(resolve));
+  pass(MOMENTS[name] ?? 2);
+  draw();
+}
