@@ -97,7 +97,7 @@ export abstract class ChapterDress extends Component {
 
   /** Takes back what was only tried on. */
   BackSelect(task: number) {
-    this.ChangeDress(task, storedChoices(this.def)[task] || this.GetDefaultDress(task));
+    this.ChangeDress(task, storedChoices(this.def)[task]);
   }
 
   GetDefaultDress(task: number) {

@@ -87,6 +87,7 @@ export abstract class ChapterHouse extends Component {
   InitHouse() {
     this.houseData = storedChoices(this.def);
     replay(this.cStoryID, this.houseData, (task, option) => this.ChangeHouse(task, option));
+    this.SaveHouseData();
   }
 
   SaveHouseData() {
@@ -95,7 +96,7 @@ export abstract class ChapterHouse extends Component {
 
   /** Takes back what was only tried out. */
   BackSelect(task: number) {
-    this.ChangeHouse(task, storedChoices(this.def)[task] || this.GetDefaultDress(task));
+    this.ChangeHouse(task, storedChoices(this.def)[task]);
   }
 
   GetDefaultDress(task: number) {

@@ -1,0 +1,124 @@
+import { ResourceManager } from '../../src/common/ResourceManager';
+import { Button, director, type Node, screen, touches } from '../../src/engine';
+import { nodeAt } from '../../src/engine/hitTest';
+import type { ChapterGame } from '../../src/game/chapter/ChapterGame';
+import { ChapterUI } from '../../src/game/chapter/ChapterUI';
+import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
+import { TaskData } from '../../src/game/DataMgr/TaskData';
+import { PageMgr } from '../../src/game/UI/PageMgr';
+import { DragItem } from '../../src/tools/DragItem';
+import { Tools } from '../../src/tools/Tools';
+import { drag, tap } from '../press';
+import { newGame } from './newGame';
+import type { WholeGame } from './WholeGame';
+
+/** How eagerly buttons are pressed: what leads on comes first, but the player has whims. */
+const APPEAL: [name: RegExp, weight: number][] = [
+  [/^(confirmBtn|beginBtn|taskBtn)$/, 6],
+  [/^closeBtn$/, 1.5],
+  [/^\d+$/, 1],
+  [/^(houseBtn|modelBtn|returnBtn)$/, 0.6],
+  [/./, 0.08],
+];
+
+/** Plays a chapter with touches alone: what lies under something else cannot be pressed. */
+export class ChapterPlayer {
+  /** What was done last. */
+  readonly log: string[] = [];
+
+  constructor(private readonly game: WholeGame) {}
+
+  /** A new player enters the chapter. */
+  async begin() {
+    this.game.store.texts.clear();
+    this.game.store.setItem('data_showOpen', '1');
+    await this.reload();
+  }
+
+  /** The door of the next chapter. */
+  get isDone() {
+    return TaskData.Instance.cStoryID > 1 && director.scene?.name === 'story2';
+  }
+
+  async act() {
+    const { game } = this;
+    if (game.random() < 0.004) await this.reload();
+    else this.doSomething();
+    game.step(0.2 + game.random() * 1.5);
+    const { CurrScene } = ResourceManager.Instance;
+    if (director.scene!.name !== CurrScene) await game.arrive();
+    if (CurrScene === TaskData.Instance.GetSceneName()) return;
+    // Other scenes have players of their own.
+    ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
+    await game.arrive();
+  }
+
+  private async reload() {
+    this.log.push('reload');
+    newGame();
+    ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
+    await this.game.arrive();
+  }
+
+  private doSomething() {
+    const scene = director.scene!;
+    if (scene.find('advert')) return this.watch();
+    const ui = scene.find('Canvas/UI')?.getComponent(ChapterUI);
+    if (!ui || ui.node.find('lockNode')) return;
+    if (PageMgr.Instance.talkPageNode?.isLive) return drag({ x: 0, y: 0 });
+    const { makeNode, taskClickNode } = ui.gameCon;
+    // The merge game has a bot of its own.
+    if (CombieGameData.Instance.getStarCount() < 4) CombieGameData.Instance.setStarCount(4);
+    const tool = makeNode.funNode.children.find((node) => node.isLive && node.getComponent(DragItem)?.canDrag);
+    if (tool && canPress(tool)) return this.use(tool, ui.gameCon);
+    if (taskClickNode.isLive && canPress(taskClickNode)) return this.press(taskClickNode);
+    for (const buttons = shownButtons(scene); buttons.length; ) {
+      const weights = buttons.map(({ name }) => APPEAL.find(([pattern]) => pattern.test(name))![1]);
+      const [button] = buttons.splice(Tools.randomFromProperty(weights), 1);
+      if (canPress(button)) return this.press(button);
+    }
+  }
+
+  /** Brings the tool to her face, or lets it go on the way. */
+  private use(tool: Node, { makeNode }: ChapterGame) {
+    this.log.push(tool.name);
+    const from = tool.toWorld();
+    const face = makeNode.headPosNode.toWorld();
+    const end = this.game.random() < 0.7 ? face : { x: from.x + 60, y: from.y + 30 };
+    touches.start([{ id: 0, ...from }]);
+    touches.move([{ id: 0, ...end }]);
+    this.game.step(0.1);
+    touches.end([{ id: 0, ...end }]);
+  }
+
+  /** Sees an advert to its end, or closes it before. */
+  private watch() {
+    if (this.game.random() < 0.5) return this.game.step(6);
+    const close = shownButtons(director.scene!).find((node) => node.name === 'closeBtn' && canPress(node));
+    if (close) this.press(close);
+  }
+
+  private press(node: Node) {
+    this.log.push(node.name);
+    tap(node);
+  }
+}
+
+/** Buttons that are switched on, under any node. */
+function shownButtons(node: Node): Node[] {
+  if (!node.active || !node.opacity) return [];
+  const own = node.getComponent(Button)?.interactable ? [node] : [];
+  return [...own, ...node.children.flatMap(shownButtons)];
+}
+
+const middleOf = (node: Node) =>
+  node.toWorld({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
+
+/** Whether a finger on the middle of the node reaches it. */
+function canPress(node: Node) {
+  const middle = middleOf(node);
+  const { width, height } = screen.size;
+  if (Math.abs(middle.x) > width / 2 || Math.abs(middle.y) > height / 2) return false;
+  for (let hit = nodeAt(director.scene!, middle) ?? null; hit; hit = hit.parent) if (hit === node) return true;
+  return false;
+}

@@ -1,0 +1,32 @@
+import { DataManager } from '../../src/common/DataManager';
+import { RecordManager } from '../../src/common/RecordManager';
+import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
+import { ActivityData } from '../../src/game/DataMgr/ActivityData';
+import { GoldData } from '../../src/game/DataMgr/GoldData';
+import { LockData } from '../../src/game/DataMgr/LockData';
+import { TaskData } from '../../src/game/DataMgr/TaskData';
+import { TurnTableData } from '../../src/game/DataMgr/TurnTableData';
+import { GridGameData } from '../../src/game/gridGame/GridGameData';
+import { GamePersonData } from '../../src/game/UI/GamePersonData';
+import { PageMgr } from '../../src/game/UI/PageMgr';
+
+/** Whatever lives as long as the game runs, and reads the stored progress when it is first asked for. */
+const STATE = [
+  ActivityData,
+  CombieGameData,
+  DataManager,
+  GamePersonData,
+  GoldData,
+  GridGameData,
+  LockData,
+  PageMgr,
+  RecordManager,
+  TaskData,
+  TurnTableData,
+];
+
+/** Forgets everything that is not stored, as a reload of the page does. */
+export function newGame() {
+  for (const state of STATE as unknown as { instance?: unknown }[]) state.instance = undefined;
+  DataManager.Instance.init();
+}
