@@ -16,7 +16,7 @@ export class Stretch extends Component {
   to?: Node;
 
   onLoad() {
-    this.listen(SCREEN_RESIZED, this.apply);
+    this.listen(SCREEN_RESIZED, this.refit);
     this.apply();
   }
 
@@ -31,6 +31,14 @@ export class Stretch extends Component {
     else if (right !== undefined) node.x = edge.right - right - (1 - node.anchorX) * width;
     if (bottom !== undefined) node.y = edge.bottom + bottom + node.anchorY * height;
     else if (top !== undefined) node.y = edge.top - top - (1 - node.anchorY) * height;
+  }
+
+  /** Parents go first: a node that came from another scene hears of a new size before they do. */
+  private refit() {
+    let { parent } = this.node;
+    while (parent && !parent.getComponent(Stretch)) parent = parent.parent;
+    parent?.getComponent(Stretch)?.refit();
+    this.apply();
   }
 
   /** The edges in the parent's space. */

@@ -14,13 +14,17 @@ const MOMENTS: Record<string, number> = { giftSmall: 5.5, giftGrand: 5.5, rankPa
 const step = director.step.bind(director);
 director.step = () => {};
 let frame: FrameRequestCallback | undefined;
+const nextPaint = globalThis.requestAnimationFrame.bind(globalThis);
 globalThis.requestAnimationFrame = (callback) => {
   frame = callback;
   return 0;
 };
 
-/** Draws the scene as it stands now, also after the window has changed. */
-export const draw = () => frame?.(performance.now());
+/** Draws the scene as it stands now. The second paint comes after the game has heard of a changed window. */
+export async function draw() {
+  await new Promise((resolve) => nextPaint(() => nextPaint(resolve)));
+  frame?.(performance.now());
+}
 
 const pass = (seconds: number) => {
   for (let time = 0; time < seconds; time += 0.1) step(0.1);
@@ -50,5 +54,4 @@ export async function show(name: string) {
   openers[name]();
   await new Promise((resolve) => setTimeout(resolve));
   pass(MOMENTS[name] ?? 2);
-  draw();
 }

@@ -270,11 +270,13 @@ describe('gifts for friends', () => {
     expect(balance()).toBe(before + 20);
   });
 
-  test('the box lives through a change of the scene', async () => {
-    const { box, director, node, PageMgr } = await open();
+  test('the box lives through a change of the scene and covers that too, also on a turned screen', async () => {
+    const { box, director, PageMgr, screen } = await open();
+    const { canvasScene } = await import('../../src/scenes/canvas');
     PageMgr.Instance.DestroyAllObj();
-    director.run(node('next'));
+    director.run(canvasScene('next', [], []));
     await PageMgr.Instance.ShowShareBox();
-    expect([box.isValid, box.node.active]).toEqual([true, true]);
+    screen.fitTo({ width: 768, height: 1024 });
+    expect([box.isValid, box.node.isLive, box.node.width]).toEqual([true, true, screen.size.width]);
   });
 });

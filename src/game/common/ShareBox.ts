@@ -94,7 +94,7 @@ export class ShareBox extends PopUpPage {
       slot.icon.scale = item.type === ShareItemType.Energy ? ENERGY_ICON_SIZE : 1;
       slot.name.text = nameOf(item);
       slot.count.text = `×${item.count}`;
-      slot.info.active = !!item.id && PageMgr.Instance.hasPage('combieInfoBox');
+      slot.info.active = item.type === ShareItemType.CombieItem && PageMgr.Instance.hasPage('combieInfoBox');
     });
   }
 
@@ -128,7 +128,7 @@ export class ShareBox extends PopUpPage {
 
   onClick_itemInfo({ data }: Button) {
     const item = this.shareItems[Number(data) - 1];
-    if (item?.id) PageMgr.Instance.ShowCombieInfoBox(item.id, true);
+    if (item?.type === ShareItemType.CombieItem) PageMgr.Instance.ShowCombieInfoBox(item.id, true);
   }
 
   onClick_close() {
