@@ -38,7 +38,8 @@ export const sunnyRoom = (): Node[] => [
   node('dust', {}, component(Particles, { effect: dust })),
 ];
 
-export const logo = (name: string, ...content: Node[]) => picture(name, 'start_logo', { y: 395 }, ...content);
+export const logo = (name: string, ...content: Node[]) =>
+  hold(picture(name, 'start_logo', {}, ...content), { top: 30 });
 
 /** A progress bar with what lies on it. */
 export function startBar(name: string, ...marks: Node[]): Node {

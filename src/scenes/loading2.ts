@@ -1,7 +1,7 @@
 import { Loading2 } from '../common/Loading2';
 import { Label, type Node, node } from '../engine';
 import { canvasScene } from './canvas';
-import { Bar, hold, longText, pictureButton, text } from './kit';
+import { Bar, FULL, hold, longText, pictureButton, text } from './kit';
 import {
   breathe,
   brightText,
@@ -55,7 +55,7 @@ export function loading2(): Node {
     ],
     [ageBox],
   );
-  scene.add(veil, 0);
+  scene.add(hold(veil, FULL), 0);
   Object.assign(script, { veil, progressBox, t1, t3, age, ageBox, logo0: logos[0], logo1: logos[1], beginBtn });
   script.progressSpt = bar.getComponent(Bar)!;
   script.progressTxt = progressTxt.getComponent(Label)!;

@@ -34,12 +34,13 @@ export function openPage(): Node {
   return made;
 }
 
-/** Hangs at a side of the pages, where wide screens would show the next one. */
+/** Hangs in the half-dark at a side of the pages, where wide screens would show the next one. */
 function curtain(side: 'left' | 'right'): Node {
-  const share = (WIDEST - PAGE.width) / 2 / PAGE.width;
-  const x = (WIDEST - PAGE.width) / 2;
-  const fill = { picture: 'open1_back', kind: 'horizontal' as const, fillRange: share };
-  return side === 'left'
-    ? node('curtain', { x: -x }, component(Sprite, fill))
-    : node('curtain', { x }, component(Sprite, { ...fill, fillStart: 1 - share }));
+  const fillRange = (1 - PAGE.width / WIDEST) / 2;
+  const fillStart = side === 'left' ? 0 : 1 - fillRange;
+  return node(
+    'curtain',
+    { scale: WIDEST / PAGE.width, colour: 0x8f86c4 },
+    component(Sprite, { picture: 'open1_back', kind: 'horizontal', fillStart, fillRange }),
+  );
 }
