@@ -1,6 +1,9 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Device, newRun } from '../newRun';
 
+// The first test also reads all pages of the game from the disk.
+vi.setConfig({ testTimeout: 30_000 });
+
 const HOUR = 60 * 60 * 1000;
 
 let device: Device;
