@@ -1,10 +1,12 @@
 import { ResourceManager } from '../common/ResourceManager';
 import type { Node } from '../engine';
+import { combieGame } from './combieGame';
 import { loading } from './loading';
 import { loading2 } from './loading2';
 import { start } from './start';
+import { story1, story1choose } from './story1';
 
 /** Every scene of the game, by the name under which it is asked for. */
-const scenes: Record<string, () => Node> = { start, loading, loading2 };
+const scenes: Record<string, () => Node> = { start, loading, loading2, story1, story1choose, combieGame };
 
 export const registerScenes = () => ResourceManager.Instance.registerScenes(scenes);

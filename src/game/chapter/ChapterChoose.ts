@@ -7,10 +7,12 @@ export abstract class ChapterChoose extends ChapterViews {
 
   override start() {
     super.start();
-    const { houseChoices, dressChoices, makeChoices, chapter } = this.def;
+    const { houseChoices, dressChoices, chapter } = this.def;
     showFinished(this.houseChoose, houseChoices, chapter);
-    showFinished(this.dressChoose, [...dressChoices, makeChoices.at(-1)!], chapter);
+    showFinished(this.dressChoose, dressChoices, chapter);
     this.ShowHouse();
+    this.ShowHouseItem(true);
+    this.gameUI.showButtons();
   }
 
   override ShowHouse() {

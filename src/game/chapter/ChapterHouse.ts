@@ -42,6 +42,9 @@ export interface RoomDef extends ChoiceRecord {
   laterEffect: number;
 }
 
+/** Units that a gleam travels in a second. */
+const WAVE_SPEED = 4000;
+
 /** The room that a chapter makes over. */
 export abstract class ChapterHouse extends Component {
   /** The pieces that tasks change. */
@@ -170,7 +173,7 @@ export abstract class ChapterHouse extends Component {
     if (!isAnimated) return;
     this.StopFadeTween();
     this.chooseNode = isFixed ? undefined : node;
-    if (isFixed) return;
+    if (isFixed) return gleam(node);
     for (const each of this.withTail(node)) CommonFun.Instance.PlayFadeTweenByNode(each);
     node.getComponent(OptionPicture)?.pop();
   }
@@ -192,6 +195,12 @@ export abstract class ChapterHouse extends Component {
     const tail = Object.values(this.def.choices).find(({ piece }) => piece === node.name)?.tail;
     return tail ? [node, this.part(tail)] : [node];
   }
+}
+
+/** Light runs over walls and floors from the left. */
+function gleam(piece: Node) {
+  const left = Math.min(...piece.children.map(({ x }) => x));
+  for (const node of piece.walk()) node.getComponent(OptionPicture)?.shine(Math.max(0, node.x - left) / WAVE_SPEED);
 }
 
 function showOption(piece: Node, option: number, wall: number) {

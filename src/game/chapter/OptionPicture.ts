@@ -16,6 +16,15 @@ export class OptionPicture extends Component {
     tween<OptionPicture>(this).to(0.35, { squeeze: 1 }, 'backOut').start();
   }
 
+  /** A gleam, after a moment; over many pictures it runs like a wave. */
+  shine(delay: number) {
+    const sprite = this.getComponent(Sprite);
+    if (!sprite) return;
+    stopTweens(sprite);
+    sprite.flash = 0;
+    tween(sprite).wait(delay).to(0.08, { flash: 0.55 }).to(0.4, { flash: 0 }, 'quadOut').start();
+  }
+
   get squeeze() {
     return this.node.squeeze;
   }

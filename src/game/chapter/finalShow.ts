@@ -2,7 +2,7 @@ import { type Node, Sprite, tween, type Values } from '../../engine';
 import { ShotShow } from '../../tools/ShotShow';
 import { TaskData } from '../DataMgr/TaskData';
 import { PageMgr } from '../UI/PageMgr';
-import { type Act, meanwhile, move, now, prop, put, type Stage, sound, wait } from './acts';
+import { type Act, hide, meanwhile, move, now, prop, put, type Stage, show, sound, wait } from './acts';
 import type { ChapterGame } from './ChapterGame';
 import { emit } from './stepActs';
 
@@ -59,7 +59,7 @@ export const finalShow = ({ wipeEnd, onStage, inRoom, walkTo, cheer }: ShowDef):
       node.opacity = 0;
     }),
     meanwhile(wipe('house/house1', 3, 0)),
-    reveal('house/showpart2'),
+    show('house/showpart2'),
     move('house/showpart2', 3, wipeEnd),
 
     // As she was
@@ -68,13 +68,13 @@ export const finalShow = ({ wipeEnd, onStage, inRoom, walkTo, cheer }: ShowDef):
       game.dressChoose.active = false;
       game.dressPerson.InitPerson();
     }),
-    put('house/showpart2', { ...CORNER, opacity: 0 }),
+    put('house/showpart2', { ...CORNER, active: false }),
     reveal('dressup/showBG'),
-    reveal('dressup/showpart2'),
+    show('dressup/showpart2'),
     meanwhile(move('dressup/showpart2', 2, CORNER)),
     wipe('dressup/showBG', 2, 1),
     conceal('dressup/showBG'),
-    conceal('dressup/showpart2'),
+    hide('dressup/showpart2'),
 
     // On the stage
     ...toRoom,
@@ -89,17 +89,17 @@ export const finalShow = ({ wipeEnd, onStage, inRoom, walkTo, cheer }: ShowDef):
       meanwhile(move(`house/house/showBG/${beam}`, 0.3, { angle: -20 })),
     ]),
     put('house', { scale: 1.5 }),
-    reveal('house/showpart1'),
+    show('house/showpart1'),
     meanwhile(move('house/showpart1', 2, { x: 496, y: 721 })),
     wait(2.5),
 
     // In her room
     ...BEAMS.map((beam) => conceal(`house/house/showBG/${beam}`)),
-    put('house/showpart2', { angle: 14, opacity: 255 }),
+    put('house/showpart2', { angle: 14, active: true }),
     meanwhile(move('house/showpart2', 2, { x: -CORNER.x, y: -CORNER.y })),
     wipe('house/house/showBG', 2, 0),
-    conceal('house/showpart1'),
-    conceal('house/showpart2'),
+    hide('house/showpart1'),
+    hide('house/showpart2'),
     meanwhile(move('house', 1, { x: 0, y: 0, scale: 1 }, 'quadInOut')),
     moveHer(1, inRoom),
     conceal('house/house/showBG'),

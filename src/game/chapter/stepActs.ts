@@ -43,6 +43,10 @@ export const atPart =
     game.anchor(name);
 export const effect = (number: number, place: Place) => now<ChapterGame>((game) => game.PlayPart(number, place(game)));
 export const happy = now<ChapterGame>(({ dressPerson }) => dressPerson.PlayRandomAnim());
+/** She opens her eyes wide at the mirror. */
+export const marvel = now<ChapterGame>(({ makePerson }) => makePerson.OpenEye());
+/** She is glad about her room. */
+export const cheer = now<ChapterGame>(({ houseDress }) => houseDress.modelNode.PlayRandomAnim());
 export const putDown = now<ChapterGame>(({ houseDress }) => houseDress.PlayHousePart());
 export const changeSound = now(() => GamePersonData.Instance.PlayChangeSound());
 /** The person goes back to her whole size while everything else goes on. */

@@ -61,7 +61,10 @@ export class TipOverlay extends Component {
   /** What is pointed at may still be moving. */
   private follow() {
     const { frame, margin, arrow, finger } = this.tip;
-    if (arrow?.isValid) Object.assign(this.arrow, this.middleOf(arrow));
+    if (arrow?.isValid) {
+      const { x, y } = this.middleOf(arrow);
+      this.arrow.setPosition(x, y + arrow.height / 2);
+    }
     if (finger?.isValid) {
       const { x, y } = this.middleOf(finger);
       this.finger.setPosition(x + 10, y);

@@ -12,7 +12,8 @@ export const story1: ChapterDef = {
   dress: [...range(1, 5), ...range(47, 55)],
   houseChoices: [...range(14, 17), ...range(27, 31), ...range(40, 46)],
   makeChoices: range(32, 39),
-  dressChoices: range(47, 54),
+  // The hairstyle goes with the outfit too.
+  dressChoices: [39, ...range(47, 54)],
   outfit: 47,
   houseButtonFrom: 14,
   modelButtonFrom: 32,
@@ -36,6 +37,6 @@ export const story1: ChapterDef = {
     ...at({ y: -120, scale: 1.4 }, 50),
     ...at({ y: -350, scale: 1.4 }, 51, 52, 53, 54),
   },
-  anchors: { 47: 'up', 48: 'down', 49: 'shoe', 50: 'up', 51: 'head', 52: 'head', 53: 'head', 54: 'head' },
+  anchors: { 39: 'head', 47: 'up', 48: 'down', 49: 'shoe', 50: 'up', 51: 'head', 52: 'head', 53: 'head', 54: 'head' },
   panel: { earrings: 52, necklaces: 53, jewelleryCount: 15, firstVideo: 50071, videoGate: 14 },
 };

@@ -9,6 +9,7 @@ import {
   changeDress,
   changeMake,
   changeSound,
+  cheer,
   effect,
   emit,
   end,
@@ -18,6 +19,7 @@ import {
   hideMakePerson,
   ifNext,
   lock,
+  marvel,
   openRoom,
   putDown,
   removeJunk,
@@ -67,12 +69,12 @@ const clearAway = (piece: string, ...closing: Acts): Story1Step => ({
 /** A care tool has done its work. */
 const care = (name: string, ...closing: Acts): Story1Step => ({
   prepare: [useTool],
-  perform: [effect(2, atHead), sound(name), lock(3), ...closing],
+  perform: [effect(2, atHead), sound(name), marvel, lock(3), ...closing],
 });
 
 /** A piece of furniture has been chosen. */
 const furnish = (...closing: Acts): Story1Step => ({
-  perform: [storeHouse, putDown, changeSound, lock(3), ...closing],
+  perform: [storeHouse, putDown, changeSound, cheer, lock(3), ...closing],
 });
 
 /** Make-up has been chosen: a tool puts it on, which takes so many seconds. */
@@ -183,8 +185,8 @@ export const steps: Record<number, Story1Step> = {
   14: {
     perform: [putDown, now(({ houseDress }) => houseDress.PlayHarmerAnim()), storeHouse, lock(3), openRoom, ...end],
   },
-  15: { perform: [putDown, storeHouse, lock(3), openRoom, ...end] },
-  16: { perform: [putDown, storeHouse, lock(3), openRoom, ...end] },
+  15: { perform: [putDown, storeHouse, cheer, lock(3), openRoom, ...end] },
+  16: { perform: [putDown, storeHouse, cheer, lock(3), openRoom, ...end] },
   17: furnish(openRoom, say(lines.toSkinCare, House), ...sectionEnd),
 
   // Skin

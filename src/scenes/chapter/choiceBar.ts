@@ -18,3 +18,9 @@ export function choiceBar(name: string, places: Record<number, Point>, onClick: 
   );
   return node(name, { active: false }, ...buttons);
 }
+
+/** Places at both sides of a person, down from a height. */
+export function beside(tasks: readonly number[], top = 330): Record<number, Point> {
+  const half = Math.ceil(tasks.length / 2);
+  return Object.fromEntries(tasks.map((task, i) => [task, { x: i < half ? -305 : 305, y: top - 130 * (i % half) }]));
+}

@@ -1,7 +1,7 @@
 import { component, Label, Mask, type Node, node, ScrollView, Sprite, Toggle, ToggleGroup } from '../../engine';
 import type { ChoosePanel } from '../../game/chapter/ChoosePanel';
 import { OptionPanel, type OptionSlot } from '../../game/chapter/OptionPanel';
-import { closeButton, hold, picture, surface, text, textButton } from '../kit';
+import { closeButton, hold, picture, stretched, surface, text, textButton } from '../kit';
 
 /** From one option's middle to the next; three fill the panel. */
 const STEP = 218;
@@ -47,7 +47,7 @@ export function optionPanel(name: string, ui: ChoosePanel, count: number, onClos
 /** A card with its lock and its check mark. */
 function slot(option: number): OptionSlot {
   const check = picture('check', 'round_check', { x: CARD / 2 - 22, y: CARD / 2 - 22, active: false });
-  const frame = surface('frame', 'focus', { width: CARD + 8, height: CARD + 8 });
+  const frame = Object.assign(stretched('frame', 'focus', CARD + 12, CARD + 12), { colour: 0x22b8a6 });
   const card = picture('main', '', { scale: CARD / 120 });
   const price = { gold: badge('gold', 'icon_gold'), diamond: badge('diamond', 'icon_diamond') };
   const lock = node(

@@ -1,22 +1,20 @@
 import type { Point } from '../../engine';
-
-/** Where the tasks' things lie: in the room, on the face in the close-up, and on the person as a whole. */
-type Places = Record<number, Point>;
+import type { TaskPlaces } from '../chapter/chapterScene';
 
 const at = (x: number, y: number): Point => ({ x, y });
 
-export const IN_ROOM: Places = {
+const room: Record<number, Point> = {
   6: at(-60, -400),
   7: at(-350, -130),
   8: at(190, -150),
   9: at(478, -240),
   14: at(168, 300),
-  15: at(-60, -480),
+  15: at(210, -500),
   16: at(-135, 260),
   17: at(330, 420),
-  27: at(150, -60),
+  27: at(280, -40),
   28: at(190, -260),
-  29: at(70, -90),
+  29: at(70, -70),
   30: at(-110, -440),
   31: at(488, -190),
   40: at(-135, 250),
@@ -28,7 +26,7 @@ export const IN_ROOM: Places = {
   46: at(-562, 20),
 };
 
-export const ON_FACE: Places = {
+const face: Record<number, Point> = {
   10: at(-40, 380),
   11: at(0, 300),
   12: at(0, 300),
@@ -52,7 +50,7 @@ export const ON_FACE: Places = {
   39: at(0, 330),
 };
 
-export const ON_PERSON: Places = {
+const whole: Record<number, Point> = {
   1: at(0, 200),
   2: at(110, -60),
   3: at(0, 120),
@@ -68,3 +66,5 @@ export const ON_PERSON: Places = {
   54: at(50, 340),
   55: at(0, 200),
 };
+
+export const places: TaskPlaces = { room, person: { ...face, ...whole }, taps: [2, 3, 4, 5, 10, 18] };

@@ -1,0 +1,45 @@
+import { type Node, Stretch } from '../../engine';
+import type { ChapterChoose } from '../../game/chapter/ChapterChoose';
+import type { ChapterChooseUI } from '../../game/chapter/ChapterChooseUI';
+import { canvasScene } from '../canvas';
+import { hold } from '../kit';
+import { currencyBar } from '../parts/currencyBar';
+import { changeButtons, topButtons } from '../parts/hud';
+import { photoPage } from '../parts/photoPage';
+import { addBars, panels, type TaskPlaces } from './chapterScene';
+
+/** The buttons at the screen's sides end above this. */
+const UNDER_BUTTONS = 110;
+
+/** The scene in which a chapter's choices are made anew. The controller's room and person are set already. */
+export function chooseScene(
+  name: string,
+  game: ChapterChoose,
+  ui: ChapterChooseUI,
+  places: Pick<TaskPlaces, 'room'>,
+): Node {
+  ui.gameCon = game;
+  game.gameUI = ui;
+  addBars(game, places.room, UNDER_BUTTONS);
+  const scene = canvasScene(name, [game.dressBGNode, game.houseNode, game.dressNode, game.dressChoose], []);
+  const [gameNode, layer] = [scene.find('Canvas/Game')!, scene.find('Canvas/UI')!];
+  gameNode.attach(game);
+
+  const buttons = changeButtons(ui);
+  Object.assign(ui, buttons);
+  // Down where the way on is in other scenes; the buttons for photos and settings stay above it.
+  Object.assign(buttons.returnBtn.getComponent(Stretch)!, { top: undefined, bottom: 70 });
+  const photos = photoPage();
+  for (const part of [
+    topButtons(photos, gameNode),
+    hold(buttons.houseBtn, { bottom: 60, left: 40 }),
+    hold(buttons.modelBtn, { bottom: 60, left: 40 }),
+    buttons.returnBtn,
+    ...panels(ui, game.def.panel.jewelleryCount),
+    currencyBar(),
+    photos.content,
+  ])
+    layer.add(part);
+  layer.attach(ui);
+  return scene;
+}

@@ -1,0 +1,98 @@
+import type { RoomSprite } from '../../../art/story1/roomLayout';
+import { component, type Node, node, type ParticleEffect, Particles, type Point, Sprite } from '../../engine';
+import type { ChapterDress } from '../../game/chapter/ChapterDress';
+import type { ChapterHouse } from '../../game/chapter/ChapterHouse';
+import { HouseDrag } from '../../game/common/HouseDrag';
+import { DragFun } from '../../tools/DragFun';
+import { Cover, picture } from '../kit';
+import { embody, overlay, type Person } from './figure';
+import { roomParts } from './room';
+
+/** The room takes touches as far as any zoom shows it. */
+const REACH = 2200;
+/** Where the light that wipes pictures away during the final show waits, beyond the room's and the outfit's edge. */
+const CORNER = { x: 630, y: 830 };
+const OTHER_SIDE = { x: -660, y: -200 };
+
+const glitter: ParticleEffect = {
+  pictures: ['bit_sparkle', 'bit_star'],
+  rate: 70,
+  life: [0.5, 1.1],
+  area: [160, 1900],
+  speed: [20, 120],
+  size: [0.3, 0.9],
+  endSize: 0.2,
+  spin: [-120, 120],
+  fadeIn: 0.2,
+  isGlowing: true,
+};
+
+export interface RoomLayout {
+  sprites: readonly RoomSprite[];
+  /** Names of the sprites that tasks change. */
+  pieces: readonly string[];
+  /** The final show's stage. */
+  stage: RoomSprite;
+  /** The whole room as it was, and the smoke of things that vanish. */
+  before: string;
+  smoke: string;
+}
+
+/** The room with the person in it, which the player can drag and zoom. */
+export function roomView(house: ChapterHouse, dress: ChapterDress, person: Person, layout: RoomLayout): Node {
+  const parts = roomParts(layout.sprites);
+  const part = (name: string) => parts.find((each) => each.name === name)!;
+  const [stage] = roomParts([layout.stage]);
+  stage.getComponent(Sprite)!.kind = 'horizontal';
+  house.allNodes = layout.pieces.map(part);
+  house.smokeNode = overlay('smoke', layout.smoke, { opacity: 0 });
+  house.modelNode = embody(part('person'), dress, person);
+  const room = node('house', {}, house, house.smokeNode, ...parts);
+  room.add(stage, part('person').siblingIndex);
+  const drag = component(DragFun, { xLimit: true, yLimit: true });
+  return node(
+    'house',
+    { width: REACH, height: REACH, opacity: 0 },
+    drag,
+    component(HouseDrag, { HouseNode: drag, minScale: 0.8, baseScale: 0.12 }),
+    room,
+    node('house1', { opacity: 0 }, component(Sprite, { picture: layout.before, kind: 'horizontal' })),
+    picture('showpart1', 'light', { ...CORNER, active: false, scale: 2 }),
+    light('showpart2', CORNER),
+  );
+}
+
+/** The person as a whole, with the places where effects start. */
+export function wholePerson(
+  dress: ChapterDress,
+  person: Person,
+  anchors: Record<string, [x: number, y: number]>,
+): Node {
+  const figure = node('person', { y: 196, scale: 0.9 });
+  embody(figure, dress, person);
+  return node(
+    'dressup',
+    { opacity: 0 },
+    figure,
+    node('partPoint', {}, ...Object.entries(anchors).map(([name, [x, y]]) => node(name, { x, y }))),
+    node('showBG', { opacity: 0 }, component(Sprite, { picture: 'show_stage', kind: 'horizontal', fillRange: 0 })),
+    light('showpart2', OTHER_SIDE),
+  );
+}
+
+/** The place behind a person; it covers every screen. */
+export function ground(name: string, file: string): Node {
+  const made = picture(name, file, { active: false });
+  made.attach(component(Cover));
+  return made;
+}
+
+/** A curtain of light that glitters. */
+const light = (name: string, place: Point): Node =>
+  node(
+    name,
+    { ...place, active: false },
+    node('shine', { width: 420, height: 3000 }, component(Sprite, { picture: 'light', stretched: true })),
+    node('core', { width: 150, height: 3000 }, component(Sprite, { picture: 'light', stretched: true })),
+    node('glitter', {}, component(Particles, { effect: glitter })),
+  );
