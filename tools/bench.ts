@@ -4,6 +4,7 @@ import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from 'playwright-core';
 import { build, createServer, preview } from 'vite';
 import type { BenchResult } from '../tests/bench/bench';
+import type { BoardResult } from '../tests/bench/mergeBoard';
 import { findChromium } from '../tests/browser/page';
 
 interface Row {
@@ -36,18 +37,25 @@ async function start(browser: Browser): Promise<Row> {
   return { name: 'loaded before the first scene shows', value: bytes / 2 ** 20, limit: 1.5, unit: 'MB', note };
 }
 
-async function engine(browser: Browser): Promise<Row[]> {
+/** Opens a page that measures, and takes what it has found. */
+async function measure<Result>(browser: Browser, file: string, name: string): Promise<Result> {
   // A page that is cut off from others gets the browser's fine clock.
   const headers = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
   const server = await createServer({ server: { port: 5392, headers, hmr: false, watch: null }, logLevel: 'error' });
   await server.listen();
   // Small, because software draws the pixels here, while only the script is measured.
-  const page = await browser.newPage({ viewport: { width: 225, height: 400 } });
+  const page = await browser.newPage({ viewport: { width: 75, height: 133 } });
   page.on('pageerror', (error) => console.error(error));
-  await page.goto(`${server.resolvedUrls!.local[0]}tests/bench/bench.html`);
-  await page.waitForFunction(() => 'result' in globalThis, undefined, { timeout: 180_000 });
-  const { frame, swaps, clone } = await page.evaluate(() => (globalThis as unknown as { result: BenchResult }).result);
+  await page.goto(`${server.resolvedUrls!.local[0]}tests/bench/${file}`);
+  await page.waitForFunction((key) => key in globalThis, name, { timeout: 180_000 });
+  const result = await page.evaluate((key) => (globalThis as unknown as Record<string, Result>)[key], name);
+  await page.close();
   await server.close();
+  return result;
+}
+
+async function engine(browser: Browser): Promise<Row[]> {
+  const { frame, swaps, clone } = await measure<BenchResult>(browser, 'bench.html', 'result');
   const both = `${frame.ours.toFixed(2)} ms, bare PixiJS ${frame.bare.toFixed(2)} ms`;
   return [
     { name: 'frame of 600 sprites, 10 tweens', value: frame.ours / frame.bare, limit: 1.3, unit: 'x', note: both },
@@ -56,8 +64,14 @@ async function engine(browser: Browser): Promise<Row[]> {
   ];
 }
 
+async function mergeBoard(browser: Browser): Promise<Row> {
+  const { ours, bare } = await measure<BoardResult>(browser, 'mergeBoard.html', 'boardResult');
+  const note = `${ours.toFixed(2)} ms, bare PixiJS ${bare.toFixed(2)} ms`;
+  return { name: 'frame of the busy merge board', value: ours / bare, limit: 1.3, unit: 'x', note };
+}
+
 const browser = await chromium.launch({ executablePath: findChromium() });
-const rows = [...(await engine(browser)), await start(browser)];
+const rows = [...(await engine(browser)), await mergeBoard(browser), await start(browser)];
 await browser.close();
 const isWithin = ({ value, limit }: Row) => value <= limit;
 for (const row of rows) {

@@ -59,7 +59,8 @@ export class DimHoles extends Renderer {
   }
 
   private describe() {
+    if (!this.isShown) return '';
     const places = this.holes.map((hole) => Object.values(this.areaOf(hole)));
-    return [this.isShown, ...places].join();
+    return places.join();
   }
 }

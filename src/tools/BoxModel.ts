@@ -9,10 +9,15 @@ export class BoxModel extends Component {
   foreBg?: Node;
 
   popBox(onDone?: () => void) {
+    this.node.active = true;
     Tools.popBox(this.node, this.box, this.foreBg, onDone);
   }
 
   shrikBox(onDone?: () => void) {
-    Tools.shrikBox(this.node, this.box, this.foreBg, onDone);
+    Tools.shrikBox(this.node, this.box, this.foreBg, () => {
+      // What is not seen need not be drawn.
+      this.node.active = false;
+      onDone?.();
+    });
   }
 }

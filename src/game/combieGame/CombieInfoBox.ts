@@ -1,6 +1,6 @@
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
-import { instantiate, Label, type Node, type ScrollView } from '../../engine';
+import { instantiate, Label, Layout, type Node, type ScrollView } from '../../engine';
 import { GameData } from '../GameData';
 import { PageMgr } from '../UI/PageMgr';
 import { PopUpPage } from '../UI/PopUpPage';
@@ -80,11 +80,17 @@ export class CombieInfoBox extends PopUpPage {
     });
   }
 
-  private fillRow({ content }: ScrollView, ids: string[], hasInfo: boolean) {
-    for (const id of this.renew(content, ids, this.normalItemPref)) {
-      id.infoBtn!.active = hasInfo;
-      if (hasInfo) id.infoBtn!.events.on('click', () => this.onClick_producerInfo(id), this);
+  /** A short row stands in the middle, a long one begins at the left and scrolls. */
+  private fillRow(row: ScrollView, ids: string[], hasInfo: boolean) {
+    const { content } = row;
+    for (const cell of this.renew(content, ids, this.normalItemPref)) {
+      cell.infoBtn!.active = hasInfo;
+      if (hasInfo) cell.infoBtn!.events.on('click', () => this.onClick_producerInfo(cell), this);
     }
+    content.getComponent(Layout)!.apply();
+    row.enabled = content.width > row.node.width;
+    if (row.enabled) row.scrollTo({ x: 0 });
+    else content.x = 0;
   }
 
   private fillChain(shownId: string, showsItself: boolean) {

@@ -12,7 +12,7 @@ export function combieExBox(): Node {
   const progressTxt = text('progressTxt', '', { size: 26, weight: 900, outlined: TONE_INK.mint });
   const progress = bar('progress', { width: 380, y: 110 }, progressTxt);
   const awards = [award(page, 1, -135), award(page, 2, 135)];
-  const upgradeBtn = textButton('upgradeBtn', '升 级', { tone: 'coral', width: 280, y: -255 }, () =>
+  const upgradeBtn = textButton('upgradeBtn', '升 级', { tone: 'coral', width: 280, y: -248 }, () =>
     page.onClick_upgrade(),
   );
   Object.assign(page, {

@@ -33,9 +33,10 @@ export function mergeBoard(game: CombieGame): { board: Node; front: Node } {
     'merge_frame',
     FRAME,
     node('cells', { y: BORDER.drop }, ...cells.map(ground), hover),
-    node('effectBottom', { y: BORDER.drop }, game.upgradeEff.node, game.createEff.node),
+    node('effectBottom', { y: BORDER.drop }, game.createEff.node),
     Object.assign(game.items, { y: BORDER.drop }),
-    node('marks', { y: BORDER.drop }, game.chooseIcon),
+    // The flash of a merge hides how one item takes the place of two.
+    node('marks', { y: BORDER.drop }, game.chooseIcon, game.upgradeEff.node),
   );
   return { board: game.box, front };
 }
@@ -92,7 +93,7 @@ const landing: ParticleEffect = {
 };
 
 const merging: ParticleEffect[] = [
-  { pictures: ['merge_burst'], burst: 1, life: 0.5, size: 0.45, endSize: 2.6, spin: 60, fadeOut: 0.7 },
+  { pictures: ['merge_burst'], burst: 1, life: 0.42, size: 0.7, endSize: 2, spin: 60, fadeOut: 0.8 },
   { pictures: ['bit_ring'], burst: 1, life: 0.4, size: 0.8, endSize: 4.2, fadeOut: 0.8 },
   {
     pictures: ['bit_sparkle', 'bit_star'],

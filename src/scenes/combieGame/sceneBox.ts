@@ -7,7 +7,6 @@ export function sceneBox(name: string, model: BoxModel, box: Node): Node {
   const made = blocker(name, dim(), box);
   made.attach(model);
   model.box = box;
-  made.scale = 0;
-  made.opacity = 0;
+  made.active = false;
   return made;
 }

@@ -1,4 +1,4 @@
-import { Button, component, Label, Layout, type Node, node, ScrollView, Sprite } from '../../engine';
+import { Button, component, Label, Layout, Mask, type Node, node, ScrollView, Sprite } from '../../engine';
 import type { CombieGame } from '../../game/combieGame/CombieGame';
 import { StorageBox } from '../../game/combieGame/ui/StorageBox';
 import { StorageSlot } from '../../game/combieGame/ui/StorageSlot';
@@ -19,6 +19,7 @@ export function storageStrip(game: CombieGame): { strip: StorageStrip; view: Nod
   content.addComponent(Layout, { kind: 'row', fits: true, countsScale: true, spacingX: 1.6, left: 2, right: 2 });
   strip.combieGame = game;
   strip.scroll = view.getComponent(ScrollView)!;
+  strip.mask = view.getComponent(Mask)!;
   strip.entryPref = () => card('entry', { width: 135, height: 125 }, picture('icon', '', { scale: 1.2 }));
   strip.storageIcon = picture('storageIcon', '', { active: false, scale: 1.14 });
   strip.fullTip = surface(
@@ -39,7 +40,7 @@ export function storageStrip(game: CombieGame): { strip: StorageStrip; view: Nod
 export function storageBox(game: CombieGame, strip: StorageStrip): { box: StorageBox; page: Node } {
   const model = component(BoxModel);
   const box = component(StorageBox, { combieGame: game, strip, storageBox: model });
-  const { view, content } = list('slots', { width: 560, height: 560, y: -20 });
+  const { view, content } = list('slots', { width: 560, height: 440, y: -24 });
   Object.assign(content, { width: 560 });
   content.addComponent(Layout, { kind: 'grid', fits: true, spacingX: 12, spacingY: 12, top: 6, bottom: 6 });
   const price = text('storagePrice', '', { x: 18, y: -36, width: 70, height: 40, size: 30, weight: 900 });
@@ -62,10 +63,10 @@ export function storageBox(game: CombieGame, strip: StorageStrip): { box: Storag
     model,
     panel(
       'box',
-      { width: 660, height: 740, tone: 'mint', title: '仓库' },
+      { width: 660, height: 590, tone: 'mint', title: '仓库' },
       view,
       box.storageItemPref,
-      closeButton({ x: 314, y: 350 }, () => box.onClick_hideStorage()),
+      closeButton({ x: 314, y: 280 }, () => box.onClick_hideStorage()),
     ),
   );
   page.attach(box);

@@ -128,7 +128,7 @@ export class ItemView extends Component {
     const { node } = this;
     node.scale = 0;
     tween(node)
-      .to(seconds, { scale: 1.2 }, 'quadInOut')
+      .to(seconds, { scale: 1.2 }, 'quadOut')
       .to(seconds / 2, { scale: 1 }, 'quadInOut')
       .start();
   }

@@ -5,11 +5,12 @@ import type { GuideTool } from '../../../tools/GuideTool';
 import { Tools } from '../../../tools/Tools';
 import type { TaskPageUI } from '../../UI/TaskPageUI';
 import { TopInfo } from '../../UI/TopInfo';
+import type { ItemView } from '../board/ItemView';
 import { CombieConfData } from '../CombieConfData';
 import { CombieExBox } from '../CombieExBox';
 import type { CombieGame } from '../CombieGame';
 import { CombieGameData } from '../CombieGameData';
-import { type CombieItemInfo, CombieItemType } from '../CombieItemInfo';
+import { CombieAwardType, type CombieItemInfo, CombieItemType } from '../CombieItemInfo';
 import { board, emptyCell } from '../rules/board';
 import { GuideStep, guideAward, guidePair, guideProducer, guideStep } from '../rules/guide';
 import type { OrderList } from './OrderList';
@@ -27,6 +28,7 @@ enum SceneStep {
 
 const FIRST_ORDER = 1;
 const STORAGE_HINTS = 2;
+const LIST_SECONDS = 0.35;
 
 const progress = () => CombieGameData.Instance.getGuideProgress();
 const begin = (page: string) => BIManager.Instance.BILeveldata(PointType.levelStart, page, true);
@@ -50,6 +52,8 @@ export class MergeGuide extends Component {
   tip!: SlidingTip;
   /** The visit has begun with one of the first steps. Until they are over nothing goes into storage. */
   isGuide = false;
+  /** The first heart, as long as the player is told about it. */
+  private heart?: ItemView;
 
   onLoad() {
     this.listen('show_exBox', this.onShowExBox);
@@ -73,11 +77,10 @@ export class MergeGuide extends Component {
       [GuideStep.MergeToolboxes]: () => this.showMerge('拖动合并两个工具箱, 得到一个更高级的工具箱。', '1010'),
       [GuideStep.Produce]: () => this.showProducer(),
       [GuideStep.MergeProducts]: () => this.showMerge('合成订单需要的物品吧！', '1012'),
-      // A frame later the lists have their places.
-      [SceneStep.Deliver]: () => this.scheduleOnce(this.showOrder),
-      [SceneStep.OpenTasks]: () => this.scheduleOnce(this.showTaskButton),
-      [SceneStep.LevelUp]: () => this.scheduleOnce(this.showLevel),
-      [SceneStep.PlaceAward]: () => this.scheduleOnce(this.showLevelAward),
+      [SceneStep.Deliver]: () => this.showLater(this.showOrder),
+      [SceneStep.OpenTasks]: () => this.showLater(this.showTaskButton),
+      [SceneStep.LevelUp]: () => this.showLater(this.showLevel),
+      [SceneStep.PlaceAward]: () => this.showLater(this.showLevelAward),
       [SceneStep.OpenAward]: () => this.showPlacedAward(),
     };
     const show = shown[guideStep()];
@@ -85,6 +88,16 @@ export class MergeGuide extends Component {
     this.guideTool.setGuiding(false);
     this.isGuide = false;
     this.tip.setTipBox(false);
+  }
+
+  /** Waits until the lists stand still, and until no page lies over what is to be touched. */
+  private showLater(show: () => void) {
+    this.scheduleOnce(() => {
+      const layer = this.guideTool.node.parent!;
+      const isPage = (node: Node) => node.active && node.blocksTouches && node.scale > 0;
+      if (layer.children.some(isPage)) this.showLater(show);
+      else show.call(this);
+    }, LIST_SECONDS);
   }
 
   // On the board
@@ -253,15 +266,25 @@ export class MergeGuide extends Component {
   awaitHeart(cell: number) {
     this.guideTool.block_trans.active = true;
     return () => {
-      const heart = this.combieGame.views[cell].node;
-      if (!heart.isLive) return this.guideTool.endGuide();
-      this.guideTool.guideNode(heart);
+      this.heart = this.combieGame.views[cell];
+      this.guideTool.guideNode(this.heart.node);
       this.tip.setTipBox(true, '点击获得消除游戏的体力。消除游戏过关会奖励大量的金币和宝石！');
     };
   }
 
+  /** The player may carry the heart elsewhere, or merge it. */
+  update() {
+    const { heart } = this;
+    if (!heart || heart.isAway) return;
+    if (!heart.item?.id.startsWith(CombieAwardType.Heart)) return this.onHeart();
+    const { x, y } = Tools.convertNodeToNode(heart.node, this.guideTool.node);
+    this.guideTool.mask.setPosition(x, y);
+  }
+
+  /** There is no heart any more that the player would have to be told about. */
   onHeart() {
-    if (!this.guideTool.mask.active) return;
+    if (!this.heart) return;
+    this.heart = undefined;
     this.guideTool.endGuide();
     this.tip.setTipBox(false);
   }

@@ -1,6 +1,7 @@
 import { AudioManager } from '../../../common/AudioManager';
 import {
   Component,
+  type Mask,
   type Node,
   type NodeTouchEvent,
   type Point,
@@ -26,6 +27,8 @@ const pictureOf = (entry: Node) => entry.find('icon')!.getComponent(Sprite)!;
 export class StorageStrip extends Component {
   combieGame!: CombieGame;
   scroll!: ScrollView;
+  /** Only needed while there is more than the strip can show. */
+  mask!: Mask;
   /** Follows the finger in the place of a dragged entry. */
   storageIcon!: Node;
   /** The ground of an entry, with its "icon". */
@@ -36,6 +39,10 @@ export class StorageStrip extends Component {
 
   onLoad() {
     this.listen('delete_storageItem', this.onDeleteStorage);
+  }
+
+  update() {
+    this.mask.enabled = this.scroll.content.width > this.node.width;
   }
 
   initStorageSv() {
