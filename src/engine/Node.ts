@@ -60,6 +60,7 @@ export class Node {
   private isActive = true;
   private tint = 0xffffff;
   private opacityValue = 255;
+  private drawn = true;
   private readonly area = { width: 0, height: 0, anchorX: 0.5, anchorY: 0.5 };
   private readonly views: Container[] = [];
   private scaleXValue = 1;
@@ -170,6 +171,8 @@ export class Node {
   set opacity(value: number) {
     this.opacityValue = clamp(value, 0, 255);
     this.container.alpha = this.opacityValue / 255;
+    // PixiJS would draw what cannot be seen.
+    this.container.renderable = this.drawn && this.opacityValue > 0;
   }
   get colour() {
     return this.tint;
@@ -189,10 +192,11 @@ export class Node {
   }
   /** Off: the node goes on as before but is not drawn. For scenes that something covers wholly. */
   get isDrawn() {
-    return this.container.renderable;
+    return this.drawn;
   }
   set isDrawn(value: boolean) {
-    this.container.renderable = value;
+    this.drawn = value;
+    this.opacity = this.opacityValue;
   }
   /** Opacity 0 to 1 as seen, with that of all parents. */
   get shownAlpha(): number {
