@@ -26,12 +26,12 @@ export async function draw() {
   frame?.(performance.now());
 }
 
-const pass = (seconds: number) => {
+export const pass = (seconds: number) => {
   for (let time = 0; time < seconds; time += 0.1) step(0.1);
 };
 
 /** Waits for files while the game goes on. */
-async function passUntil(isDone: () => boolean) {
+export async function passUntil(isDone: () => boolean) {
   while (!isDone()) {
     pass(0.2);
     await new Promise((resolve) => setTimeout(resolve, 20));

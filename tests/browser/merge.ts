@@ -1,0 +1,106 @@
+import { ResourceManager } from '../../src/common/ResourceManager';
+import { director, events, type Node, screen } from '../../src/engine';
+import { CombieGame } from '../../src/game/combieGame/CombieGame';
+import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
+import { CombieItemType } from '../../src/game/combieGame/CombieItemInfo';
+import { board } from '../../src/game/combieGame/rules/board';
+import { mergePairs } from '../../src/game/combieGame/rules/merging';
+import { ownedTargets, wantedItems } from '../../src/game/combieGame/rules/orders';
+import { TaskData } from '../../src/game/DataMgr/TaskData';
+import { IconMgr } from '../../src/game/story1/IconMgr';
+import { drag, tap } from '../press';
+import { pass, passUntil } from './pages';
+
+/*
+ * Runs in the browser, beside the game: plays the merge game.
+ */
+
+export { draw, enter, pass } from './pages';
+
+const record = () => CombieGameData.Instance;
+const scene = () => director.scene!.findComponent(CombieGame)!;
+
+export async function enterScene(name: string) {
+  ResourceManager.Instance.loadScene(name);
+  await arrive(name);
+}
+
+export async function arrive(name: string) {
+  await passUntil(() => director.scene!.name === name);
+  pass(2);
+}
+
+const onPage = (node: Node) => {
+  const { anchorX, anchorY, width, height } = node;
+  return screen.toPage(node.toWorld({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height }));
+};
+
+/** Where a node stands on the page: the first one of the name that is to be seen. */
+export function placeOf(name: string) {
+  for (const node of director.scene!.walk()) if (node.name === name && node.isLive && node.scale) return onPage(node);
+  throw new Error(`There is no "${name}"`);
+}
+
+/** What the guide asks for: a place to tap, or two to drag between. */
+export function guided() {
+  const { mask, mask2, finger } = scene().combieUI.guide.guideTool;
+  if (!mask.active) return [];
+  return mask2.width ? [onPage(mask), onPage(mask2)] : [onPage(finger.active ? finger : mask)];
+}
+
+/** The player's state, as it is stored. */
+export function state() {
+  const { level, guideProgress, startCount } = JSON.parse(localStorage.getItem('CombieGame_data')!);
+  return { level, guide: guideProgress, stars: startCount, tasks: TaskData.Instance.GetTaskID() - 1 };
+}
+
+/** Plays until there are so many stars. Returns how often the player has touched the board. */
+export function earn(stars: number) {
+  let touched = 0;
+  for (; record().getStarCount() < stars; touched++) {
+    if (touched > 2000 || !playOn()) throw new Error(`Only ${record().getStarCount()} stars after ${touched} touches`);
+    pass(0.3);
+  }
+  pass(3);
+  return touched;
+}
+
+/** Hands in an order, or else merges, or else takes something new out of the toolbox. */
+function playOn() {
+  const { views, combieUI, items, currSelectPos } = scene();
+  const order = record()
+    .getMissionIds()
+    .find((each) => ownedTargets(each).every(Boolean));
+  if (order) {
+    combieUI.orders.missionSV.scrollTo({ x: 0 });
+    pass(0.6);
+    tap(combieUI.orders.find(order)!.node);
+    return true;
+  }
+  const wanted = wantedItems();
+  const pair = mergePairs().find(([from, to]) => {
+    const { id } = board()[from]!;
+    const used = board()[to]!.type === CombieItemType.Lock ? 1 : 2;
+    return record().searchNormalCombieItem(id).length - used >= (wanted.has(id) ? 1 : 0);
+  });
+  if (pair) {
+    const [from, to] = pair.map((cell) => items.toWorld(views[cell].home));
+    drag(from, to);
+    return true;
+  }
+  const producer = views.find(({ item }) => item?.id.startsWith('drop1_') && item.produceCount > 0);
+  if (!producer || !record().getEnergy()) return false;
+  tap(producer.node);
+  if (currSelectPos !== producer.cell) tap(producer.node);
+  return true;
+}
+
+/** Pays for the next task of the chapter, in its scene. */
+export function payTask() {
+  ResourceManager.Instance.runScene('story1');
+  pass(1);
+  events.emit('onTaskPageBeginTask', TaskData.Instance.GetTaskID());
+  pass(1);
+  tap(director.scene!.findComponent(IconMgr)!.beginBtn);
+  pass(5);
+}
