@@ -29,7 +29,9 @@ function putOnce(page: TextureSource) {
 
 async function put(page: TextureSource) {
   const image: HTMLImageElement = page.resource;
-  const unpacked = await createImageBitmap(image, { premultiplyAlpha: 'premultiply' });
+  // From the browser's own copy of the file: given the image itself, it would unpack it in the game's thread.
+  const file = await fetch(image.src);
+  const unpacked = await createImageBitmap(await file.blob(), { premultiplyAlpha: 'premultiply' });
   if (!isOnGpu(page)) {
     page.resource = unpacked;
     screen.renderer?.texture.initSource(page);

@@ -55,16 +55,21 @@ export async function openBrowser(from: 'build' | 'source' = 'build') {
   });
   return {
     address,
-    /** A fresh player on a device. Errors of the page are collected. */
-    async open(device = PHONE, query = '') {
+    /** A fresh player on a device, or one whose device holds texts from earlier. Errors of the page are collected. */
+    async open(device = PHONE, query = '', stored: Record<string, string> = {}) {
       const { width, height, deviceScaleFactor } = device;
       const context = await browser.newContext({ viewport: { width, height }, deviceScaleFactor, hasTouch: true });
+      await context.addInitScript((texts) => {
+        if (!localStorage.length) Object.assign(localStorage, texts);
+      }, stored);
       const page = await context.newPage();
+      const notes: string[] = [];
+      page.on('console', (message) => notes.push(message.text()));
       const errors: string[] = [];
       page.on('pageerror', (error) => errors.push(error.message));
       page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
       await page.goto(address + query);
-      return { page, errors, context };
+      return { page, notes, errors, context };
     },
     async close() {
       await browser.close();

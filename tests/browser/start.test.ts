@@ -30,12 +30,7 @@ afterAll(() => browser.close());
 
 /** Opens the game on a device that holds these texts from earlier. */
 async function open(texts: Record<string, string> = {}, query = '', device = PHONE) {
-  ({ page, errors } = await browser.open(device, 'art/start/manifest.json'));
-  notes = [];
-  errors.splice(0);
-  page.on('console', (message) => notes.push(message.text()));
-  await page.evaluate((texts) => Object.assign(localStorage, texts), texts);
-  await page.goto(browser.address + query);
+  ({ page, notes, errors } = await browser.open(device, query, texts));
 }
 
 const stored = (key: string) => page.evaluate((key) => localStorage.getItem(key), key);
@@ -62,7 +57,7 @@ test('a new player comes through the intro into the first chapter, and a reload 
   await page.waitForTimeout(1000);
   await shot(page, 'start-chapter');
 
-  notes = [];
+  notes.splice(0);
   await page.reload();
   await tapUntil(begin, OPENING);
   expect(hasNoted(INTRO)).toBe(false);
