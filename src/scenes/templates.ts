@@ -1,10 +1,15 @@
 import { type Node, templates } from '../engine';
+import { combieExBox } from './boxes/combieExBox';
+import { combieBoxInfoBox, combieInfoBox } from './boxes/combieInfoBox';
+import { combieStoreBox } from './boxes/combieStoreBox';
 import { phototipPage, quitPage, tipBox, videoTip } from './boxes/notices';
 import { settingBox } from './boxes/settingBox';
 import { shareBox } from './boxes/shareBox';
 import { ADGoldPage } from './pages/ADGoldPage';
 import { ChallengePage } from './pages/ChallengePage';
+import { diamondTip } from './pages/diamondTip';
 import { energyBox } from './pages/energyBox';
+import { getenergy } from './pages/getenergy';
 import { giftPage } from './pages/giftPage';
 import { handbookPage } from './pages/handbookPage';
 import { heartPage } from './pages/heartPage';
@@ -15,27 +20,40 @@ import { advertButton } from './pages/nativeAdverts';
 import { openPage } from './pages/openPage';
 import { privacyPage } from './pages/privacyPage';
 import { rankPage } from './pages/rankPage';
+import { getBox, getTaskReward } from './pages/rewardBoxes';
 import { talkPage } from './pages/talkPage';
+import { taskPage } from './pages/taskPage';
 import { videoPage } from './pages/videoPage';
+import { bursts } from './parts/bursts';
 
 type Makers = Record<string, () => Node>;
 
 /** The pages, boxes and effects of each bundle, by the names under which the game opens them. */
 const makers: Record<string, Makers> = {
   common: {
+    ...bursts,
     'prefab/common/message': message,
     energyBox,
     OppoADBtn: advertButton,
     privacyPage,
+    taskPage,
+    getBox,
+    getTaskReward,
+    getenergy,
+    diamondTip,
+    talkPage,
+    InputPage,
     giftPage,
     handbookPage,
     heartPage,
-    InputPage,
-    lastpersontipPage,
     rankPage,
-    talkPage,
+    lastpersontipPage,
     ADGoldPage,
     ChallengePage,
+    combieBoxInfoBox,
+    combieExBox,
+    combieInfoBox,
+    combieStoreBox,
     phototipPage,
     quitPage,
     settingBox,
