@@ -53,6 +53,11 @@ export class ResourceManager {
     Object.assign(this.scenes, scenes);
   }
 
+  /** Buttons to a scene that is not built yet stay hidden. */
+  hasScene(name: string) {
+    return name in this.scenes;
+  }
+
   /** Builds a scene and changes to it at once. For the loading scenes; everybody else calls `loadScene`. */
   runScene(name: string) {
     const build = this.scenes[name];

@@ -1,4 +1,5 @@
 import { BIManager } from '../../common/BIManager';
+import { ResourceManager } from '../../common/ResourceManager';
 import { Component, type Node } from '../../engine';
 import { GameData } from '../GameData';
 import { GamePersonData } from './GamePersonData';
@@ -11,9 +12,14 @@ export class CatBtnMgr extends Component {
   /** There are tries left, and levels to clear. */
   tip!: Node;
 
+  /** Whether there is a challenge to play. */
+  static get isOpen() {
+    return GameData.Instance.GetCopConfig().isShowCatBtn && ResourceManager.Instance.hasScene('blockGame');
+  }
+
   start() {
     const profile = GamePersonData.Instance;
-    if (!GameData.Instance.GetCopConfig().isShowCatBtn) this.node.active = false;
+    if (!CatBtnMgr.isOpen) this.node.active = false;
     this.tip.active = profile.GetBlockTimes() > 0 && profile.GetBlockLevel() < LEVELS;
   }
 

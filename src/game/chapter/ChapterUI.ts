@@ -7,6 +7,7 @@ import { CombieGameData } from '../combieGame/CombieGameData';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { GridGameData } from '../gridGame/GridGameData';
+import { CatBtnMgr } from '../UI/CatBtnMgr';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { beginsSection, hasThreeSlots, viewOf } from './ChapterDef';
@@ -86,8 +87,9 @@ export abstract class ChapterUI extends ChoosePanel {
     const last = TaskData.Instance.GetFinishTaskArray(this.def.chapter).at(-1) ?? 0;
     this.taskBtn.active = isShown;
     this.gameBtn.active = isShown;
-    this.catBtn.active = isShown && GameData.Instance.GetCopConfig().isShowCatBtn;
-    this.clearBtn.active = isShown && GridGameData.Instance.isGridGameUnlock();
+    this.catBtn.active = isShown && CatBtnMgr.isOpen;
+    this.clearBtn.active =
+      isShown && GridGameData.Instance.isGridGameUnlock() && ResourceManager.Instance.hasScene('gridGame');
     this.houseBtn.active = isShown && last >= this.def.houseButtonFrom;
     this.modelBtn.active = isShown && last >= this.def.modelButtonFrom;
     this.showStars();

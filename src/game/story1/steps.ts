@@ -39,7 +39,7 @@ import {
   zoomOutLater,
 } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
-import { GameData } from '../GameData';
+import { CatBtnMgr } from '../UI/CatBtnMgr';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import * as lines from './lines';
@@ -284,5 +284,5 @@ export const steps: Record<number, Story1Step> = {
 };
 
 function openChallenge() {
-  if (GameData.Instance.GetCopConfig().isShowCatBtn) PageMgr.Instance.ShowChallengePage();
+  if (CatBtnMgr.isOpen) PageMgr.Instance.ShowChallengePage();
 }
