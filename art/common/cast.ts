@@ -91,5 +91,5 @@ export const castPictures: Picture[] = [
   ...each('npc2', team.kevin, kevin),
   ...each('npc3', team.susan, susan),
   ...subjectPictures,
-  ...unionPictures(['union0', 'union1', 'union2', 'union2_0', 'union2_1', 'union2_2']),
+  ...unionPictures(['union0', 'union1', 'union2']),
 ];

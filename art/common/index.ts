@@ -31,14 +31,26 @@
  * plain washes to be tinted and stretched.
  * level_disc with level_ring around it, which the game fills from the top: the merge level.
  * bit_<name>: particles; sparkle dot glow ring strip curl are white to be tinted.
- * npc1_emo1 to 8 (Mia), npc2_emo1 to 8 (Kevin), npc3_emo1 to 5 (Susan), union0 to union2_2 (the team): the dialogues'
+ * npc1_emo1 to 8 (Mia), npc2_emo1 to 8 (Kevin), npc3_emo1 to 5 (Susan), union0 to union2 (the team): the dialogues'
  * figures, from the hips up; 0,0 is the middle of the hips. See `cast.ts`.
  * <chain>_lv<level>: the merge game's items, 100 x 100. merge_gives marks what gives other items; fl_di1, fl_di2,
  * fl_di4: grounds of 132 for a chain's reached, unknown and shown level. See `mergeItems.ts`.
  * ui_<thing>: the task list's pictures of 132, named as in the task tables.
  */
 
-import { type Box, box, fill, lin, type Picture, type PictureBundle, rad, TONES, type ToneName, WHITE } from '../kit';
+import {
+  type Box,
+  box,
+  DENSITY,
+  fill,
+  lin,
+  type Picture,
+  type PictureBundle,
+  rad,
+  TONES,
+  type ToneName,
+  WHITE,
+} from '../kit';
 import { studioPictures } from '../room/studios';
 import {
   corners,
@@ -131,7 +143,7 @@ const controls: [sign: keyof typeof glyph, tone: ToneName][] = [
 ];
 
 const signs: Picture[] = [
-  ...each(names(currency), (name) => around(`icon_${name}`, 124, 124, currency[name], 1.8)),
+  ...each(names(currency), (name) => around(`icon_${name}`, 124, 124, currency[name], DENSITY.currency)),
   ...each(names(hud), (name) => around(`sign_${name}`, 116, 116, hud[name])),
   around('side_disc', 124, 124, sideDisc),
   around('main_task', 196, 200, () => mainButton(hud.task(), 'coral')),
@@ -158,8 +170,8 @@ const signs: Picture[] = [
 
 const rewards: Picture[] = [
   ...each(names(GIFTS), (kind) => [
-    around(`gift_${kind}`, 320, 330, () => giftClosed(GIFTS[kind])),
-    around(`gift_${kind}_open`, 560, 330, () => giftOpen(GIFTS[kind])),
+    around(`gift_${kind}`, 320, 330, () => giftClosed(GIFTS[kind]), DENSITY.prize),
+    around(`gift_${kind}_open`, 560, 330, () => giftOpen(GIFTS[kind]), DENSITY.prize),
   ]),
   ...([1, 2, 3] as const).map((place) => around(`medal${place}`, 110, 120, () => medal(place))),
   around('crown', 120, 110, crown),
@@ -168,10 +180,12 @@ const rewards: Picture[] = [
   around('star_lit', 124, 124, () => bigStar(true)),
   around('star_unlit', 124, 124, () => bigStar(false)),
   ...each(['mint', 'gold', 'coral'] as const, (tone) => around(`tape_${tone}`, 104, 52, () => tape(tone))),
-  around('wheel_face', 424, 424, () => wheelFace(210)),
+  around('wheel_face', 424, 424, () => wheelFace(210), DENSITY.prize),
 ];
 
-const tasks = each(names(things), (name) => around(`ui_${name}`, 132, 132, () => taskPicture(things[name])));
+const tasks = each(names(things), (name) =>
+  around(`ui_${name}`, 132, 132, () => taskPicture(things[name]), DENSITY.card),
+);
 
 const wash = (name: string, view: Box, paint: string, density: number): Picture => ({
   name,
@@ -181,8 +195,8 @@ const wash = (name: string, view: Box, paint: string, density: number): Picture 
 });
 const lights: Picture[] = [
   ...each(names(bits), (name) => around(`bit_${name}`, 68, 68, bits[name])),
-  around('beams', 800, 800, () => beams(400), 0.6),
-  around('light', 400, 400, () => `<g transform="scale(6)">${bits.glow()}</g>`, 0.3),
+  around('beams', 800, 800, () => beams(400), DENSITY.light),
+  around('light', 400, 400, () => `<g transform="scale(6)">${bits.glow()}</g>`, DENSITY.light),
   wash('white', [-8, -8, 16, 16], WHITE, 1),
   wash(
     'dim',

@@ -3,7 +3,7 @@ import { mergeChains } from '../../tables/config/mergeChains';
 import { producers } from '../../tables/economy/producers';
 import { itemDrawings } from '../items';
 import { sparkle } from '../items/parts';
-import { at, box, fill, glow, lin, line, oval, type Picture, WHITE } from '../kit';
+import { at, box, DENSITY, fill, glow, lin, line, oval, type Picture, WHITE } from '../kit';
 import { define } from '../kit/svg';
 import { glyph } from '../ui/glyphs';
 import { currency } from '../ui/icons';
@@ -40,7 +40,7 @@ export const mergeItemPictures: Picture[] = Object.entries(itemDrawings).flatMap
     return {
       name: `${chain}_lv${level}`,
       view: [-50, -50, 100, 100],
-      density: 1.4,
+      density: DENSITY.mergeItem,
       draw: () =>
         (top ? topLight() : '') + sticker(at(0, 0, (gives ? mat() : '') + draw(), SIZE) + (top ? topSparks() : '')),
     };

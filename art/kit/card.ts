@@ -1,4 +1,5 @@
 import { mix, pale } from './colour';
+import { DENSITY } from './density';
 import { at, clip, fill, glow, lin, line, shadow } from './paint';
 import type { Box, Picture } from './picture';
 import { box } from './shapes';
@@ -29,7 +30,7 @@ export function card(
   return {
     name,
     view: [-SIZE / 2, -SIZE / 2, SIZE, SIZE],
-    density: 1.45,
+    density: DENSITY.card,
     draw: () =>
       shadow(FACE, 3, 2, 0.22) +
       fill(FACE, lin([pale(colour, 0.85), colour], [0.2, 0, 0.8, 1])) +

@@ -7,7 +7,7 @@ export * from './card';
  * Draw freely, also beyond the view: the build crops, trims and packs. The same input must give the same text,
  * so take chance from `random(seed)`.
  *
- * picture      Picture, PictureBundle, Box
+ * picture      Picture, PictureBundle, Box; DENSITY: how finely each kind of picture is rendered
  * clay         clay(d, colour, { depth, inside, dark, light, line, edge, paint, flat }): the look of the house.
  *              `line: 0.5` gives furniture its rich edge. chip(d, colour): the quick form for small shapes
  * colour       mix, pale, deep, lift, ramp (a colour's six steps: hi light base dark deep ink), dye, rgb, hex
@@ -30,6 +30,7 @@ export * from './card';
  */
 export * from './clay';
 export * from './colour';
+export * from './density';
 export * from './details';
 export * from './emoji';
 export * from './paint';

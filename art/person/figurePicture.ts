@@ -1,4 +1,4 @@
-import { at, type Picture } from '../kit';
+import { at, DENSITY, type Picture } from '../kit';
 
 /** Where the hips lie on the people's canvas: the origin of a dialogue figure. */
 const HIPS = 560;
@@ -11,6 +11,6 @@ const BELOW = 54;
 export const figurePicture = (name: string, draw: () => string): Picture => ({
   name,
   view: [-300, -600, 600, 600 + BELOW],
-  density: 1.25,
+  density: DENSITY.figure,
   draw: () => at(0, 0, at(0, -HIPS, draw()), SIZE),
 });

@@ -1,4 +1,4 @@
-import { at, type Picture } from '../kit';
+import { at, DENSITY, type Picture } from '../kit';
 import { actor } from './actor';
 import { figurePicture } from './figurePicture';
 import { subjects } from './subjects';
@@ -12,12 +12,12 @@ export const subjectPictures: Picture[] = subjects.flatMap(({ before, after }, i
     ...figurePicture(`person${i + 1}_before`, () =>
       actor(before, { eyes: 'tired', brows: 'sad', mouth: 'tired', sink: 4, tilt: i % 2 ? 4 : -4 }),
     ),
-    density: 0.9,
+    density: DENSITY.portrait,
   },
   {
     name: `person${i + 1}`,
     view: [-115, -125, 230, 230],
-    density: 1.2,
+    density: DENSITY.portrait,
     draw: () => at(0, 0, at(0, -150, actor(after, { eyes: 'happy', mouth: 'laugh', tilt: i % 2 ? -4 : 4 })), 0.58),
   },
 ]);

@@ -70,8 +70,8 @@ const UNIONS: Record<string, () => string> = {
   union7_1: bothWelcome,
 };
 
-/** The team's pictures that belong to a chapter's own bundle; those of the first two are shared. */
+/** The team's pictures that belong to a chapter's own bundle; what all chapters need is shared. */
 export const unionNames = (chapter: number) =>
-  Object.keys(UNIONS).filter((name) => chapter > 2 && name.startsWith(`union${chapter}_`));
+  Object.keys(UNIONS).filter((name) => chapter > 1 && name.startsWith(`union${chapter}_`));
 
 export const unionPictures = (names: string[]): Picture[] => names.map((name) => figurePicture(name, UNIONS[name]));

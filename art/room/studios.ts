@@ -5,6 +5,7 @@ import {
   box,
   chip,
   clay,
+  DENSITY,
   fade,
   fill,
   folds,
@@ -153,7 +154,7 @@ const around = (width: number, height: number): Picture['view'] => [-width / 2, 
 
 /** The places in which all chapters care for faces and choose clothes. */
 export const studioPictures: Picture[] = [
-  { name: 'studio_wardrobe', view: around(1000, 1800), draw: wardrobe, density: 0.8, alone: true },
-  { name: 'studio_mirror', view: around(1000, 1800), draw: mirror, density: 0.7, alone: true },
-  { name: 'studio_table', view: [-530, -120, 1060, 600], draw: table, density: 1, alone: true },
+  { name: 'studio_wardrobe', view: around(1000, 1800), draw: wardrobe, density: DENSITY.backdrop, alone: true },
+  { name: 'studio_mirror', view: around(1000, 1800), draw: mirror, density: DENSITY.backdrop, alone: true },
+  { name: 'studio_table', view: [-530, -120, 1060, 600], draw: table, density: DENSITY.backdrop, alone: true },
 ];

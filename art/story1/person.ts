@@ -1,4 +1,4 @@
-import { type Box, type Card, card, IRIS, LIPS, type Picture, pair } from '../kit';
+import { type Box, type Card, card, DENSITY, IRIS, LIPS, type Picture, pair } from '../kit';
 import { type Bag, basket, heartBag, oldTote, pouch } from '../person/bags';
 import * as body from '../person/body';
 import { pleated, shorts, tornJeans, trouserParts, tulle, wideJeans } from '../person/bottoms';
@@ -13,17 +13,6 @@ import { mouth } from '../person/mouth';
 import { sandal, slipper, sneaker, strapShoe } from '../person/shoes';
 import { blouse, camisole, jacket, oldJumper, satin, type Top } from '../person/tops';
 
-// The head is shown at 3 design units for each drawing unit in the make-up view, the body at 1 to 1.4.
-const FEATURES = 3.2;
-const HEAD = 2.5;
-/** Blurred patches need few pixels. */
-const SOFT = 1.5;
-const HAIR_FRONT = 2.2;
-/** Seen for a few tasks only. */
-const HAIR_OLD = 2;
-const HAIR_BEHIND = 1.5;
-const BODY = 1.5;
-
 const HEAD_VIEW: Box = [-150, -80, 300, 400];
 const BODY_VIEW: Box = [-190, -80, 380, 1150];
 const picture = (name: string, density: number, view: Box, draw: () => string): Picture => ({
@@ -32,8 +21,10 @@ const picture = (name: string, density: number, view: Box, draw: () => string): 
   view,
   draw,
 });
-const onHead = (name: string, draw: () => string, density = FEATURES) => picture(name, density, HEAD_VIEW, draw);
-const onBody = (name: string, draw: () => string, density = BODY) => picture(name, density, BODY_VIEW, draw);
+const onHead = (name: string, draw: () => string, density: number = DENSITY.features) =>
+  picture(name, density, HEAD_VIEW, draw);
+const onBody = (name: string, draw: () => string, density: number = DENSITY.body) =>
+  picture(name, density, BODY_VIEW, draw);
 
 /** The same part for the left (`_l`) and the right side (`_r`); what follows the side's letter is `tail`. */
 const sides = (name: string, make: typeof onHead, draw: (side: Side) => string, tail = '') =>
@@ -91,11 +82,11 @@ const numbers = (count: number) => Array.from({ length: count }, (_, i) => i + 1
 // ---- what never changes ----
 
 const figure = [
-  onHead('s1_head', () => face.head(), HEAD),
+  onHead('s1_head', () => face.head(), DENSITY.head),
   ...sides('s1_closed', onHead, (side) => eyes.closedLid(side)),
-  onBody('s1_chest', () => body.chest(), HAIR_BEHIND),
+  onBody('s1_chest', () => body.chest(), DENSITY.hairBehind),
   // always under clothes
-  onBody('s1_trunk', () => body.trunk(), 0.8),
+  onBody('s1_trunk', () => body.trunk(), DENSITY.softPatch),
   ...sides('s1_thigh', onBody, (side) => body.thigh(side)),
   ...sides('s1_shin', onBody, (side) => body.shin(side)),
   ...sides('s1_hand', onBody, (side) => body.upperArm(side), '1'),
@@ -120,11 +111,11 @@ const before = [
   onBody('s1_skirtm_z1', () => shorts()),
   ...sides('s1_shoesm', onBody, (side) => body.foot(side)),
 
-  onHead('s1_queban', () => face.freckles(), SOFT),
+  onHead('s1_queban', () => face.freckles(), DENSITY.softPatch),
   onHead('s1_face_z', () => face.smudges()),
   onHead('s1_heit', () => face.blackheads()),
-  onHead('s1_beyel', () => face.eyeRing(-1), SOFT),
-  onHead('s1_beyer', () => face.eyeRing(1), SOFT),
+  onHead('s1_beyel', () => face.eyeRing(-1), DENSITY.softPatch),
+  onHead('s1_beyer', () => face.eyeRing(1), DENSITY.softPatch),
   ...sides('s1_beyeb', onHead, (side) => eyes.puffyLid(side)),
   ...sides('s1_eyeq', onHead, (side) => eyes.eye(side, { iris: IRIS.cocoa, bright: 0.35 })),
   ...sides('s1_eyelidq', onHead, (side) => eyes.lid(side)),
@@ -133,21 +124,21 @@ const before = [
   onHead('s1_eyebrowq', () => pair((side) => eyes.brow(side, 'bushy', '#76543F'))),
   onHead('s1_eyebrowq_1', () => pair((side) => eyes.brow(side, 'plain', '#7D5A46'))),
   onHead('s1_mouth_q', () => mouth({ mood: 'tired', colour: BARE_LIPS, gloss: 0.4 })),
-  onHead('s1_glassesq', () => glasses('taped'), HEAD),
-  onHead('s1_hairaccq', () => hairPiece.pencilAndPeg(), HAIR_FRONT),
+  onHead('s1_glassesq', () => glasses('taped'), DENSITY.head),
+  onHead('s1_hairaccq', () => hairPiece.pencilAndPeg(), DENSITY.hair),
   ...([0, 1, 2, 3] as const).map(
     (
       grown, // the two stages between are seen for half a second each
-    ) => onHead(`s1_hairq_f${grown + 1}`, () => messy(grown).front(), grown % 3 ? SOFT : HAIR_OLD),
+    ) => onHead(`s1_hairq_f${grown + 1}`, () => messy(grown).front(), grown % 3 ? DENSITY.softPatch : DENSITY.oldHair),
   ),
-  onBody('s1_hairq_b', () => messy(0).back?.() ?? '', HAIR_BEHIND),
-  onHead('s1_hairx_f1', () => wet.front(), HAIR_OLD),
-  onHead('s1_hairx_f2', () => wet.strands(), HAIR_BEHIND),
-  onBody('s1_hairx_b', () => wet.back(), HAIR_BEHIND),
-  onHead('s1_waterhair', () => wetness(), HAIR_BEHIND),
-  onHead('s1_hat', () => towel(), HAIR_BEHIND),
+  onBody('s1_hairq_b', () => messy(0).back?.() ?? '', DENSITY.hairBehind),
+  onHead('s1_hairx_f1', () => wet.front(), DENSITY.oldHair),
+  onHead('s1_hairx_f2', () => wet.strands(), DENSITY.hairBehind),
+  onBody('s1_hairx_b', () => wet.back(), DENSITY.hairBehind),
+  onHead('s1_waterhair', () => wetness(), DENSITY.hairBehind),
+  onHead('s1_hat', () => towel(), DENSITY.hairBehind),
   ...(['ripe', 'open', 'healing'] as const).map((state, i) =>
-    picture(`s1_acne_${i + 1}`, 4, [-12, -12, 24, 24], () => face.pimple(state)),
+    picture(`s1_acne_${i + 1}`, DENSITY.features, [-12, -12, 24, 24], () => face.pimple(state)),
   ),
 ];
 
@@ -161,7 +152,7 @@ const makeUp = [
   ...each(SHADOWS, ([cloud, outer, light, glitter], k) => [
     ...sides(
       `s1_eyecolou${k}`,
-      (name, draw) => onHead(name, draw, SOFT),
+      (name, draw) => onHead(name, draw, DENSITY.softPatch),
       (side) => eyes.eyeShadow(side, cloud, outer, light),
     ),
     ...sides(`s1_eyelid${k}`, onHead, (side) => eyes.lid(side, { colour: outer, glitter })),
@@ -174,18 +165,18 @@ const makeUp = [
   ...each(BLUSHERS, ([colour, shape], k) =>
     sides(
       `s1_blusher${k}`,
-      (name, draw) => onHead(name, draw, SOFT),
+      (name, draw) => onHead(name, draw, DENSITY.softPatch),
       (side) => eyes.blusher(side, colour, shape),
     ),
   ),
   ...each(MOUTHS, (look, k) => [
     onHead(`s1_mouth${k}`, () => mouth(look)),
-    picture(`s1_lip_${k}`, BODY, [-30, -60, 60, 120], () => lipstick(look.colour)),
+    picture(`s1_lip_${k}`, DENSITY.body, [-30, -60, 60, 120], () => lipstick(look.colour)),
   ]),
   ...each(HAIRSTYLES, ({ front, middle, back }, k) => [
-    onHead(`s1_hair${k}_f`, () => front(), HAIR_FRONT),
-    ...(middle ? [onBody(`s1_hair${k}_z`, () => middle(), HAIR_BEHIND)] : []),
-    ...(back ? [onBody(`s1_hair${k}_b`, () => back(), HAIR_BEHIND)] : []),
+    onHead(`s1_hair${k}_f`, () => front(), DENSITY.hair),
+    ...(middle ? [onBody(`s1_hair${k}_z`, () => middle(), DENSITY.hairBehind)] : []),
+    ...(back ? [onBody(`s1_hair${k}_b`, () => back(), DENSITY.hairBehind)] : []),
   ]),
 ];
 
@@ -201,19 +192,19 @@ const outfit = [
   ...sides('s1_skirt2', onBody, denim.thigh, '1'),
   ...sides('s1_skirt2', onBody, denim.shin, '2'),
   onBody('s1_skirt3_z1', () => tulle.upper()),
-  onBody('s1_skirt3_z2', () => tulle.lower(), 1.3),
+  onBody('s1_skirt3_z2', () => tulle.lower()),
   ...each(SHOES, (shoe, k) => sides(`s1_shoes${k}`, onBody, (side) => shoe(side))),
   ...each(BAGS, (bag, k) => [onBody(`s1_bag${k}`, () => bag.bag()), onBody(`s1_bag${k}_1`, () => bag.charm())]),
-  ...each(HAIR_PIECES, (piece, k) => [onHead(`s1_hairacc${k}`, () => piece(), HAIR_FRONT)]),
-  ...each(GLASSES, (name, k) => [onHead(`s1_glasses${k}`, () => glasses(name), HEAD)]),
+  ...each(HAIR_PIECES, (piece, k) => [onHead(`s1_hairacc${k}`, () => piece(), DENSITY.hair)]),
+  ...each(GLASSES, (name, k) => [onHead(`s1_glasses${k}`, () => glasses(name), DENSITY.head)]),
 ];
 
 const jewellery = [
   ...numbers(earringCount).flatMap((option) => [
-    onHead(`earringl_${option}`, () => earring(-1, option), HEAD),
-    onHead(`earringr_${option}`, () => earring(1, option), HEAD),
+    onHead(`earringl_${option}`, () => earring(-1, option), DENSITY.head),
+    onHead(`earringr_${option}`, () => earring(1, option), DENSITY.head),
   ]),
-  ...numbers(necklaceCount).map((option) => onBody(`necklace_${option}`, () => necklace(option), 2.2)),
+  ...numbers(necklaceCount).map((option) => onBody(`necklace_${option}`, () => necklace(option), DENSITY.head)),
 ];
 
 // ---- the pictures on the option panel ----

@@ -1,4 +1,4 @@
-import { at, type Box, card, clip, oval, type Picture, soft, THEMES } from '../kit';
+import { at, type Box, card, clip, DENSITY, oval, type Picture, soft, THEMES } from '../kit';
 import { bed, duvet, footboard, pillows, wornBed } from '../room/bed';
 import { carpet } from '../room/carpets';
 import { curtains } from '../room/curtains';
@@ -17,21 +17,17 @@ import { window, windowHole } from '../room/windows';
 import { FLOOR_LINE, PANEL, ROOM, type RoomSprite, SPOTS, TILE, WINDOW } from './roomLayout';
 
 const OPTIONS: Style[] = [1, 2, 3];
-/** The room is zoomed to at most 1.25, but phones have more pixels than units. */
-const SHARP = 1.2;
-/** Large, soft things need fewer pixels. */
-const SOFT = 1.05;
 const WORN = THEMES[0];
 
 const around = (width: number, height: number): Box => [-width / 2, -height / 2, width, height];
-const picture = (name: string, view: Box, draw: () => string, density = SHARP): Picture => ({
+const picture = (name: string, view: Box, draw: () => string, density: number = DENSITY.furniture): Picture => ({
   name,
   view,
   draw,
   density,
 });
 /** The same thing for all three options. */
-const options = (name: string, view: Box, draw: (style: Style) => string, density = SHARP) =>
+const options = (name: string, view: Box, draw: (style: Style) => string, density: number = DENSITY.furniture) =>
   OPTIONS.map((style) => picture(`${name}_${style}`, view, () => draw(style), density));
 
 /** A drawing of a piece at its place in the room, around the picture's origin. */
@@ -40,27 +36,27 @@ function placed(spot: keyof typeof SPOTS, piece: Piece, style: Style): string {
   const eye = eyeAt(x, foot - FLOOR_LINE);
   return at(0, middle, piece(style, THEMES[style], eye), eye.scale);
 }
-const furniture = (name: string, spot: keyof typeof SPOTS, piece: Piece, density = SHARP) =>
+const furniture = (name: string, spot: keyof typeof SPOTS, piece: Piece, density: number = DENSITY.furniture) =>
   options(name, around(560, 760), (style) => placed(spot, piece, style), density);
 const worn = (name: string, spot: keyof typeof SPOTS, piece: Piece) =>
-  picture(name, around(560, 760), () => placed(spot, piece, 0), 1);
+  picture(name, around(560, 760), () => placed(spot, piece, 0), DENSITY.rubbish);
 
 const tileView = around(TILE.width, TILE.height);
 const panelView = around(PANEL.width, PANEL.height);
 /** The frieze's decoration hangs down over the panel below. */
 const friezeView: Box = [-PANEL.width / 2, -PANEL.friezeHeight / 2, PANEL.width, PANEL.friezeHeight + 90];
 
-/** What covers walls and floor is large; it keeps files of its own. */
+/** Large and rarely seen: with a file of its own it takes room on the GPU only while it shows. */
 const alone = (name: string, view: Box, draw: () => string, density: number): Picture => ({
   ...picture(name, view, draw, density),
   alone: true,
 });
 const tile = (name: string, style: Style) =>
-  alone(name, tileView, () => floorTile(style, THEMES[style], TILE.width, TILE.height), SHARP);
+  picture(name, tileView, () => floorTile(style, THEMES[style], TILE.width, TILE.height), DENSITY.building);
 const panel = (name: string, style: Style) =>
-  alone(name, panelView, () => wallPanel(style, THEMES[style], PANEL.width, PANEL.height), 1);
+  picture(name, panelView, () => wallPanel(style, THEMES[style], PANEL.width, PANEL.height), DENSITY.building);
 const frieze = (name: string, style: Style) =>
-  alone(name, friezeView, () => friezePanel(style, THEMES[style], PANEL.width, PANEL.friezeHeight), 0.75);
+  picture(name, friezeView, () => friezePanel(style, THEMES[style], PANEL.width, PANEL.friezeHeight), DENSITY.backdrop);
 
 const shell: Picture[] = OPTIONS.flatMap((style) => [
   tile(`room1_fur1_${style}`, style),
@@ -69,7 +65,7 @@ const shell: Picture[] = OPTIONS.flatMap((style) => [
   picture(`room1_fur2_${style}_2`, around(300, 380), () => wallDecor(style, THEMES[style])),
   frieze(`room1_fur2_${style}_3`, style),
   ...OPTIONS.map((wall) =>
-    picture(`room1_fur3_${style}_${wall}`, around(400, 420), () => window(style, THEMES[wall]), SOFT),
+    picture(`room1_fur3_${style}_${wall}`, around(400, 420), () => window(style, THEMES[wall]), DENSITY.largeFurniture),
   ),
 ]);
 
@@ -77,12 +73,12 @@ const curtainsAtRod = (style: Style) => at(0, -125, curtains(style, THEMES[style
 const ornaments: Piece = (style, theme, eye) => [monstera, monstera, bigTeddy, guitar][style](style, theme, eye);
 
 const chosen: Picture[] = [
-  ...options('room1_fur4', around(560, 760), curtainsAtRod, SOFT),
-  ...furniture('room1_fur5', 'bed', bed, SOFT),
+  ...options('room1_fur4', around(560, 760), curtainsAtRod, DENSITY.largeFurniture),
+  ...furniture('room1_fur5', 'bed', bed, DENSITY.largeFurniture),
   picture('room1_fur5_3_2', around(560, 760), () => placed('bed', footboard, 3)),
-  ...furniture('room1_fur6', 'bed', duvet, SOFT),
+  ...furniture('room1_fur6', 'bed', duvet, DENSITY.largeFurniture),
   ...furniture('room1_fur7', 'bed', pillows),
-  ...options('room1_fur8', around(640, 300), (style) => carpet(style, THEMES[style]), SOFT),
+  ...options('room1_fur8', around(640, 300), (style) => carpet(style, THEMES[style]), DENSITY.largeFurniture),
   ...furniture('room1_fur9', 'armchair', armchair),
   ...options('room1_fur10', around(300, 260), (style) => at(0, 0, pictures(style, THEMES[style]), 0.85)),
   ...options('room1_fur11', around(320, 280), (style) => wallCabinet(style, THEMES[style])),
@@ -99,24 +95,24 @@ const light: Picture = {
   name: 'room1_light',
   view: [-EXTENT.width / 2, -FLOOR_LINE - EXTENT.above, EXTENT.width, EXTENT.above + EXTENT.below],
   draw: () => at(0, -FLOOR_LINE, roomLight(EXTENT.width, EXTENT.above, EXTENT.below, WINDOW.x)),
-  density: 0.25,
+  density: DENSITY.shade,
   alone: true,
 };
 
 const before: Picture[] = [
   light,
-  picture('room1_old_bricks', around(300, 280), () => bareBricks(WORN), 1),
+  picture('room1_old_bricks', around(300, 280), () => bareBricks(WORN), DENSITY.rubbish),
   tile('room1_old_floor', 0),
   panel('room1_old_wall', 0),
   frieze('room1_old_frieze', 0),
-  picture('room1_old_hole', around(240, 140), () => floorHole(WORN), 1),
-  picture('room1_old_rug', around(640, 300), () => carpet(0, WORN), 1),
-  picture('room1_old_frames', around(300, 260), () => at(0, 0, pictures(0, WORN), 0.85), 1.2),
-  picture('room1_old_shelf', around(320, 280), () => wallCabinet(0, WORN), 1.2),
-  picture('room1_old_clock', around(240, 240), () => wallDecor(0, WORN), 1.2),
-  picture('room1_old_window', around(400, 420), () => window(0, WORN), 1.2),
-  picture('room1_trash14', around(400, 420), () => windowHole(WORN), 1.2),
-  picture('room1_old_curtain', around(560, 760), () => curtainsAtRod(0), 1),
+  picture('room1_old_hole', around(240, 140), () => floorHole(WORN), DENSITY.rubbish),
+  picture('room1_old_rug', around(640, 300), () => carpet(0, WORN), DENSITY.rubbish),
+  picture('room1_old_frames', around(300, 260), () => at(0, 0, pictures(0, WORN), 0.85), DENSITY.rubbish),
+  picture('room1_old_shelf', around(320, 280), () => wallCabinet(0, WORN), DENSITY.rubbish),
+  picture('room1_old_clock', around(240, 240), () => wallDecor(0, WORN), DENSITY.rubbish),
+  picture('room1_old_window', around(400, 420), () => window(0, WORN), DENSITY.rubbish),
+  picture('room1_trash14', around(400, 420), () => windowHole(WORN), DENSITY.rubbish),
+  picture('room1_old_curtain', around(560, 760), () => curtainsAtRod(0), DENSITY.rubbish),
   worn('room1_old_bed', 'bed', (_, theme, eye) => wornBed(theme, eye)),
   worn('room1_old_table', 'oldTable', wornTable),
   worn('room1_old_boxes', 'boxes', boxes),
@@ -125,13 +121,13 @@ const before: Picture[] = [
 ];
 
 const tools: Picture[] = [
-  picture('room1_shadow', around(380, 100), () => soft(oval(0, 0, 130, 20), '#4A2334', 0.45, 9), 0.5),
+  picture('room1_shadow', around(380, 100), () => soft(oval(0, 0, 130, 20), '#4A2334', 0.45, 9), DENSITY.light),
   picture('room1_broom', [-70, -60, 140, 270], () => broom(THEMES[1])),
   picture('room1_dustpan', around(280, 140), () => dustpan(THEMES[1])),
   picture('room1_dirt1', around(120, 100), () => dirt(1)),
   picture('room1_dirt2', around(120, 100), () => dirt(2)),
   picture('room1_hammer', [-170, -80, 200, 160], () => hammer(THEMES[1])),
-  picture('room1_smoke', around(340, 280), smoke, 1),
+  picture('room1_smoke', around(340, 280), smoke, DENSITY.rubbish),
 ];
 
 const inRoom = [...shell, ...chosen, ...before, ...tools];
@@ -152,9 +148,14 @@ const frame = ([x, y, w, h]: Box) => `M${x} ${y}h${w}v${h}h${-w}Z`;
 
 const STAGE = { width: 1060, height: 1660 };
 const show: Picture[] = [
-  alone('room1_before', around(1280, 2060), () => together(ROOM.filter(({ name }) => name !== 'person')), 0.6),
-  alone('show_stage', around(STAGE.width, STAGE.height), () => showStage(STAGE.width, STAGE.height), 0.7),
-  picture('show_beam', [-170, -70, 340, 1000], showBeam, 0.5),
+  alone(
+    'room1_before',
+    around(1280, 2060),
+    () => together(ROOM.filter(({ name }) => name !== 'person')),
+    DENSITY.oldRoom,
+  ),
+  alone('show_stage', around(STAGE.width, STAGE.height), () => showStage(STAGE.width, STAGE.height), DENSITY.backdrop),
+  picture('show_beam', [-170, -70, 340, 1000], showBeam, DENSITY.light),
 ];
 
 // ---- the option panel's pictures: each option's own drawing on a card ----

@@ -1,4 +1,4 @@
-import { at, type Box, clip, dots, fill, line, oval, type Picture } from '../kit';
+import { at, type Box, clip, DENSITY, dots, fill, line, oval, type Picture } from '../kit';
 import { headShape } from '../person/face';
 import { EYE } from '../person/measures';
 import {
@@ -55,9 +55,15 @@ function sheetMask(): string {
   return at(0, -middle * HEAD_SCALE, mask, HEAD_SCALE);
 }
 
-const around = (name: string, w: number, h: number, draw: () => string): Picture => {
+const around = (
+  name: string,
+  w: number,
+  h: number,
+  draw: () => string,
+  density: number = DENSITY.careTool,
+): Picture => {
   const view: Box = [-w / 2, -h / 2, w, h];
-  return { name: `s1_tool_${name}`, view, draw, density: 1.5 };
+  return { name: `s1_tool_${name}`, view, draw, density };
 };
 
 /** Named like the nodes that show them; what a tool carries or leaves behind has a picture of its own. */
@@ -65,20 +71,20 @@ export const toolPictures: Picture[] = [
   around('hairlotion', 140, 250, hairLotion),
   around('hairlotion1', 60, 70, lotionDrop),
   around('hairshampoo', 140, 250, shampoo),
-  ...[1, 2, 3, 4, 5].map((n) => around(`hairbubble${n}`, 310, 270, () => foam(n, 104))),
+  ...[1, 2, 3, 4, 5].map((n) => around(`hairbubble${n}`, 310, 270, () => foam(n, 104), DENSITY.softTool)),
   around('shower', 620, 240, shower),
-  around('water', 620, 420, water),
+  around('water', 620, 420, water, DENSITY.softTool),
   around('dryer', 300, 370, dryer),
-  around('wind', 420, 110, wind),
+  around('wind', 420, 110, wind, DENSITY.softTool),
   around('blinder', 280, 120, eyePatches),
   around('facial', 130, 210, cleanser),
-  ...[1, 2, 3].map((n) => around(`facial${n}`, 200, 170, () => foam(n + 5, 62))),
+  ...[1, 2, 3].map((n) => around(`facial${n}`, 200, 170, () => foam(n + 5, 62), DENSITY.softTool)),
   around('cleanhelt0', 150, 70, () => noseStrip(false)),
   around('cleanhelt1', 150, 70, () => noseStrip(true)),
   around('needle', 130, 190, needle),
   around('swab', 170, 190, swab),
   around('facialb', 160, 210, maskPacket),
-  around('facialperson', 340, 560, sheetMask),
+  around('facialperson', 340, 560, sheetMask, DENSITY.softTool),
   around('foundation', 110, 200, foundation),
   around('cover', 110, 80, foundationPump),
   around('dab', 60, 50, foundationDab),

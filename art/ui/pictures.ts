@@ -1,8 +1,14 @@
-import type { Picture } from '../kit';
+import { DENSITY, type Picture } from '../kit';
 import { BLEED } from './bleed';
 
 /** A picture around 0,0. */
-export const around = (name: string, w: number, h: number, draw: () => string, density = 1.5): Picture => ({
+export const around = (
+  name: string,
+  w: number,
+  h: number,
+  draw: () => string,
+  density: number = DENSITY.sign,
+): Picture => ({
   name,
   view: [-w / 2, -h / 2, w, h],
   draw,
@@ -18,5 +24,5 @@ export function sliced(
   draw: () => string,
 ): Picture {
   const [x, y] = [corner[0] + BLEED, corner[1] + BLEED];
-  return { ...around(name, w + 2 * BLEED, h + 2 * BLEED, draw), slice: [x, y, x, y] };
+  return { ...around(name, w + 2 * BLEED, h + 2 * BLEED, draw, DENSITY.surface), slice: [x, y, x, y] };
 }

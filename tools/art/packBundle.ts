@@ -9,7 +9,7 @@ import { type Pixels, place } from './pixels';
 import { CACHE, frameOf, pictureFile } from './renderPictures';
 
 /** Raise it when pages are laid out or compressed in another way. */
-const PACKER = 3;
+const PACKER = 4;
 const PAGE_SIZE = 2048;
 /** The largest texture that every phone takes. */
 const LARGEST_PICTURE = 4096;
@@ -50,7 +50,7 @@ function layOut(bundle: string, drawings: Drawing[]): Spot[][] {
     group.map((drawing): Spot => ({ drawing, frame: frameOf(drawing), x, y }));
   const sized = sameLooks(drawings).map((group) => ({ group, size: frameOf(group[0]).slice(2) }));
   // Large ones first: the small ones fill the gaps.
-  sized.sort((a, b) => Math.max(...b.size) - Math.max(...a.size));
+  sized.sort((a, b) => b.size[0] * b.size[1] - a.size[0] * a.size[1]);
   for (const { group, size } of sized) {
     const [width, height] = size;
     const [{ name, alone: isAlone }] = group;
