@@ -7,7 +7,7 @@ const project = (name: string, more = {}) => ({
 export default defineConfig({
   test: {
     projects: [
-      project('unit'),
+      project('unit', { testTimeout: 30_000 }),
       project('play', { testTimeout: 120_000 }),
       project('browser', { testTimeout: 60_000, hookTimeout: 120_000, fileParallelism: false }),
     ],

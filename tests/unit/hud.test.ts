@@ -1,9 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Device, newRun } from '../newRun';
 
-// The first test also reads all pages of the game from the disk.
-vi.setConfig({ testTimeout: 30_000 });
-
 const HOUR = 60 * 60 * 1000;
 
 let device: Device;
@@ -26,7 +23,8 @@ interface Setting {
 async function openScene({ stored = {}, served = {}, pages = [] }: Setting = {}) {
   for (const [key, value] of Object.entries(stored)) device.texts.set(key, JSON.stringify(value));
   const run = await newRun(device);
-  const { bundles, director, node, templates } = run;
+  const { bundles, director, node, ResourceManager, templates } = run;
+  ResourceManager.Instance.registerScenes({ blockGame: () => node('blockGame') });
   bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
   bundles.load('common');
   const game = {
