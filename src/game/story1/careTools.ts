@@ -10,7 +10,7 @@ const moveTo = (name: string, seconds: number, [x, y]: Place) => move(name, seco
 const swell = (name: string, seconds: number) =>
   meanwhile(
     put(name, { active: true, opacity: 0, scale: 0.3 }),
-    move(name, seconds, { opacity: 255, scale: 1 }, 'backOut'),
+    move(name, seconds, { opacity: 255, scale: 1.15 }, 'backOut'),
   );
 
 /** Water runs until the foam is gone. */
@@ -23,6 +23,7 @@ const rinse = (foam: string, count: number): Work => [
     meanwhile(move(`${foam}/${i + 1}`, 1.5, { opacity: 0, y: -90 }, 'quadIn')),
   ),
   wait(2.5),
+  ...Array.from({ length: count }, (_, i) => hide(`${foam}/${i + 1}`)),
   silence('wash'),
 ];
 

@@ -1,18 +1,21 @@
-import {
-  BoxCollider,
-  component,
-  type Node,
-  type NodeProps,
-  node,
-  type ParticleEffect,
-  Particles,
-  Sprite,
-} from '../../engine';
-import { FunTrigger } from '../../game/story1/FunTrigger';
+import { BoxCollider, component, type Node, node } from '../../engine';
 import { Story1Dress } from '../../game/story1/Story1Dress';
 import { Story1Make } from '../../game/story1/Story1Make';
-import { DragItem } from '../../tools/DragItem';
 import { CHEST, embody, overlay } from '../chapter/figure';
+import {
+  art,
+  bubbles,
+  HIDDEN,
+  LAID_OUT,
+  powder,
+  prop,
+  several,
+  snippets,
+  stream,
+  tool,
+  warmAir,
+  waterDrops,
+} from '../chapter/tools';
 import { picture } from '../kit';
 import { her } from './her';
 
@@ -21,56 +24,40 @@ const VIEW = { scale: 1.3, x: -8, y: -110 };
 /** The head as the tools expect it. */
 const HEAD = { scale: 1.68, x: 7, top: 423 };
 
-const art = (name: string) => `s1_tool_${name}`;
-const HIDDEN = { active: false };
-/** On the table, before her. */
-const LAID_OUT = { x: 40, y: -330 };
+/** Where foam lies on hair and face, and foundation on the cheeks. */
+const ON_HAIR = [
+  [150, 50],
+  [150, 225],
+  [0, 365],
+  [-140, 265],
+  [-150, 65],
+] as const;
+const ON_FACE = [
+  [10, 60],
+  [-58, 110],
+  [72, 112],
+] as const;
+const DABS = [
+  [-70, 110],
+  [-50, 60],
+  [30, 50],
+  [42, 105],
+] as const;
 
-/** What scissors and razor leave. */
-const snippets: ParticleEffect = {
-  pictures: ['bit_curl'],
-  colours: [0x6b4a3a, 0x8a6450],
-  rate: 14,
-  life: [0.7, 1.2],
-  area: [90, 60],
-  speed: [20, 120],
-  gravity: 500,
-  size: [0.35, 0.8],
-  angle: [0, 360],
-  spin: [-200, 200],
-};
+/** Brushes and pens that put on a chosen look, with the colour of their dust. */
+const MAKE_UP = { 32: 0x8a5233, 34: 0xff9cc0, 35: 0x5a3a5e, 36: 0x5a3a5e, 37: 0xff9dac };
 
-/** A tool that the player takes from the table to her face. */
-const tool = (name: string, file = name, ...parts: Node[]): Node =>
+const tools = (): Node =>
   node(
-    name,
-    { ...LAID_OUT, ...HIDDEN },
-    component(Sprite, { picture: art(file), pinned: true }),
-    component(DragItem, { canDrag: true }),
-    component(FunTrigger),
-    component(BoxCollider, { group: 'tools' }),
-    ...parts,
-  );
-
-/** Something that the game shows and moves by itself. */
-const prop = (name: string, props: NodeProps, ...parts: Node[]): Node =>
-  node(name, { ...props, ...HIDDEN }, component(Sprite, { picture: art(name), pinned: true }), ...parts);
-
-/** Pictures that are numbered from 1. */
-const several = (name: string, file: (n: number) => string, ...places: [x: number, y: number][]): Node =>
-  node(name, {}, ...places.map(([x, y], i) => overlay(`${i + 1}`, art(file(i + 1)), { x, y, opacity: 0 })));
-
-function tools(): Node {
-  return node(
     'fun',
     {},
-    several('hairbubble', (n) => `hairbubble${n}`, [130, 60], [130, 230], [0, 350], [-125, 260], [-130, 70]),
-    several('facial1', (n) => `facial${n}`, [10, 60], [-58, 110], [72, 112]),
-    several('foundationface', () => 'dab', [-70, 110], [-50, 60], [30, 50], [42, 105]),
+    several('hairbubble', (n) => `hairbubble${n}`, ON_HAIR, bubbles),
+    several('facial1', (n) => `facial${n}`, ON_FACE, bubbles),
+    several('foundationface', () => 'dab', DABS),
     prop('facialperson', { x: 7, y: 111 }),
     tool('hairlotion', 'hairlotion', overlay('hairlotion1', art('hairlotion1'), { opacity: 0 })),
     tool('hairshampoo'),
-    tool('dryer', 'dryer', overlay('part', art('wind'), { x: -112, y: 24, opacity: 0 })),
+    tool('dryer', 'dryer', stream('part', warmAir, { x: -130, y: 24, ...HIDDEN })),
     tool('blinder'),
     tool('facial'),
     tool('cleanhelt', 'cleanhelt0', overlay('black1', art('cleanhelt1'), { opacity: 0 })),
@@ -83,23 +70,20 @@ function tools(): Node {
     tool(
       'eyebrowk',
       'eyebrowk',
-      node(
-        'part',
-        { x: -30, y: 60, ...HIDDEN },
-        component(Particles, { effect: { ...snippets, area: [20, 10], size: [0.12, 0.25] } }),
-      ),
+      stream('part', { ...snippets, area: [20, 10], size: [0.12, 0.25] }, { x: -30, y: 60, ...HIDDEN }),
     ),
-    ...[32, 34, 35, 36, 37].map((task) => prop(`task${task}`, LAID_OUT)),
-    prop('task39', LAID_OUT, node('part', HIDDEN, component(Particles, { effect: snippets }))),
-    overlay('task38', '', { ...LAID_OUT, ...HIDDEN }),
+    ...Object.entries(MAKE_UP).map(([task, colour]) =>
+      prop(`task${task}`, LAID_OUT, stream('dust', powder(colour), { x: -40, y: 40 })),
+    ),
+    overlay('task38', '', LAID_OUT),
+    prop('task39', LAID_OUT, stream('part', snippets, HIDDEN)),
     node(
       'shower',
       { x: 536, y: 175, ...HIDDEN },
-      overlay('part', art('water'), { x: -336, y: 26 }),
+      node('part', { x: -336, y: 26 }, overlay('water', art('water')), stream('drops', waterDrops)),
       overlay('pipe', art('shower'), { x: -110, y: 60 }),
     ),
   );
-}
 
 /** Her head before the mirror, with everything that cares for it. */
 export function closeUp(): { make: Story1Make; person: Story1Dress } {
