@@ -25,6 +25,7 @@ import { talkPage } from './pages/talkPage';
 import { taskPage } from './pages/taskPage';
 import { videoPage } from './pages/videoPage';
 import { bursts } from './parts/bursts';
+import { dailyMissionBtn } from './parts/dailyMissionBtn';
 
 type Makers = Record<string, () => Node>;
 
@@ -54,6 +55,7 @@ const makers: Record<string, Makers> = {
     combieExBox,
     combieInfoBox,
     combieStoreBox,
+    dailyMissionBtn,
     phototipPage,
     quitPage,
     settingBox,

@@ -3,6 +3,7 @@ import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { Component, isOver, type Node, type Point } from '../../engine';
+import { DailyMissionData } from '../common/DailyMissionData';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
 import { PageMgr } from '../UI/PageMgr';
@@ -13,6 +14,8 @@ import type { ItemView } from './board/ItemView';
 import type { MergeHints } from './board/MergeHints';
 import { getPosByPosId } from './board/places';
 import { CombieConfData, CombieProduceType } from './CombieConfData';
+import { MISSIONS } from './CombieDailyMissionBtn';
+import { CombieGameData } from './CombieGameData';
 import { CombieAwardType, type CombieItemInfo, CombieItemType } from './CombieItemInfo';
 import type { CombieUI } from './CombieUI';
 import { awardOf, canDouble, collect } from './rules/awards';
@@ -33,6 +36,7 @@ const CLOCK_SECONDS = 0.2;
 /** There is a sound for each merged level up to this one. */
 const LAST_COMBO = 9;
 const MOST_ICONS = 5;
+const LEVEL_FOR_MISSIONS = 6;
 
 const sound = (name: string) => AudioManager.Instance.playSound(name);
 const levelOf = (id: string) => CombieConfData.Instance.getCombieLevel(id);
@@ -64,9 +68,12 @@ export class CombieGame extends Component {
   private getBoxCdCounter = 0;
   private sinceClocks = 0;
   private sale?: Sale;
+  /** Items that the day's missions asked for when the scene began. */
+  private dailyMissions = new Set<string>();
 
   onLoad() {
     this.listen('delete_combieItem', this.onItemDeleted);
+    this.listen('combie_upgrade', this.checkDailyMission);
   }
 
   start() {
@@ -75,6 +82,9 @@ export class CombieGame extends Component {
       this.scheduleOnce(KXInterface.StopRecord, RECORDING);
     }
     openBoard();
+    const missions = DailyMissionData.Instance;
+    const open = MISSIONS.filter((mission) => missions && !missions.isMissionGot(mission));
+    this.dailyMissions = new Set(open.map((mission) => missions!.getMissionItem(mission)));
     for (const view of this.views) view.show(board()[view.cell]);
     this.combieUI.orders.initMission();
     this.updateItems();
@@ -397,7 +407,15 @@ export class CombieGame extends Component {
       isNew ||= isWanted;
     }
     if (isNew) sound('target');
+    this.checkDailyMission();
     this.combieUI.orders.checkMission();
+  }
+
+  /** Marks what the day's missions ask for. A mark stays with its item. */
+  private checkDailyMission() {
+    if (CombieGameData.Instance.getLevel() < LEVEL_FOR_MISSIONS) return;
+    for (const { item, dailyCheck } of this.views)
+      if (item?.type === CombieItemType.Normal && this.dailyMissions.has(item.id)) dailyCheck.active = true;
   }
 }
 

@@ -1,0 +1,172 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { Node, Point } from '../../src/engine';
+import { Device, newRun } from '../newRun';
+
+let device: Device;
+
+beforeEach(() => {
+  device = new Device();
+  for (const method of ['debug', 'warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+});
+
+interface Setting {
+  /** Items by cell; all others are empty. */
+  items?: Record<number, string>;
+  /** Fields of the merge game's record. */
+  record?: object;
+  screen?: { width: number; height: number };
+  /** Missions that are done, of six that ask for sdrop1_lv1 to sdrop1_lv6. */
+  missionsDone?: number[];
+  hasChest?: boolean;
+}
+
+/** The merge scene of a player who knows the game. */
+async function openScene({ items = {}, record = {}, screen, missionsDone = [], hasChest = false }: Setting = {}) {
+  const combieItems = Array.from(
+    { length: 63 },
+    (_, cell) => items[cell] && { id: items[cell], type: 1, lastTime: 0, produceCount: 3 },
+  );
+  device.texts.set('CombieGame_data', JSON.stringify({ isInit: true, guideProgress: 8, combieItems, ...record }));
+  const run = await newRun(device);
+  const { bundles, director, touches } = run;
+  bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
+  bundles.load('common');
+  const game = {
+    ...(await import('../../src/common/ConfigManager')),
+    ...(await import('../../src/common/DataManager')),
+    ...(await import('../../src/game/combieGame/CombieGame')),
+    ...(await import('../../src/game/combieGame/CombieGameData')),
+    ...(await import('../../src/game/common/DailyMissionData')),
+    ...(await import('../../src/game/UI/PageMgr')),
+  };
+  await game.ConfigManager.Instance.initConfigs();
+  game.DataManager.Instance.init();
+  game.DailyMissionData.Instance = {
+    buildData: () => {},
+    getMissionItem: (mission) => `sdrop1_lv${mission}`,
+    isMissionGot: (mission) => missionsDone.includes(mission),
+    isDiamondAwardGot: () => hasChest,
+  };
+  const { registerTemplates } = await import('../../src/scenes/templates');
+  registerTemplates();
+  if (screen) run.screen.fitTo(screen);
+  const { combieGame } = await import('../../src/scenes/combieGame');
+  director.run(combieGame());
+  const step = (seconds: number) => {
+    for (let passed = 0; passed < seconds; passed += 0.05) {
+      director.step(0.05);
+      device.now += 50;
+    }
+  };
+  const drag = (...points: Point[]) => {
+    const at = ({ x, y }: Point) => [{ id: 0, x, y }];
+    touches.start(at(points[0]));
+    for (const point of points.slice(1)) touches.move(at(point));
+    touches.end(at(points.at(-1)!));
+    step(3);
+  };
+  step(1);
+  const board = director.scene!.findComponent(game.CombieGame)!;
+  const cell = (number: number) => board.items.toWorld(board.views[number].home);
+  const tap = (node: Node) => drag(node.toWorld());
+  const data = game.CombieGameData.Instance;
+  return { ...run, ...game, board, ui: board.combieUI, cell, data, drag, step, tap };
+}
+
+describe('orders', () => {
+  test('complete ones stand first, then those of which more is there', async () => {
+    // Their things: pliers; pliers; a hammer and nails; a bottle and a tape measure.
+    const items = { 20: 'sdrop1_lv4', 21: 'sdrop1_lv3' };
+    const { ui } = await openScene({ items, record: { currMissionIds: [9, 6, 5, 4, 3], nextMissionId: 700 } });
+    const { content } = ui.orders.missionSV;
+    const shown = content.children.filter((child) => child.active && child.name.match(/^\d+$/));
+    const order = shown.toSorted((a, b) => a.x - b.x).map((card) => card.name);
+    expect(order.slice(0, 3)).toEqual(['3', '4', '6']);
+    expect(order.indexOf('5')).toBeLessThan(order.indexOf('9'));
+  });
+
+  test('are paid once, also when only the storage has the thing', async () => {
+    const storageItems = [{ id: 'sdrop1_lv2', type: 1, lastTime: 0, produceCount: 0 }];
+    const { ui, data, tap } = await openScene({ record: { storageItems, startCount: 0 } });
+    const card = ui.orders.find(1)!.node;
+    tap(card);
+    ui.orders.onClick_missionItem(1);
+    expect([data.getStarCount(), ui.orders.starCount.text]).toEqual([1, '1']);
+    expect([data.getStorageItems(), ui.storage.scroll.content.children]).toEqual([[], []]);
+    expect(card.isValid).toBe(false);
+  });
+});
+
+test('an item goes into the storage where it is dropped, and comes back when there is no room', async () => {
+  const stored = (ids: string[]) => ids.map((id) => ({ id, type: 1, lastTime: 0, produceCount: 0 }));
+  const items = { 10: 'sdrop1_lv1', 11: 'sdrop1_lv2' };
+  const storageItems = stored(['sdrop2_lv1', 'sdrop2_lv2', 'sdrop2_lv3', 'sdrop2_lv4']);
+  const { ui, board, data, cell, drag } = await openScene({ items, record: { storageItems } });
+  const ids = () => data.getStorageItems().map(({ id }) => id);
+  const entry = (slot: number) => ui.storage.scroll.content.children[slot].toWorld();
+  drag(cell(10), entry(1));
+  expect(ids()).toEqual(['sdrop2_lv1', 'sdrop1_lv1', 'sdrop2_lv2', 'sdrop2_lv3', 'sdrop2_lv4']);
+  drag(cell(11), entry(1));
+  expect([ids().length, board.views[11].item?.id]).toEqual([5, 'sdrop1_lv2']);
+  // A swipe along the strip takes nothing out; a drag to a cell does.
+  drag(entry(2), { x: entry(2).x - 80, y: entry(2).y });
+  expect(ids()).toHaveLength(5);
+  drag(entry(1), { x: entry(1).x, y: entry(1).y + 60 }, cell(40));
+  expect([ids().length, board.views[40].item?.id]).toEqual([4, 'sdrop1_lv1']);
+});
+
+test('the first heart is explained until it is collected, wherever the player carries it', async () => {
+  const { board, ui, cell, drag } = await openScene({
+    items: { 30: 'sdrop1_lv1', 31: 'sdrop1_lv1' },
+    record: { combieCount: 47 },
+  });
+  drag(cell(30), cell(31));
+  const { mask } = ui.guide.guideTool;
+  const heart = () => board.views.find(({ item }) => item?.id === 'hdrop1_lv1')!;
+  expect(mask.active).toBe(true);
+  drag(heart().node.toWorld(), cell(60));
+  expect(heart().cell).toBe(60);
+  drag(cell(60));
+  expect([heart(), mask.active]).toEqual([undefined, false]);
+});
+
+test('a level is taken once, however often its button is pressed', async () => {
+  const { PageMgr, data, director, events, step, ui } = await openScene({ record: { ex: 40 } });
+  const landed = vi.fn();
+  events.on('refresh_levelAward', landed);
+  PageMgr.Instance.ShowCombieExBox();
+  step(1);
+  const { CombieExBox } = await import('../../src/game/combieGame/CombieExBox');
+  const box = director.scene!.findComponent(CombieExBox)!;
+  expect(box.progressTxt.text).toBe('40/12');
+  box.onClick_upgrade();
+  box.onClick_upgrade();
+  step(3);
+  expect([data.getLevel(), data.getEx(), data.getLevelAward()]).toEqual([2, 28, 'box3_lv1']);
+  expect(landed).toHaveBeenCalledTimes(1);
+  expect([box.isValid, ui.orders.exAward.active]).toEqual([false, true]);
+});
+
+test.each([
+  // A short phone makes the scene smaller, so that the phone's own buttons have room; a long one need not.
+  [{ width: 750, height: 1400 }, 1400 / 1550],
+  [{ width: 750, height: 1600 }, 1],
+])('the scene fits a screen of %o', async (size, scale) => {
+  const { director } = await openScene({ screen: size });
+  expect(director.find('Canvas')!.scale).toBeCloseTo(scale);
+});
+
+test.each([
+  ['an item is there', { missionsDone: [1, 3], items: { 5: 'sdrop1_lv2' } }, ['2/6', true]],
+  ['none is there', { missionsDone: [2], items: { 5: 'sdrop1_lv2' } }, ['1/6', false]],
+  ['all are done', { hasChest: true }, ['11:60', false]],
+])("the day's missions: %s", async (_, setting, expected) => {
+  const { director, node, step } = await openScene({ ...setting, record: { level: 5 } });
+  const { dailyMissionBtn } = await import('../../src/scenes/parts/dailyMissionBtn');
+  const { CombieDailyMissionBtn } = await import('../../src/game/combieGame/CombieDailyMissionBtn');
+  const made = director.scene!.add(node('place', {}, dailyMissionBtn()));
+  step(0.1);
+  const button = made.findComponent(CombieDailyMissionBtn)!;
+  expect([button.counter.text, button.tip.active]).toEqual(expected);
+  expect(button.btn.active).toBe(true);
+});
