@@ -1,0 +1,110 @@
+import { beforeAll, expect, test } from 'vitest';
+import { AdsManager } from '../../src/common/AdsManager';
+import { ResourceManager } from '../../src/common/ResourceManager';
+import { director, events, findFrame } from '../../src/engine';
+import type { Look } from '../../src/game/chapter/ChapterDress';
+import { RemouldType } from '../../src/game/chapter/RemouldType';
+import { LockData } from '../../src/game/DataMgr/LockData';
+import { TaskData } from '../../src/game/DataMgr/TaskData';
+import { LocalStorgeManager } from '../../src/game/LocalStorgeManager';
+import type { Story1Game } from '../../src/game/story1/Story1Game';
+import { Story1UI } from '../../src/game/UI/Story1UI';
+import { newGame } from '../play/newGame';
+import { WholeGame } from '../play/WholeGame';
+
+let game: WholeGame;
+let ui: Story1UI;
+let story: Story1Game;
+
+beforeAll(async () => {
+  game = new WholeGame(1);
+  await game.start();
+});
+
+/** A player who has finished the first tasks comes into the chapter. */
+async function enterAfter(count: number) {
+  game.store.texts.clear();
+  game.store.setItem('data_showOpen', '1');
+  game.store.setItem('FinishStoryTask1', JSON.stringify(Array.from({ length: count }, (_, i) => i + 1)));
+  newGame();
+  ResourceManager.Instance.loadScene('story1');
+  await game.arrive();
+  ui = director.find('Canvas/UI')!.getComponent(Story1UI)!;
+  story = ui.gameCon as Story1Game;
+}
+
+const pick = (option: number) => ui.chooseNode!.slots[option - 1].toggle.click();
+const stored = () => LocalStorgeManager.Instance.GetDict('Story1DressData')!;
+
+test('whatever a task puts on her has a slot, and a picture for some option', async () => {
+  await enterAfter(0);
+  const { def, bodySK, headSK } = story.dressPerson;
+  const wrong: string[] = [];
+  const check = (skeleton: typeof bodySK, look: Look = {}) => {
+    for (const [slot, picture] of Object.entries(look)) {
+      if (!skeleton.data!.slots.some(({ name }) => name === slot)) wrong.push(`slot ${slot}`);
+      const names = [1, 2, 3].map((option) => `${picture}`.replace('#', `${option}`));
+      if (typeof picture === 'string' && picture && !names.some((name) => findFrame(name))) wrong.push(picture);
+    }
+  };
+  for (const { body, head } of [def.before, ...Object.values(def.changes)]) {
+    check(bodySK, body);
+    check(headSK, head);
+  }
+  expect(wrong).toEqual([]);
+});
+
+test('a choice that was cancelled is not stored with the next one', async () => {
+  await enterAfter(38);
+  ui.ModelBtnClick();
+  story.MakeChooseClick('38');
+  const before = stored()['38'];
+  // As a pick of the third option does.
+  events.emit('ChangePersonDress', 38, 3);
+  expect(story.makePerson.headSK.getPicture('mouth')!.name).toBe('s1_mouth3');
+  ui.DressCloseBtnClick();
+  expect(story.makePerson.headSK.getPicture('mouth')!.name).toBe(`s1_mouth${before}`);
+  story.MakeChooseClick('32');
+  pick(2);
+  ui.ChooseConfirmBtnClick();
+  expect([stored()['32'], stored()['38']]).toEqual([2, before]);
+});
+
+test('furniture that was never confirmed comes back when trying another is cancelled', async () => {
+  await enterAfter(27);
+  ui.HouseBtnClick();
+  story.HouseBtnClick('27');
+  pick(3);
+  ui.HouseClosebtnClick();
+  const picture = story.houseDress.piece('bed').components.map((each) => (each as { picture?: string }).picture);
+  expect(picture).toContain('room1_fur5_1');
+});
+
+test('a task shows in its own view, wherever it was begun', async () => {
+  await enterAfter(9);
+  story.changeNode(RemouldType.House);
+  TaskData.Instance.cTaskID = 11;
+  events.emit('onBeginTask', 11);
+  events.emit('onTaskTalkEnd', 11);
+  expect(story.cmouldType).toBe(RemouldType.MakeUP);
+  expect(story.makeNode.funNode.find('hairlotion')!.shownAlpha).toBe(1);
+});
+
+test('a video opens its option for good, also when it ends late; a failed one can be tried again', async () => {
+  await enterAfter(38);
+  const asked: { seen?(): void }[] = [];
+  AdsManager.Instance!.playAd = (_, seen) => void asked.push({ seen });
+  ui.ModelBtnClick();
+  story.MakeChooseClick('38');
+  pick(3);
+  pick(3);
+  expect([asked.length, ui.chooseID]).toEqual([2, 0]);
+  ui.DressCloseBtnClick();
+  const worn = story.makePerson.headSK.getPicture('mouth')!.name;
+  asked[1].seen!();
+  expect(LockData.Instance.GetLockArray('1_38')).toEqual([0]);
+  expect(story.makePerson.headSK.getPicture('mouth')!.name).toBe(worn);
+  story.MakeChooseClick('38');
+  pick(3);
+  expect(ui.chooseID).toBe(3);
+});
