@@ -87,7 +87,7 @@ export abstract class ChapterDress extends Component {
   /** Puts on everything that is finished, with the stored choices. */
   RefreshDress() {
     this.dressData = storedChoices(this.def);
-    replay(this.cStory, this.dressData, (task, option) => this.ChangeDress(task, option, false));
+    replay(this, this.cStory, this.dressData, (task, option) => this.ChangeDress(task, option, false));
     this.SaveDressData();
   }
 

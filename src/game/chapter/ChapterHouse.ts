@@ -89,7 +89,7 @@ export abstract class ChapterHouse extends Component {
   /** Shows everything that is finished. */
   InitHouse() {
     this.houseData = storedChoices(this.def);
-    replay(this.cStoryID, this.houseData, (task, option) => this.ChangeHouse(task, option));
+    replay(this, this.cStoryID, this.houseData, (task, option) => this.ChangeHouse(task, option));
     this.SaveHouseData();
   }
 
@@ -186,8 +186,8 @@ export abstract class ChapterHouse extends Component {
   /** Some pieces take a part of the walls' colour. */
   private matchWalls() {
     for (const [task, { piece }] of Object.entries(this.def.choices)) {
-      const option = this.houseData[Number(task)];
-      if (option) showOption(this.piece(piece), option, this.wall);
+      const [node, option] = [this.piece(piece), this.houseData[Number(task)]];
+      if (option && node.getComponent(OptionPicture)?.matchesWalls) showOption(node, option, this.wall);
     }
   }
 

@@ -9,6 +9,10 @@ export class OptionPicture extends Component {
     if (sprite) sprite.picture = this.pattern.replace('#', `${option}`).replace('@', `${wall}`);
   }
 
+  get matchesWalls() {
+    return this.pattern.includes('@');
+  }
+
   /** A little spring, as something new stands here. Leaves the node's own movements to the game. */
   pop() {
     stopTweens(this);

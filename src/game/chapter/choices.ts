@@ -25,13 +25,19 @@ export function defaultOption(chapter: number, task: number) {
   return firstLocked === 1 ? 2 : 1;
 }
 
+/** Who goes through a chapter's finished tasks again. */
+interface Replay {
+  /** The option of a choice that was never confirmed. */
+  GetDefaultDress(task: number): number;
+}
+
 /**
- * Does every finished task of the chapter again, in the order in which they were paid. Choices get their option, and
- * those that were never confirmed the default one, which is then noted.
+ * Does every finished task of the chapter again, in the order in which they were paid. Choices that were never
+ * confirmed get their default option, which is then noted.
  */
-export function replay(chapter: number, choices: Choices, apply: (task: number, option?: number) => void) {
+export function replay(who: Replay, chapter: number, choices: Choices, apply: (task: number, option?: number) => void) {
   for (const task of TaskData.Instance.GetFinishTaskArray(chapter)) {
-    if (task in choices) choices[task] ||= defaultOption(chapter, task);
+    if (task in choices) choices[task] ||= who.GetDefaultDress(task);
     apply(task, choices[task]);
   }
 }
