@@ -79,7 +79,15 @@ const furnish = (...closing: Acts): Story1Step => ({
 
 /** Make-up has been chosen: a tool puts it on, which takes so many seconds. */
 const makeUp = (putOn: (make: Story1Make) => void, seconds: number, rest: number, ...closing: Acts): Story1Step => ({
-  perform: [storeMake, now(({ makeNode }) => putOn(makeNode)), lock(seconds), effect(2, atTap), lock(rest), ...closing],
+  perform: [
+    storeMake,
+    now(({ makeNode }) => putOn(makeNode)),
+    lock(seconds),
+    effect(2, atTap),
+    marvel,
+    lock(rest),
+    ...closing,
+  ],
 });
 
 /** A part of the outfit has been chosen. */
