@@ -63,7 +63,7 @@ export abstract class ChapterUI extends ChoosePanel {
       BIManager.Instance.BILeveldata(PointType.levelComplete, '102', false);
     }
     this.UpGrade();
-    ResourceManager.Instance.loadBundle('letterDress');
+    if (PageMgr.Instance.hasPage('letterPage')) ResourceManager.Instance.loadBundle('letterDress');
     this.showTaskBtn(TaskData.Instance.GetTaskID() !== 1);
     this.PlayTaskBtnTween();
     this.clearLabel.text = `${profile.GetGameLevel()}`;
