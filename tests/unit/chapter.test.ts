@@ -108,3 +108,13 @@ test('a video opens its option for good, also when it ends late; a failed one ca
   pick(3);
   expect(ui.chooseID).toBe(3);
 });
+
+test('a chapter offers its own tasks, also after another chapter was chosen anew', async () => {
+  await enterAfter(5);
+  const own = TaskData.Instance.GetTaskInfo(6);
+  TaskData.Instance.ResetTaskJson(2);
+  expect(TaskData.Instance.GetTaskInfo(6)).not.toEqual(own);
+  ResourceManager.Instance.loadScene('story1');
+  await game.arrive();
+  expect(TaskData.Instance.GetTaskInfo(6)).toEqual(own);
+});

@@ -166,3 +166,26 @@ test('the handbook pays each reward once, when its task is finished, and can be 
   const again = find('handbookPage')!.getComponent(HandbookPageUI)!;
   expect([again.changePage.active, again.changeClose.active]).toEqual([true, true]);
 });
+
+test("a video for the handbook's energy pays once, also when the box was closed meanwhile", async () => {
+  const { find, pages, press, step, AdsManager } = await openScene();
+  const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
+  const answers: (() => void)[] = [];
+  AdsManager.Instance = { playAd: (_: string, seen: () => void) => answers.push(seen) } as never;
+  const before = CombieGameData.Instance.getEnergy();
+  pages.ShowGetEnergy();
+  step(0.1);
+  press('getenergy ADBtn');
+  press('getenergy closeBtn');
+  expect(find('getenergy')).toBeUndefined();
+  answers[0]();
+  answers[0]();
+  expect(CombieGameData.Instance.getEnergy()).toBe(before + 20);
+});
+
+test('the tip about the missions does not stay without them', async () => {
+  const { find, pages, step } = await openScene();
+  pages.ShowDiamondTipPage();
+  step(0.6);
+  expect(find('diamondTip')).toBeUndefined();
+});

@@ -19,10 +19,11 @@ export class DiamondTip extends Component {
   ShowTip(missionBox?: Node) {
     this.scheduleOnce(() => {
       const rows = [...(missionBox?.walk() ?? [])].find(({ name }) => name === 'svContent');
+      const icon = rows?.find('1/missionIcon');
+      // Nothing to explain, and nothing that would lead on from here.
+      if (!icon) return this.node.destroy();
       this.tip1.active = true;
       this.boxNode.active = false;
-      const icon = rows?.find('1/missionIcon');
-      if (!icon) return;
       this.pointAt(icon);
       this.clickBox.y = this.arrowNode.y;
     }, 0.5);

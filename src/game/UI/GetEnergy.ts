@@ -31,11 +31,13 @@ export class GetEnergy extends Component {
     this.node.destroy();
   }
 
+  /** A video that was seen counts even if the box has gone meanwhile. */
   private give(times: 1 | 2) {
-    if (this.isTaken || !this.isValid) return;
+    if (this.isTaken) return;
     this.isTaken = true;
-    this.lockNode.active = true;
     CombieGameData.Instance.setEnergy(ENERGY * times);
+    if (!this.isValid) return TopInfo.Instance?.refreshTopInfo(TopInfoType.Energy);
+    this.lockNode.active = true;
     const close = () => this.node.destroy();
     if (TopInfo.Instance) TopInfo.Instance.getAward(TopInfoType.Energy, this.box.toWorld(), 1, 3 * times, true, close);
     else close();

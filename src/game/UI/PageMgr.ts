@@ -47,6 +47,11 @@ export class PageMgr {
     return this.instance;
   }
 
+  /** Where the current scene has its pages. */
+  get UINode() {
+    return director.find('Canvas/UI');
+  }
+
   /** A page that does not exist (yet) must not have a button either. */
   hasPage(template: string) {
     return !!templates.find(template);
@@ -160,7 +165,7 @@ export class PageMgr {
     return this.make('dailyMissionBox', 'underBar');
   }
 
-  /** Lets the player on the challenge page's own scene see it over the given node. */
+  /** The entry to the daily challenge; its own scene shows it over a node of its own. */
   ShowChallengePage(parent?: Node) {
     const page = this.make('ChallengePage', 'underBar');
     if (page) parent?.add(page);
@@ -235,7 +240,7 @@ export class PageMgr {
 
   private put(page: Node, place: Place) {
     const bar = TopInfo.Instance?.node;
-    const layer = place === 'scene' ? undefined : director.find('Canvas/UI');
+    const layer = place === 'scene' ? undefined : this.UINode;
     if (place === 'underBar' && bar?.parent) {
       page.remove();
       bar.parent.add(page, bar.siblingIndex);

@@ -33,13 +33,13 @@ export class TalkFigure extends Component {
   speak(picture: string, place: TalkPlace, isBeginning: boolean) {
     this.show(picture, place, LIT);
     this.node.parent?.toTop();
-    if (isBeginning) this.comeIn(SPEAKER_WAY, place, 0, 0.3);
+    if (isBeginning) this.comeIn(SPEAKER_WAY, place, 0, 0.2);
   }
 
   /** Listens, dimmed. */
   hear(picture: string, place: TalkPlace, isBeginning: boolean) {
     this.show(picture, place, DIMMED);
-    if (isBeginning) this.comeIn(LISTENER_WAY, place, 0.3, 0.2);
+    if (isBeginning) this.comeIn(LISTENER_WAY, place, 0.3, 0.1);
   }
 
   leave(seconds = 0) {

@@ -189,5 +189,5 @@ export class TalkPageUI extends Component {
 function grow(node: Node) {
   stopTweens(node);
   node.scale = 0.1;
-  tween(node).to(0.2, { scale: 1 }, 'backOut').start();
+  tween(node).to(0.1, { scale: 1 }, 'backOut').start();
 }

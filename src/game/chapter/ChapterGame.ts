@@ -49,6 +49,8 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
 
   override onLoad() {
     super.onLoad();
+    // A scene for choosing anew may have left another chapter's tasks, whichever way the player took from there.
+    TaskData.Instance.ResetTaskJson(this.def.chapter);
     this.listen('onTaskTalkEnd', this.OnTaskTalkEnd);
     this.listen('onBeginTask', this.OnBeginTask);
     this.listen('OnTaskBtnCLick', this.OnTaskBtnCLick);

@@ -216,7 +216,7 @@ export abstract class ChapterUI extends ChoosePanel {
       profile.SetShowRotBtn();
       events.emit('onRefreshRotBtn');
     }
-    if (level >= LEVEL_FOR_MISSIONS && !profile.isShowDiamondTip) {
+    if (level >= LEVEL_FOR_MISSIONS && !profile.isShowDiamondTip && PageMgr.Instance.hasPage('dailyMissionBox')) {
       PageMgr.Instance.ShowDiamondTipPage(PageMgr.Instance.ShowDailyMission(true));
       profile.SetDiamondTip();
     }

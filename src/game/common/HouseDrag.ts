@@ -61,7 +61,7 @@ export class HouseDrag extends Component {
   }
 
   private onWheel({ y }: Point) {
-    console.log('=======>');
+    console.debug('=======>');
     this.changeMapScale(this.currScale + y / 500);
   }
 

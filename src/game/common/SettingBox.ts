@@ -101,8 +101,8 @@ export class SettingBox extends PopUpPage {
   }
 
   onClick_close() {
+    GameData.Instance.HideBanner();
     this.shrink(() => {
-      GameData.Instance.HideBanner();
       BIManager.Instance.BICommonEvent('42064');
       this.node.destroy();
     });
@@ -236,7 +236,7 @@ export class SettingBox extends PopUpPage {
   onClick_NextBtnClick() {
     const tasks = TaskData.Instance;
     tasks.SetStory();
-    CloudManager.Instance.SaveData();
+    SaveMgr.Instance.SaveData();
     tasks.RefreshTaskData();
     ResourceManager.Instance.loadScene(tasks.GetSceneName(), undefined, true);
   }

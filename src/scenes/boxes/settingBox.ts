@@ -6,6 +6,7 @@ import {
   closeButton,
   dim,
   fitPanel,
+  hold,
   panel,
   picture,
   RED_INK,
@@ -15,6 +16,7 @@ import {
   text,
   textButton,
 } from '../kit';
+import { advertButton } from '../pages/nativeAdverts';
 import { popUp } from './popUp';
 import { Switch, switchNode } from './Switch';
 
@@ -59,7 +61,8 @@ export function settingBox(): Node {
     rows.getComponent(Layout)!.apply();
     fitPanel(box, TOP + rows.height + FOOT);
   };
-  return popUp('settingBox', page, box, noticePage(page), cdkeyPage(page), getPage(page));
+  const advert = hold(advertButton(), { bottom: 20 });
+  return popUp('settingBox', page, box, advert, noticePage(page), cdkeyPage(page), getPage(page));
 }
 
 function switches(page: SettingBox) {

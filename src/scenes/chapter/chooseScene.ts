@@ -4,7 +4,7 @@ import type { ChapterChooseUI } from '../../game/chapter/ChapterChooseUI';
 import { canvasScene } from '../canvas';
 import { hold } from '../kit';
 import { currencyBar } from '../parts/currencyBar';
-import { changeButtons, topButtons } from '../parts/hud';
+import { bottomFlights, catButton, changeButtons, topButtons } from '../parts/hud';
 import { photoPage } from '../parts/photoPage';
 import { addBars, panels, type TaskPlaces } from './chapterScene';
 
@@ -31,7 +31,7 @@ export function chooseScene(
   Object.assign(buttons.returnBtn.getComponent(Stretch)!, { top: undefined, bottom: 70 });
   const photos = photoPage();
   for (const part of [
-    topButtons(photos, gameNode),
+    topButtons(photos, gameNode, catButton()),
     hold(buttons.houseBtn, { bottom: 60, left: 40 }),
     hold(buttons.modelBtn, { bottom: 60, left: 40 }),
     buttons.returnBtn,
@@ -41,5 +41,7 @@ export function chooseScene(
   ])
     layer.add(part);
   layer.attach(ui);
+  // What is won here waits in the story.
+  layer.attach(bottomFlights(buttons.returnBtn, buttons.returnBtn));
   return scene;
 }
