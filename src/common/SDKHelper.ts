@@ -15,9 +15,14 @@ export class SDKHelper {
     SDKHelper.host?.hear?.(text);
   }
 
-  /** Ends the game. What is still saved while it goes down is not kept: progress may just have been cleared. */
+  /**
+   * Ends the game. What it still saves or sends while it goes down is dropped: progress may just have been cleared, and
+   * a copy of the empty store must not take the place of the player's in the cloud.
+   */
   static endGame() {
+    const { host } = SDKHelper;
+    SDKHelper.host = undefined;
     useSystem({ store: new MemoryStore() });
-    SDKHelper.host?.close?.();
+    host?.close?.();
   }
 }

@@ -1,4 +1,5 @@
 import type { Host } from './Host';
+import { leavePage } from './page';
 
 /** What the native app lays into its page. */
 interface Activity {
@@ -25,6 +26,6 @@ export class NativeHost implements Host {
   }
 
   close() {
-    globalThis.close();
+    leavePage();
   }
 }

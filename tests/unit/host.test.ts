@@ -118,6 +118,17 @@ describe('start', () => {
   });
 });
 
+test('a game that ends leaves the progress as it is, here and in the cloud', async () => {
+  device.store.setItem('GoldNum', '7');
+  const { wait } = await start({ hasCloud: true });
+  wait(0.2);
+  device.sent = [];
+  hear('/c/exitGame', { code: 1 });
+  // The page may live on for a while.
+  wait(6);
+  expect([device.sent, device.texts.get('GoldNum')]).toEqual([[], '7']);
+});
+
 test('1,000 broken messages neither throw nor change the progress', async () => {
   const progress = { StoryID: '3', GoldNum: '42', FinishStoryTask3: '[1,2]', CombieGame_data: '{"startCount":7}' };
   for (const [key, text] of Object.entries(progress)) device.store.setItem(key, text);
