@@ -133,7 +133,7 @@ export const hasTweens = (target: object) => active.some((entry) => entry.target
 
 /** Advances all tweens by one frame. Those started meanwhile begin with the next. */
 export function stepTweens(seconds: number) {
-  for (const entry of active) {
+  for (const entry of [...active]) {
     const { isValid = true, isLive = true } = entry.target as { isValid?: boolean; isLive?: boolean };
     if (!isValid) active = active.filter((other) => other !== entry);
     // Stopped by a callback of this very frame.

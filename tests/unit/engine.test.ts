@@ -117,6 +117,17 @@ test('a tween carries surplus time on, and calls back in the step that ends the 
   expect(box.x).toBe(20);
 });
 
+test('a tween that a callback starts begins with the next frame', () => {
+  const box = { x: 0 };
+  tween({})
+    .call(() => void tween(box).to(1, { x: 10 }).start())
+    .start();
+  director.step(0.5);
+  expect(box.x).toBe(0);
+  director.step(0.5);
+  expect(box.x).toBe(5);
+});
+
 test('the later tween wins a property, the older keeps the others', () => {
   const box = { x: 0, y: 0 };
   tween(box).to(2, { x: 100, y: 100 }).start();
