@@ -7,6 +7,7 @@ import { CombieConfData } from '../combieGame/CombieConfData';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { type ShareItemInfo, ShareItemType } from '../combieGame/ShareItemInfo';
 import { GoldData } from '../DataMgr/GoldData';
+import { SaveMgr } from '../SaveMgr';
 import { PageMgr } from '../UI/PageMgr';
 import { PopUpPage } from '../UI/PopUpPage';
 import { TopInfo, TopInfoType } from '../UI/TopInfo';
@@ -115,7 +116,7 @@ export class ShareBox extends PopUpPage {
     } else if (record.getSelfShareId()) this.share();
     else if (this.chooseId) {
       record.setSelfShareId(this.chooseId);
-      CloudManager.Instance.SaveData();
+      SaveMgr.Instance.SaveData();
       this.getAward();
       this.tellWechat('clickBtn');
     }

@@ -11,6 +11,7 @@ import { TalkScale, TaskData, type TaskInfo } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { GridGameData } from '../gridGame/GridGameData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
+import { SaveMgr } from '../SaveMgr';
 import { BottomBtnInfo } from '../UI/BottomBtnInfo';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
@@ -244,7 +245,7 @@ export class IconMgr extends Component {
     this.finishNode.active = true;
     AudioManager.Instance.playSound('fly');
     this.paySecondReward(info);
-    CloudManager.Instance.SaveData();
+    SaveMgr.Instance.SaveData();
     this.flyAwards(() => this.begin(info, withStars));
   }
 
