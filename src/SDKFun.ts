@@ -1,6 +1,6 @@
 import { CloudManager } from './cloud/CloudManager';
 import { AdsManager } from './common/AdsManager';
-import { type HostMessage, isOne, readMessage } from './common/hostMessage';
+import { type HostMessage, isOne, readMessage, unpack } from './common/hostMessage';
 import { SDKHelper } from './common/SDKHelper';
 import { isRecord } from './common/StoredRecord';
 import { Component, director, events } from './engine';
@@ -16,6 +16,14 @@ type Data = HostMessage['data'];
 
 /** Seconds between a video's good end and its reward, in which nothing can be touched. */
 const REWARD_LOCK = 0.5;
+
+/** Answers that change nothing, by command and code. */
+const NOTES: Record<string, Record<string, string>> = {
+  '/c/setUserCloudStorageResult': { 1: '保存成功' },
+  '/c/closeNativeAdvResult': { 1: '关闭原生Banner广告' },
+  '/c/recorderGameVideoResult': { 1: '开始录屏', 4: '停止录屏' },
+  '/c/savePicToGalleryResult': { 1: '保存图片成功' },
+};
 
 /** Hears everything that the host has to say, in every scene. */
 export class SDKFun extends Component {
@@ -47,8 +55,12 @@ export class SDKFun extends Component {
   GetSDKMsg(text: string) {
     console.debug('[SDKFun]此处为sdk返回消息:', text);
     const message = readMessage(text);
-    SDKHelper.LogMsg(message?.text ?? text);
-    if (message && Object.hasOwn(this.handlers, message.cmd)) this.handlers[message.cmd].call(this, message.data);
+    SDKHelper.LogMsg(message?.text ?? unpack(text));
+    if (!message) return;
+    const { cmd, data } = message;
+    if (Object.hasOwn(this.handlers, cmd)) this.handlers[cmd].call(this, data);
+    const note = NOTES[cmd]?.[toText(data.code) ?? ''];
+    if (note) console.debug(note);
   }
 
   /** The host may call it to try the way into the game. */

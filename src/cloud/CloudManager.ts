@@ -96,7 +96,7 @@ export class CloudManager extends Component {
   }
 
   onClick_reconnectBtn() {
-    AudioManager.Instance?.playSound('button');
+    AudioManager.Instance.playSound('button');
     this.reconnectBox.active = false;
     this.synchronise(true);
     if (!this._isgetCloudData && this._canUseCloud) KXInterface.getUserCloudStorage();

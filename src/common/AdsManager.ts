@@ -56,7 +56,7 @@ export class AdsManager extends Component {
     if (PlatformTool.isOppo || PlatformTool.isVivo || PlatformTool.isHuawei) gameSdk()?.init();
     if (!PlatformTool.isKs) return;
     this.videoAd = kuaishou()?.createVideo(this.ksAd);
-    this.videoAd?.onClose((result) => this.endVideo(result?.isEnded ?? true));
+    this.videoAd?.onClose((result) => this.endVideo(!result || result.isEnded));
   }
 
   // Rewarded videos

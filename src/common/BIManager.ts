@@ -43,20 +43,29 @@ export class BIManager {
   BILeveldata(type: PointType, pageId: string, force: boolean, fail = false) {
     if (!force && !GamePersonData.Instance.isInitEnd) return;
     const last = force ? '1' : '0';
-    if (type === PointType.levelStart) this.postMegadata(['levelStart', pageId, '0', last]);
-    else this.postMegadata(['levelComplete', pageId, fail ? '0' : '1', ...zeros(6), last]);
+    const row =
+      type === PointType.levelStart
+        ? ['levelStart', pageId, '0', last]
+        : ['levelComplete', pageId, fail ? '0' : '1', ...zeros(6), last];
+    console.debug('PostLevelData', row);
+    this.postMegadata(row);
   }
 
   /** Something was pressed, shown or reached. */
   BICommonEvent(eventId: number | string, values: string[] = zeros(3)) {
-    if (GamePersonData.Instance.isInitEnd) this.postMegadata(['commonEvent', String(eventId), ...values]);
+    if (!GamePersonData.Instance.isInitEnd) return;
+    const row = ['commonEvent', String(eventId), ...values];
+    console.debug('PostCommonEvent', row);
+    this.postMegadata(row);
   }
 
   /** Gold or diamonds came or went: direction ("1" gain, "0" spend), amount, reason, "0". */
   BICoinData(money: MoneyType, fields: string[]) {
+    if (!GamePersonData.Instance.isInitEnd) return;
     const isSpent = fields[0] === '0';
     const currency = money === MoneyType.Gold ? (isSpent ? '60004' : '60003') : isSpent ? '60002' : '60001';
-    if (GamePersonData.Instance.isInitEnd) this.postMegadata(['coinChange', currency, ...fields]);
+    console.debug('PostCoinData', fields);
+    this.postMegadata(['coinChange', currency, ...fields]);
   }
 
   /** A video was offered or seen ("1"), or asked for ("2"). */
@@ -65,7 +74,6 @@ export class BIManager {
   }
 
   postMegadata(row: (string | null)[]) {
-    console.debug('PostMegadata', row);
     KXInterface.send('/c/postMegadata', row);
   }
 

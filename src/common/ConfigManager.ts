@@ -104,16 +104,16 @@ export class ConfigManager {
       guide: row.guide === '-' ? [] : row.guide.split(','),
     }));
     const combie = CombieConfData.Instance;
-    combie?.parseCombieData(this.table('combieItem'));
-    combie?.parseCombieMission(this.table('combieMission'));
-    combie?.parseCombieExtend(this.table('combieExtend'));
-    combie?.parseCombieLevelConf(this.table('combieLevelInfo'));
-    combie?.parseVarietyName(this.table('varietyName'));
-    combie?.parseCombieStoreItem(this.table('combieStore'));
-    combie?.parseStoragePrice(this.table('storagePrice'));
-    combie?.parseDailyMission(this.table('dailyMission'));
-    combie?.parseCombieInitData(this.table('combieInitData'));
-    combie?.parseCombieShareItem(this.table('combieShareItem'));
+    combie.parseCombieData(this.table('combieItem'));
+    combie.parseCombieMission(this.table('combieMission'));
+    combie.parseCombieExtend(this.table('combieExtend'));
+    combie.parseCombieLevelConf(this.table('combieLevelInfo'));
+    combie.parseVarietyName(this.table('varietyName'));
+    combie.parseCombieStoreItem(this.table('combieStore'));
+    combie.parseStoragePrice(this.table('storagePrice'));
+    combie.parseDailyMission(this.table('dailyMission'));
+    combie.parseCombieInitData(this.table('combieInitData'));
+    combie.parseCombieShareItem(this.table('combieShareItem'));
     this.lotteryConfs = Object.entries(this.table('lottery')).map(([id, { type, count, property, items }]) => ({
       id: Number(id),
       type,

@@ -1,4 +1,15 @@
-import { bundles, director, events, findFrame, type Node, system, templates, tween } from '../engine';
+import {
+  bundles,
+  director,
+  events,
+  type Frame,
+  findFrame,
+  loadPicture,
+  type Node,
+  system,
+  templates,
+  tween,
+} from '../engine';
 
 const story = (chapter: number) => `story${chapter}`;
 const chapters = [1, 2, 3, 4, 5, 6, 7];
@@ -129,6 +140,16 @@ export class ResourceManager {
     const make = this.getPrefab(`prefab/${name}`);
     if (make) onLoaded(make);
     else console.error(`加载Prefab [${name}] 失败`);
+  }
+
+  /** The same for code that waits. */
+  async loadPrefabSync(name: string) {
+    return this.getPrefab(`prefab/${name}`);
+  }
+
+  /** Fetches a picture from any address. */
+  loadSpriteUrl(address: string, onLoaded: (picture: Frame) => void) {
+    loadPicture(address).then(onLoaded, (error) => console.error('加载网络图片错误', error));
   }
 
   /** Some platforms fetch parts of the package on their own; this build has no such parts. */

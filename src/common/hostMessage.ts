@@ -26,7 +26,8 @@ export function readMessage(text: string): HostMessage | undefined {
   return { cmd: message.cmd, data: isRecord(message.data) ? message.data : {}, text: unpacked };
 }
 
-const unpack = (text: string) => text.replaceAll('"{', '{').replaceAll('}"', '}').replaceAll('\\', '');
+/** Turns the objects that a message holds as texts into objects. */
+export const unpack = (text: string) => text.replaceAll('"{', '{').replaceAll('}"', '}').replaceAll('\\', '');
 
 function parse(text: string): unknown {
   try {

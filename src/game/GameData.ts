@@ -29,6 +29,7 @@ export class GameData {
 
   Init(served: ServedConfig) {
     console.debug('InitGameData', served);
+    console.debug('StarTest', served.StarTest);
     this.copData.read(served);
     this.copData.isShowVideoBtn &&= this.isSupportRecordShare;
     console.debug('InitEnd', this.copData);

@@ -2,7 +2,7 @@ import { BIManager, PointType } from '../common/BIManager';
 import { Component, type Frame, type Node, type Sprite } from '../engine';
 import { GameData } from '../game/GameData';
 import { GamePersonData } from '../game/UI/GamePersonData';
-import { miniGame, wechat } from '../host/miniGames';
+import { miniGame } from '../host/miniGames';
 import type { ShotFun } from './ShotFun';
 
 const PAGE_ID = '2004';
@@ -21,7 +21,7 @@ export class ShotShow extends Component {
 
   showShot() {
     const { ShowShare, isshowsaveBtn } = GameData.Instance.GetCopConfig();
-    this.shareBtn.active = ShowShare && !!wechat();
+    this.shareBtn.active = ShowShare;
     this.saveBtn.active = isshowsaveBtn;
     this.shotFun.ShotArea(this.areaNode, (photo) => {
       this.content.active = true;

@@ -28,6 +28,11 @@ export class TurnTableData {
     return Math.max(this.cdTime - waited, 0);
   }
 
+  /** Whether the next spin is free. */
+  canTurn() {
+    return this.getRemainTime() === 0;
+  }
+
   /** Whether the one spin for a video has been used since the last free spin. */
   isVideoGot() {
     return readNumber('turnTable_videoGot') === 1;

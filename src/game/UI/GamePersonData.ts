@@ -208,7 +208,7 @@ export class GamePersonData {
 
   /** Two sounds take turns. */
   PlayChangeSound() {
-    AudioManager.Instance?.playSound(`change${this.changeSoundNum}`);
+    AudioManager.Instance.playSound(`change${this.changeSoundNum}`);
     this.changeSoundNum = 3 - this.changeSoundNum;
   }
 
