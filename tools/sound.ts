@@ -4,7 +4,7 @@ import { loudness } from '../sound/synth/master';
 import { spectrum, writeSheet } from './soundPicture';
 
 /** Renders the named clips (all without names) to WAV files with a table of measures and a picture of their sound. */
-const folder = 'generated/sound/';
+const folder = 'sheets/sound/';
 
 function toWav({ sampleRate, channels }: RenderedClip): Buffer {
   const frames = channels[0].length;

@@ -1,5 +1,5 @@
 // npm run art:pose [looks] [animation...]: film strips of the heroine's animations, and her looks side by side.
-// To look at, under generated/sheets. Pictures come from the art build's cache, so a strip takes seconds.
+// To look at, under sheets. Pictures come from the art build's cache, so a strip takes seconds.
 import { mkdirSync, readFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
@@ -73,12 +73,12 @@ async function strip(file: string, figures: string[], zoom = 0.45, cell = CELL):
     return { input, left: (i % columns) * width, top: Math.floor(i / columns) * height };
   });
   const sheet = { width: columns * width, height: Math.ceil(figures.length / columns) * height };
-  mkdirSync('generated/sheets', { recursive: true });
+  mkdirSync('sheets', { recursive: true });
   await sharp({ create: { ...sheet, channels: 3, background: '#F6E6E6' } })
     .composite(await Promise.all(tiles))
     .png()
-    .toFile(`generated/sheets/${file}.png`);
-  console.log(`generated/sheets/${file}.png`);
+    .toFile(`sheets/${file}.png`);
+  console.log(`sheets/${file}.png`);
 }
 
 const wanted = process.argv.slice(2);

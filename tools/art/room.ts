@@ -1,5 +1,5 @@
 // npm run art:room: puts the room together from its layout and its pictures, as the game shows it: before the
-// makeover, in each style and in a wild mix. To look at, under generated/sheets.
+// makeover, in each style and in a wild mix. To look at, under sheets.
 import { mkdirSync } from 'node:fs';
 import sharp, { type OverlayOptions } from 'sharp';
 import { roomPictures } from '../../art/story1/room';
@@ -114,11 +114,11 @@ async function compose(name: string, drawings: Map<string, Drawing>): Promise<vo
     const top = Math.round(height / 2 - y * ZOOM - size.height / 2);
     await sharp(room)
       .extract({ left, top, ...size })
-      .toFile(`generated/sheets/room-${name}-${sight}.png`);
+      .toFile(`sheets/room-${name}-${sight}.png`);
   }
 }
 
-mkdirSync('generated/sheets', { recursive: true });
+mkdirSync('sheets', { recursive: true });
 const drawings = new Map(roomPictures.map((picture) => [picture.name, drawPicture(picture)]));
 await renderPictures([...drawings.values()]);
 const wanted = process.argv.slice(2);

@@ -1,4 +1,4 @@
-// npm run art:sheet [bundle [start of a name...]]: contact sheets of the pictures to look at, under generated/sheets.
+// npm run art:sheet [bundle [start of a name...]]: contact sheets of the pictures to look at, under sheets.
 import { mkdirSync } from 'node:fs';
 import sharp, { type OverlayOptions } from 'sharp';
 import { bundles } from '../../art/bundles';
@@ -62,7 +62,7 @@ async function drawSheets(bundle: string, prefixes: string[]): Promise<void> {
   const drawings = await drawBundle(bundle, prefixes);
   if (drawings.length === 0) throw new Error(`Bundle "${bundle}" has no picture of that name`);
   await renderPictures(drawings);
-  const name = `generated/sheets/${[bundle, ...prefixes].join('-')}`;
+  const name = `sheets/${[bundle, ...prefixes].join('-')}`;
   for (let start = 0; start < drawings.length; start += PER_SHEET) {
     const number = drawings.length > PER_SHEET ? `.${start / PER_SHEET + 1}` : '';
     await drawSheet(`${name}${number}.png`, drawings.slice(start, start + PER_SHEET));
@@ -70,7 +70,7 @@ async function drawSheets(bundle: string, prefixes: string[]): Promise<void> {
 }
 
 const [bundle, ...prefixes] = process.argv.slice(2);
-mkdirSync('generated/sheets', { recursive: true });
+mkdirSync('sheets', { recursive: true });
 try {
   for (const name of bundle ? [bundle] : Object.keys(bundles)) await drawSheets(name, prefixes);
 } catch (error) {
