@@ -9,6 +9,8 @@ export abstract class PopUpPage extends Component {
   private isClosing = false;
 
   start() {
+    // A page that its scene keeps may be asked for again while it closes.
+    this.isClosing = false;
     Tools.popBox(this.node, this.box);
   }
 

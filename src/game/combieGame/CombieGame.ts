@@ -250,7 +250,6 @@ export class CombieGame extends Component {
     const place = view.node.toWorld();
     view.show(null);
     sound(collectSounds[kind] ?? 'fly');
-    if (kind === CombieAwardType.Heart) this.combieUI.guide.onHeart();
     this.combieUI.getAward(kind, place, amount, Math.min(amount, MOST_ICONS), item.id);
     if (kind === CombieAwardType.AccTime) this.showSkippedClocks();
     this.unChooseItem();

@@ -57,6 +57,7 @@ function itemView(cell: number, items: Node, front: Node): ItemView {
   view.counterFill = fill.getComponent(Sprite)!;
   view.dust = hidden('dust', 'merge_cell_dust');
   view.glow = hidden('glow', 'bit_glow', { scale: 2.5, colour: 0xffc53d });
+  view.shadow = hidden('shadow', 'bit_glow', { y: -50, scaleX: 1.9, scaleY: 0.7, colour: 0x5a2358, opacity: 150 });
   view.web = hidden('dustlock', 'dustlock', { y: -10 });
   view.bubble = hidden('bubble', 'merge_bubble');
   view.produceEff = hidden('produceEff', 'merge_gives', { x: -31, y: -30, scale: 0.9 });
@@ -64,12 +65,12 @@ function itemView(cell: number, items: Node, front: Node): ItemView {
   view.openLock = hidden('openLock', 'lock', { x: 25, y: 25, scale: 0.45 });
   view.missionCheck = hidden('missionCheck', 'choose2', { x: 30, y: -30 });
   view.dailyCheck = hidden('dailyCheck', 'tickb_1', { x: -30, y: 30 });
-  const { dust, glow, web, bubble, produceEff, counter, openLock, missionCheck, dailyCheck } = view;
+  const { dust, glow, shadow, web, bubble, produceEff, counter, openLock, missionCheck, dailyCheck } = view;
   node(
     String(cell),
     { ...getPosByPosId(cell), width: 100, height: 100, active: false },
     view,
-    ...[dust, glow, icon, web, bubble, produceEff, counter, openLock, missionCheck, dailyCheck],
+    ...[dust, glow, shadow, icon, web, bubble, produceEff, counter, openLock, missionCheck, dailyCheck],
   );
   return view;
 }

@@ -1,23 +1,23 @@
 import { AdIcon } from '../../common/AdIcon';
 import { type Button as ButtonType, component, Label, type Node, node, Sprite } from '../../engine';
 import { COBWEB_PRICE } from '../../game/combieGame/rules/itemActions';
-import { ItemBar } from '../../game/combieGame/ui/ItemBar';
+import { ItemBar, TEXT_WIDTH } from '../../game/combieGame/ui/ItemBar';
 import { BoxModel } from '../../tools/BoxModel';
 import { card, panel, picture, pictureButton, SOFT_INK, surface, TONE_INK, type Tone, text, textButton } from '../kit';
 import { sceneBox } from './sceneBox';
 
 export const BAR = { width: 734, height: 96 };
 const LEFT = -284;
-const TEXT_WIDTH = 314;
+const TITLE_WIDTH = 314;
 
 const labelOf = (made: Node) => made.getComponent(Label)!;
 
 /** Tells about the selected item. */
 export function itemBar(): ItemBar {
   const bar = new ItemBar();
-  const line = { x: LEFT, width: TEXT_WIDTH, align: 'left' } as const;
-  const title = text('title', '', { ...line, y: 23, height: 36, size: 27, weight: 900 });
-  const txt = text('txt', '', { ...line, height: 52, size: 21, colour: SOFT_INK });
+  const line = { x: LEFT, align: 'left' } as const;
+  const title = text('title', '', { ...line, y: 23, width: TITLE_WIDTH, height: 36, size: 27, weight: 900 });
+  const txt = text('txt', '', { ...line, width: TEXT_WIDTH, height: 52, size: 21, colour: SOFT_INK });
   bar.title = labelOf(title);
   bar.txt = labelOf(txt);
   bar.infoBtn = pictureButton('infoBtn', 'round_info', { x: -326, scale: 0.85 }, () => bar.onClick_infoBtn());

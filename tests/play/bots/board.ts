@@ -37,7 +37,10 @@ export async function play({ runs = 6, seed }: PlayOptions): Promise<Outcome> {
       }
     }
     game.step(REST);
-    const problem = difference(game.store.getItem('CombieGame_data')!);
+    let problem = difference(game.store.getItem('CombieGame_data')!);
+    // A bubble may have opened just now.
+    if (problem) game.step(REST);
+    problem &&= difference(game.store.getItem('CombieGame_data')!);
     if (problem && ++outcome.lost <= SHOWN_PROBLEMS) process.stdout.write(`board, run ${run}: ${problem}\n`);
     if (!canGoOn()) outcome.stuck++;
   }

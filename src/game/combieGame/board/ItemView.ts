@@ -31,6 +31,8 @@ export class ItemView extends Component {
   dailyCheck!: Node;
   /** Lies behind an item that would merge with the one in the player's hand. */
   glow!: Node;
+  /** What an item in the player's hand throws on the board. */
+  shadow!: Node;
   /** Where the views stand, and the layer above the scene through which they travel. */
   items!: Node;
   front!: Node;
@@ -93,6 +95,7 @@ export class ItemView extends Component {
     const { x, y } = this.home;
     node.setPosition(x, y);
     if (node.parent !== items) items.add(node);
+    this.shadow.active = false;
     this.isAway = false;
     this.onArrival = undefined;
     onArrival?.();
@@ -110,6 +113,7 @@ export class ItemView extends Component {
   lift() {
     this.settle();
     this.leave();
+    this.shadow.active = true;
     tween(this.node).to(0.09, { scale: LIFTED }, 'quadOut').start();
   }
 

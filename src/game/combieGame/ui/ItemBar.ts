@@ -17,6 +17,9 @@ import type { MergeGuide } from './MergeGuide';
 const SKIP_VIDEO = '50013';
 /** A clock that costs more to skip cannot be skipped for a video. */
 const DEAREST_VIDEO = 10;
+/** Beside the buttons that skip a clock there is less room. */
+export const TEXT_WIDTH = 520;
+const TEXT_BESIDE_CLOCK = 314;
 /** Chains that the player is asked about before an item is sold. */
 const PRECIOUS = ['drop1', 'drop2', 'drop3', 'drop4', 'drop5', 'drop6', 'drop7', 'box1'];
 
@@ -81,6 +84,7 @@ export class ItemBar extends Component {
     const hasVideo = price !== undefined && price <= DEAREST_VIDEO && !AdsManager.Instance?.TestAd;
     if (hasVideo && !this.videoAccBtn.active) BIManager.Instance.BIVideoEvent(SKIP_VIDEO);
     this.videoAccBtn.active = hasVideo;
+    this.txt.node.width = clock ? TEXT_BESIDE_CLOCK : TEXT_WIDTH;
     if (clock) write(this.cdCounter, Tools.toDateFormat(Math.ceil(clock.secondsLeft), DateFormat.HMS));
     if (price !== undefined) write(this.accPrice, String(price));
   }

@@ -5,12 +5,11 @@ import type { GuideTool } from '../../../tools/GuideTool';
 import { Tools } from '../../../tools/Tools';
 import type { TaskPageUI } from '../../UI/TaskPageUI';
 import { TopInfo } from '../../UI/TopInfo';
-import type { ItemView } from '../board/ItemView';
 import { CombieConfData } from '../CombieConfData';
 import { CombieExBox } from '../CombieExBox';
 import type { CombieGame } from '../CombieGame';
 import { CombieGameData } from '../CombieGameData';
-import { CombieAwardType, type CombieItemInfo, CombieItemType } from '../CombieItemInfo';
+import { type CombieItemInfo, CombieItemType } from '../CombieItemInfo';
 import { board, emptyCell } from '../rules/board';
 import { GuideStep, guideAward, guidePair, guideProducer, guideStep } from '../rules/guide';
 import type { OrderList } from './OrderList';
@@ -52,8 +51,9 @@ export class MergeGuide extends Component {
   tip!: SlidingTip;
   /** The visit has begun with one of the first steps. Until they are over nothing goes into storage. */
   isGuide = false;
-  /** The first heart, as long as the player is told about it. */
-  private heart?: ItemView;
+  /** What can be touched now. */
+  private target?: Node;
+  private waiting?: () => void;
 
   onLoad() {
     this.listen('show_exBox', this.onShowExBox);
@@ -90,21 +90,46 @@ export class MergeGuide extends Component {
     this.tip.setTipBox(false);
   }
 
-  /** Waits until the lists stand still, and until no page lies over what is to be touched. */
-  private showLater(show: () => void) {
-    this.scheduleOnce(() => {
-      const layer = this.guideTool.node.parent!;
+  /** Leaves only this open for touches, and perhaps a second thing. */
+  private aim(target: Node, factor = 1, second?: Node) {
+    this.target = target;
+    this.guideTool.guideNode(target, false, undefined, second, [factor, 1]);
+  }
+
+  /** The player may carry the thing elsewhere. If it goes, the way is free. */
+  update() {
+    const { target, guideTool } = this;
+    if (!target || !guideTool.mask.active) return;
+    if (target.isLive) {
+      const { x, y } = Tools.convertNodeToNode(target, guideTool.node);
+      return guideTool.mask.setPosition(x, y);
+    }
+    guideTool.endGuide();
+    this.tip.setTipBox(false);
+  }
+
+  /**
+   * Waits until the lists stand still and no page lies over what is to be touched, but the given one. Of several steps
+   * that wait, the last one counts.
+   */
+  private showLater(show: () => void, page?: Node) {
+    const look = () => {
       const isPage = (node: Node) => node.active && node.blocksTouches && node.scale > 0;
-      if (layer.children.some(isPage)) this.showLater(show);
-      else show.call(this);
-    }, LIST_SECONDS);
+      if (this.guideTool.node.parent!.children.findLast(isPage) === page) return show.call(this);
+      // The page has to be closed first.
+      this.guideTool.block_trans.active = false;
+      if (page?.isValid !== false) this.showLater(show, page);
+    };
+    if (this.waiting) this.unschedule(this.waiting);
+    this.waiting = look;
+    this.scheduleOnce(look, LIST_SECONDS);
   }
 
   // On the board
 
   private showMerge(text: string, page: string) {
     const [from, to] = guidePair()!.map((cell) => this.combieGame.views[cell].node);
-    this.guideTool.guideNode(from, false, undefined, to);
+    this.aim(from, 1, to);
     this.guideTool.changeFingerSkin(1);
     this.guideTool.fingerGuideDrag(from, to);
     this.tip.setTipBox(true, text);
@@ -113,7 +138,7 @@ export class MergeGuide extends Component {
 
   private showProducer() {
     const producer = this.combieGame.views[guideProducer()!].node;
-    this.guideTool.guideNode(producer);
+    this.aim(producer);
     this.guideTool.changeFingerSkin(2);
     this.guideTool.fingerGuideClick(producer, true);
     this.tip.setTipBox(true, '连续点击带闪电符号的工具箱即可取出物品。');
@@ -180,7 +205,7 @@ export class MergeGuide extends Component {
     this.orders.missionSV.enabled = true;
     const slot = page?.slots[0].node;
     if (!slot?.isLive) return this.guideTool.setGuiding(false);
-    this.guideTool.guideNode(slot, false, undefined, undefined, [1.06]);
+    this.aim(slot, 1.06);
     this.guideTool.fingerGuideClick(page!.firstBeginBtn);
     this.tip.setTipBox(true, '改造行动才刚刚开始！先期待一下素人的改变吧~');
   }
@@ -191,15 +216,19 @@ export class MergeGuide extends Component {
     const badge = TopInfo.Instance?.getExNode();
     if (!badge || !isLevelDue()) return;
     this.guideTool.setGuiding(true);
-    this.guideTool.guideNode(badge);
+    this.aim(badge);
     this.tip.setTipBox(true, '经验等级条已满！', this.tip.boxTop - 50);
     begin('1201');
   }
 
   private onShowExBox(box?: Node) {
+    if (progress() === SceneStep.LevelUp && isLevelDue()) this.showLater(() => this.showUpgrade(box), box);
+  }
+
+  private showUpgrade(box?: Node) {
     const button = box?.getComponent(CombieExBox)?.upgradeBtn;
-    if (progress() !== SceneStep.LevelUp || !isLevelDue() || !button) return;
-    this.guideTool.guideNode(button);
+    if (progress() !== SceneStep.LevelUp || !button?.isLive) return;
+    this.aim(button);
     this.guideTool.changeFingerSkin(1);
     this.guideTool.fingerGuideClick(button, true);
     this.tip.setTipBox(true, '点击升级，获得奖励！');
@@ -266,27 +295,9 @@ export class MergeGuide extends Component {
   awaitHeart(cell: number) {
     this.guideTool.block_trans.active = true;
     return () => {
-      this.heart = this.combieGame.views[cell];
-      this.guideTool.guideNode(this.heart.node);
+      this.aim(this.combieGame.views[cell].node);
       this.tip.setTipBox(true, '点击获得消除游戏的体力。消除游戏过关会奖励大量的金币和宝石！');
     };
-  }
-
-  /** The player may carry the heart elsewhere, or merge it. */
-  update() {
-    const { heart } = this;
-    if (!heart || heart.isAway) return;
-    if (!heart.item?.id.startsWith(CombieAwardType.Heart)) return this.onHeart();
-    const { x, y } = Tools.convertNodeToNode(heart.node, this.guideTool.node);
-    this.guideTool.mask.setPosition(x, y);
-  }
-
-  /** There is no heart any more that the player would have to be told about. */
-  onHeart() {
-    if (!this.heart) return;
-    this.heart = undefined;
-    this.guideTool.endGuide();
-    this.tip.setTipBox(false);
   }
 
   private hideTip() {
@@ -296,7 +307,7 @@ export class MergeGuide extends Component {
   /** A button of the order list, which stands still meanwhile. */
   private showButton(button: Node, factor = 1) {
     this.orders.missionSV.enabled = false;
-    this.guideTool.guideNode(button, false, undefined, undefined, [factor]);
+    this.aim(button, factor);
     this.guideTool.changeFingerSkin(2);
     this.guideTool.fingerGuideClick(button);
   }
