@@ -20,6 +20,6 @@ export class Loading extends LoadingScene {
     tween(this.fillNode).to(SECONDS, { share: 1 }).start();
     tween(this.moveNode).to(SECONDS, { x: MARKER_END }).start();
     this.tip.active = target === 'gridGame';
-    this.loadTarget(() => this.prepareTarget(() => this.isValid && this.enter()));
+    this.loadTarget(() => this.prepareTarget(() => this.enter()));
   }
 }

@@ -23,7 +23,8 @@ export abstract class LoadingScene extends Component {
 
   /** Makes the target's pictures ready, so that it does not begin with a standstill. */
   protected prepareTarget(onReady = () => {}) {
-    bundles.prepare(['common', ...this.targetBundles, 'openPage'], onReady);
+    // Meanwhile the game may have asked for another scene, which has a loading scene of its own.
+    bundles.prepare(['common', ...this.targetBundles, 'openPage'], () => this.isValid && onReady());
   }
 
   private get targetBundles() {
@@ -39,9 +40,10 @@ export abstract class LoadingScene extends Component {
       .to(FADE, { opacity: 0 })
       .call(() => veil.destroy())
       .start();
+    const { scene } = director;
     tween({})
       .wait(0)
-      .call(() => ResourceManager.Instance.excuteLoadSceneCb())
+      .call(() => director.scene === scene && ResourceManager.Instance.excuteLoadSceneCb())
       .start();
   }
 

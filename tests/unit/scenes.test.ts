@@ -26,3 +26,41 @@ test('a scene change keeps what is needed, runs the callback in the new scene, a
   touch();
   expect(log).toEqual(['story7', 'touch']);
 });
+
+test('a scene asked for while another is on its way takes its place', async () => {
+  for (const method of ['debug', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  const { bundles, director, node, ResourceManager } = await newRun(new Device());
+  const loads: Record<string, () => void> = {};
+  bundles.useLoader((name, done) => {
+    loads[name] = () => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] });
+  });
+  const prepared: (() => void)[] = [];
+  vi.spyOn(bundles, 'prepare').mockImplementation((_, done = () => {}) => void prepared.push(done));
+  (await import('../../src/scenes')).registerScenes();
+  const resources = ResourceManager.Instance;
+  const scene = (name: string) => () => node(name, {}, node('Canvas'));
+  resources.registerScenes({ gridGame: scene('gridGame'), combieGame: scene('combieGame') });
+  const shown = () => {
+    director.step(0.1);
+    return director.scene!.name;
+  };
+  const arrived: string[] = [];
+  const ask = (name: string) => {
+    resources.loadScene(name, () => arrived.push(`${name} in ${director.scene!.name}`));
+    director.step(0.1);
+  };
+
+  ask('gridGame');
+  loads.gridGame();
+  ask('combieGame');
+  prepared.shift()!();
+  expect(shown()).toBe('loading');
+  loads.combieGame();
+  prepared.shift()!();
+  // The scene has just been entered when it is left again: its callback is not for the next one.
+  ask('gridGame');
+  expect([shown(), arrived]).toEqual(['loading', []]);
+  loads.gridGame();
+  prepared.shift()!();
+  expect([shown(), arrived]).toEqual(['gridGame', ['gridGame in gridGame']]);
+});
