@@ -370,45 +370,41 @@ export const wet = {
       );
     return cast(shape) + mass(shape, colour, half(-1) + half(1) + parting('0,50 1,34 0,18 0,4', colour));
   },
-  /** Long strands that cling to the cheeks and drip. */
+  /** Long strands that cling to the cheeks. */
   strands(colour = '#5F4A41') {
-    const drop = (x: number, y: number) =>
-      clay(
-        curve([
-          [x, y - 6, true],
-          [x + 3.4, y + 1],
-          [x, y + 4.6],
-          [x - 3.4, y + 1],
-        ]),
-        '#A9DFFF',
-        { depth: 1.6 },
-      );
-    return (
-      pair(
-        (side) =>
-          lock(['84,84 82,140 76,196 86,254', '84,84 104,146 100,204 86,254'], colour, {
-            side,
-            count: 5,
-            shine: [0.3, 0.55],
-            gloss: 1,
-            depth: 5,
-            seed: side + 4,
-          }) +
-          lock(['98,112 98,180 94,236 102,284', '98,112 112,184 108,240 102,284'], colour, {
-            side,
-            count: 3,
-            shine: [0.3, 0.55],
-            gloss: 1,
-            depth: 4,
-            seed: side + 8,
-          }),
-      ) +
-      drop(-86, 262) +
-      drop(102, 294) +
-      drop(87, 264)
+    return pair(
+      (side) =>
+        lock(['84,84 82,140 76,196 86,254', '84,84 104,146 100,204 86,254'], colour, {
+          side,
+          count: 5,
+          shine: [0.3, 0.55],
+          gloss: 1,
+          depth: 5,
+          seed: side + 4,
+        }) +
+        lock(['98,112 98,180 94,236 102,284', '98,112 112,184 108,240 102,284'], colour, {
+          side,
+          count: 3,
+          shine: [0.3, 0.55],
+          gloss: 1,
+          depth: 4,
+          seed: side + 8,
+        }),
     );
   },
 };
+
+const drop = (x: number, y: number) =>
+  clay(
+    curve([
+      [x, y - 6, true],
+      [x + 3.4, y + 1],
+      [x, y + 4.6],
+      [x - 3.4, y + 1],
+    ]),
+    '#A9DFFF',
+    { depth: 1.6 },
+  );
 
 /** Drops and gleams on wet hair. */
 export const wetness = () =>
@@ -419,7 +415,32 @@ export const wetness = () =>
         fill(oval(x, y, r, r * 1.3), '#BFEAFF', 0.75) + fill(oval(x - r * 0.3, y - r * 0.45, r * 0.36), '#FFFFFF', 0.95)
       );
     })
-    .join('') + soft(curve(points('-70,40 -40,18 0,12 0,17 -38,25 -66,46')), '#FFFFFF', 0.55, 1.4);
+    .join('') +
+  soft(curve(points('-70,40 -40,18 0,12 0,17 -38,25 -66,46')), '#FFFFFF', 0.55, 1.4) +
+  drop(-86, 262) +
+  drop(102, 294) +
+  drop(87, 264);
+
+/** The washed hair that shows under a towel: combed back over the temples, with a strand before each ear. */
+export const underTowel = (colour = '#6E5447') =>
+  pair(
+    (side) =>
+      lock(['4,78 48,97 74,116 88,196', '4,60 74,64 100,112 88,196'], colour, {
+        side,
+        count: 6,
+        shine: [0.5, 0.75],
+        gloss: 0.8,
+        depth: 4,
+        seed: side + 4,
+      }) +
+      lock(['84,110 90,158 84,196 76,238', '94,108 102,160 96,206 76,238'], colour, {
+        side,
+        count: 2,
+        shine: [0.3, 0.5],
+        depth: 3,
+        seed: side + 6,
+      }),
+  );
 
 /** A towel wound round the washed hair. */
 export function towel(colour = C.rose): string {

@@ -5,7 +5,7 @@ import { pleated, shorts, tornJeans, trouserParts, tulle, wideJeans } from '../p
 import * as eyes from '../person/eyes';
 import * as face from '../person/face';
 import { glasses } from '../person/glasses';
-import { bob, type Hairstyle, messy, plaits, towel, waves, wet, wetness } from '../person/hair';
+import { bob, type Hairstyle, messy, plaits, towel, underTowel, waves, wet, wetness } from '../person/hair';
 import { earring, earringCount, hairPiece, necklace, necklaceCount } from '../person/jewellery';
 import { lipstick } from '../person/lipstick';
 import { lobe, type Side } from '../person/measures';
@@ -136,7 +136,7 @@ const before = [
   onHead('s1_hairx_f2', () => wet.strands(), DENSITY.hairBehind),
   onBody('s1_hairx_b', () => wet.back(), DENSITY.hairBehind),
   onHead('s1_waterhair', () => wetness(), DENSITY.hairBehind),
-  onHead('s1_hat', () => towel(), DENSITY.hairBehind),
+  onHead('s1_hat', () => underTowel() + towel(), DENSITY.hairBehind),
   ...(['ripe', 'open', 'healing'] as const).map((state, i) =>
     picture(`s1_acne_${i + 1}`, DENSITY.features, [-12, -12, 24, 24], () => face.pimple(state)),
   ),

@@ -34,6 +34,6 @@ export function forwardPointers(canvas: HTMLCanvasElement, toWorld: (page: Point
     { passive: false },
   );
   // Without this the browser repeats a touch as a mouse click, which would take the focus from a text field.
-  canvas.addEventListener('touchend', (event) => event.preventDefault(), { passive: false });
+  canvas.addEventListener('touchend', (event) => event.cancelable && event.preventDefault(), { passive: false });
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 }

@@ -39,6 +39,8 @@ export class TalkInfo {
 
 const ROW_VIEWS = [TalkScale.DressUp, TalkScale.House, TalkScale.MakeUp];
 
+const CHAPTERS = [1, 2, 3, 4, 5, 6, 7];
+
 /** The second reward pays the task's price so many times. */
 const REWARD_TIMES: Record<string, number> = {
   diamand: 3,
@@ -51,7 +53,6 @@ const REWARD_TIMES: Record<string, number> = {
 export class TaskData {
   private static instance?: TaskData;
 
-  readonly MaxLevel = 7;
   readonly TotalTask: Record<number, number> = { 1: 55, 2: 63, 3: 76, 4: 59, 5: 60, 6: 69, 7: 110 };
   /** The tasks that make a chapter's four handbook rewards claimable. */
   readonly HandBookRewardTask: Record<number, number[]> = {
@@ -64,7 +65,7 @@ export class TaskData {
     7: [1, 7, 102, 109],
   };
 
-  /** The current chapter; one more than `MaxLevel` when the story is finished. */
+  /** The current chapter; one more than the last when the story is finished. */
   cStoryID: number;
   /** The task being played. */
   cTaskID = 1;
@@ -98,6 +99,11 @@ export class TaskData {
 
   // Progress
 
+  /** The last chapter that can be played: until the next one is built, the story ends with it. */
+  get MaxLevel() {
+    return CHAPTERS.findLast((chapter) => ResourceManager.Instance.hasScene(`story${chapter}`)) ?? CHAPTERS.length;
+  }
+
   GetSceneName() {
     return `story${Math.min(this.cStoryID, this.MaxLevel)}`;
   }
@@ -109,7 +115,7 @@ export class TaskData {
   }
 
   GetTotalTask(): number | undefined {
-    return this.TotalTask[this.cStoryID];
+    return this.cStoryID > this.MaxLevel ? undefined : this.TotalTask[this.cStoryID];
   }
 
   CheckTaskFinish(task: number) {
@@ -129,7 +135,7 @@ export class TaskData {
 
   /** Goes on to the next chapter. Its tasks come with `RefreshTaskData`, after the final show. */
   SetStory() {
-    this.cStoryID = Math.min(this.cStoryID + 1, this.MaxLevel + 1);
+    this.cStoryID = Math.min(this.cStoryID + 1, CHAPTERS.length + 1);
     LocalStorgeManager.Instance.SaveInt('StoryID', this.cStoryID);
   }
 

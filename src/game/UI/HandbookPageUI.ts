@@ -85,7 +85,8 @@ export class HandbookPageUI extends Component {
       const chapter = i + 1;
       const total = tasks.TotalTask[chapter];
       if (chapter < current) entry.show(total, total, false);
-      if (chapter === current) entry.show(tasks.GetFinishTaskArray(chapter).length, total, true);
+      if (chapter === current && current <= tasks.MaxLevel)
+        entry.show(tasks.GetFinishTaskArray(chapter).length, total, true);
       entry.tip.active = chapter === current && tasks.CheckShowHandTip(chapter);
     });
     this.Rect.scrollTo({ y: Math.min((current - 1) / (this.entries.length - 1), 1) });

@@ -7,6 +7,7 @@ import { Tools } from '../../tools/Tools';
 import { TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from './GamePersonData';
 import { nicknames } from './nicknames';
+import { PageMgr } from './PageMgr';
 import type { RankRow } from './RankRow';
 
 export const ROWS = 40;
@@ -59,8 +60,10 @@ export class RankPageUI extends Component {
       .to(0.5, { scale: 1 }, 'quadInOut')
       .wait(2)
       .call(() => {
-        if (isStoryOver) this.node.destroy();
-        else ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
+        if (isStoryOver) {
+          PageMgr.Instance.ShowLastTipPage();
+          this.node.destroy();
+        } else ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
       })
       .start();
   }

@@ -80,11 +80,11 @@ export class Story1UI extends ChapterUI {
       this.showTip(2);
       report(PointType.levelComplete, '1005');
       report(PointType.levelStart, '1006');
+      return;
     }
-    if (!this.isLong && TaskData.Instance.GetTaskID() === 2) {
-      report(PointType.levelComplete, '1301');
-      this.CloseTip();
-    }
+    // Whatever a tip was pointing at now lies under the list.
+    this.CloseTip();
+    if (!this.isLong && TaskData.Instance.GetTaskID() === 2) report(PointType.levelComplete, '1301');
   }
 
   override GameBtnClick() {

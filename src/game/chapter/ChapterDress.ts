@@ -97,7 +97,8 @@ export abstract class ChapterDress extends Component {
 
   /** Takes back what was only tried on. */
   BackSelect(task: number) {
-    this.ChangeDress(task, storedChoices(this.def)[task]);
+    const option = storedChoices(this.def)[task];
+    if (option) this.ChangeDress(task, option);
   }
 
   GetDefaultDress(task: number) {

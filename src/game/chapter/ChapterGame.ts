@@ -60,8 +60,14 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   InitGame() {
     const task = TaskData.Instance.GetTaskID();
     if (task === 1) return this.playIntro();
-    this.changeNode(task ? viewOf(this.def, task) : RemouldType.House);
+    this.showNextView();
     if (task) events.emit('onRefreshIcon');
+  }
+
+  /** Where the story goes on; after its end the room is shown. */
+  showNextView() {
+    const task = TaskData.Instance.GetTaskID();
+    this.changeNode(task ? viewOf(this.def, task) : RemouldType.House);
   }
 
   /** The outfit is being chosen, or everything is finished. */

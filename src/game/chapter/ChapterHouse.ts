@@ -99,7 +99,7 @@ export abstract class ChapterHouse extends Component {
 
   /** Takes back what was only tried out. */
   BackSelect(task: number) {
-    this.ChangeHouse(task, storedChoices(this.def)[task]);
+    this.ChangeHouse(task, storedChoices(this.def)[task] || this.GetDefaultDress(task));
   }
 
   GetDefaultDress(task: number) {

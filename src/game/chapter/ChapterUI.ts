@@ -179,7 +179,7 @@ export abstract class ChapterUI extends ChoosePanel {
     AudioManager.Instance.playSound('button');
     this.returnBtn.active = false;
     events.emit('onShowTaskBtn', true);
-    this.gameCon.changeNode(viewOf(this.def, TaskData.Instance.GetTaskID()));
+    this.gameCon.showNextView();
     if (this.isModelChange) this.gameCon.ShowModelItem(false);
     else this.gameCon.ShowHouseItem(false);
     events.emit('onRefreshIcon');

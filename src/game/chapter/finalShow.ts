@@ -1,7 +1,8 @@
-import { type Node, Sprite, tween, type Values } from '../../engine';
+import { events, type Node, Sprite, tween, type Values } from '../../engine';
 import { ShotShow } from '../../tools/ShotShow';
 import { TaskData } from '../DataMgr/TaskData';
 import { PageMgr } from '../UI/PageMgr';
+import { TopInfo } from '../UI/TopInfo';
 import { type Act, hide, meanwhile, move, now, prop, put, type Stage, show, sound, wait } from './acts';
 import type { ChapterGame } from './ChapterGame';
 import { emit } from './stepActs';
@@ -112,9 +113,15 @@ export const finalShow = ({ wipeEnd, onStage, inRoom, walkTo, cheer }: ShowDef):
     }),
     now(({ gameUI }) => gameUI.topUI.findComponent(ShotShow)?.GetShotSprite()),
     wait(2),
-    now(() => {
+    now((game) => {
+      const tasks = TaskData.Instance;
+      if (TopInfo.Instance) TopInfo.Instance.node.opacity = 255;
       PageMgr.Instance.ShowGiftPage(2);
-      TaskData.Instance.RefreshTaskData();
+      tasks.RefreshTaskData();
+      // After the last chapter the player stays here.
+      if (tasks.cStoryID <= tasks.MaxLevel) return;
+      events.emit('onShowTaskBtn', true);
+      game.ShowHousePerson();
     }),
   ];
 };

@@ -33,6 +33,9 @@ export const storeDress = now<ChapterGame>(({ dressPerson }) => dressPerson.Save
 export const storeMake = now<ChapterGame>(({ makePerson }) => makePerson.SaveDressData());
 export const storeHouse = now<ChapterGame>(({ houseDress }) => houseDress.SaveHouseData());
 
+/** She shows everything that is finished. */
+export const refreshMake = now<ChapterGame>(({ makeNode }) => makeNode.RefreshPerson());
+
 // How it looks and sounds
 
 export const atTap: Place = ({ taskClickNode }) => taskClickNode;

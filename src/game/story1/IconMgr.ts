@@ -22,6 +22,10 @@ const VIDEO = '50083';
 const VIDEO_GATE = 42;
 /** Space around the payment box: under the currency bar, and over the scene's buttons with the video's between. */
 const MARGIN = { side: 20, top: 110, bottom: 320 };
+/** Icons stand so far from the screen's middle at most, beside the scene's buttons. */
+const REACH = 200;
+/** The room ends when it is moved further. */
+const ROOM_EDGE = 330;
 /** Why gold and diamonds came, for the statistics. */
 const REASON = '25';
 
@@ -93,12 +97,23 @@ export class IconMgr extends Component {
       if (picture) CommonFun.Instance.SetSprite(picture, picName);
       if (tip) tip.active = stars >= price;
     }
-    if (tasks.GetTaskSceneType(first) === TalkScale.House) this.houseNode.add(this.node);
-    else {
+    if (tasks.GetTaskSceneType(first) === TalkScale.House) {
+      this.houseNode.add(this.node);
+      this.showIcons();
+    } else {
       this.gameNode.add(this.node).setPosition(0, 0);
       this.node.scale = 1;
     }
     this.iconNode.active = true;
+  }
+
+  /** The room comes to where the icons are; if they cannot all be seen, the first task's can. */
+  private showIcons() {
+    const icons = this.iconNode.children.filter((icon) => icon.active);
+    const x = icons.reduceRight((middle, icon) => clamp(middle, -REACH - icon.x, REACH - icon.x), 0);
+    tween(this.houseNode)
+      .to(0.5, { x: clamp(x, -ROOM_EDGE, ROOM_EDGE), y: 0, scale: 1 }, 'quadInOut')
+      .start();
   }
 
   HideIcon(isShown: boolean) {
@@ -329,7 +344,10 @@ export class IconMgr extends Component {
     const now = CloudManager.Instance.getDate().getTime();
     const waited = Math.floor((now - (store.GetInt('LastGetTaskReward') ?? 0)) / 1000);
     const isDue = gxhdInterval === 0 || waited > gxhdInterval;
-    if (!isshowTaskReward || !isDue || TaskData.Instance.GetTaskID() <= 3) return;
+    const tasks = TaskData.Instance;
+    // After the last task nothing may stand before the final show.
+    const isOver = !tasks.GetNowTaskPrice().length;
+    if (!isshowTaskReward || !isDue || isOver || tasks.GetTaskID() <= 3) return;
     store.SaveInt('LastGetTaskReward', now);
     PageMgr.Instance.ShowTaskReward(info.rewardType2, this.reward1Label.text, this.reward2Label.text);
   }

@@ -54,7 +54,8 @@ export class Story1Game extends ChapterGame {
       .call(() => {
         walker.play('walk1', true);
         tween(firstPerson)
-          .to(4, { x: 750 })
+          // She sets off slowly, so that the stage is not empty for long.
+          .to(4, { x: 750 }, 'sineIn')
           .call(() => this.meetRival())
           .start();
       })

@@ -69,17 +69,20 @@ export class TipOverlay extends Component {
       const { x, y } = this.middleOf(finger);
       this.finger.setPosition(x + 10, y);
     }
-    if (!frame?.isValid) return this.bubble.setPosition(0, BUBBLE_ALONE);
+    if (!frame) return this.bubble.setPosition(0, BUBBLE_ALONE);
+    // A tip ends with what it points at.
+    if (!frame.isLive) return this.hide();
     const { x, y } = this.middleOf(frame);
     this.frame.setPosition(x, y);
+    // Its four corners stay on the screen.
     this.frame.setSize(
-      frame.width + (margin?.width ?? 0) + FRAME_SHADOW,
-      frame.height + (margin?.height ?? 0) + FRAME_SHADOW,
+      Math.min(frame.width + (margin?.width ?? 0) + FRAME_SHADOW, screen.size.width - 2 * Math.abs(x)),
+      Math.min(frame.height + (margin?.height ?? 0) + FRAME_SHADOW, screen.size.height - 2 * Math.abs(y)),
     );
-    // Towards the screen's middle, where there is room for it.
     const away = (this.frame.height + this.bubble.height) / 2 + GAP;
     const edge = (screen.size.width - this.bubble.width) / 2 - GAP;
-    this.bubble.setPosition(clamp(x, -edge, edge), y < 0 ? y + away : y - away);
+    const lowest = (this.bubble.height - screen.size.height) / 2 + GAP;
+    this.bubble.setPosition(clamp(x, -edge, edge), y - away < lowest ? y + away : y - away);
   }
 
   private middleOf(node: Node) {

@@ -81,7 +81,7 @@ export const dryer: Work = [
     personNode.waterhair.opacity = 0;
   }),
   wait(0.5),
-  // The towel comes with her next refresh: for now she enjoys her dry hair.
+  // The towel comes after the talk about it: for now she enjoys her dry hair.
   stepDone,
 ];
 

@@ -8,7 +8,7 @@ const BUBBLE = { width: 560, height: 170 };
 export function tips(): TipOverlay {
   const words = text('words', '', { width: BUBBLE.width - 90, height: BUBBLE.height - 40, size: 32 });
   const overlay = component(TipOverlay, {
-    frame: node('box', { colour: 0xff5f8c }, component(Sprite, { picture: 'focus', kind: 'sliced' })),
+    frame: node('box', { colour: 0x12a594 }, component(Sprite, { picture: 'focus', kind: 'sliced' })),
     arrow: picture('arrow1', 'pointer'),
     finger: picture('finger', 'finger1'),
     label: words.getComponent(Label)!,
