@@ -10,7 +10,7 @@ import { PageMgr } from '../UI/PageMgr';
 import { TopInfo, TopInfoType } from '../UI/TopInfo';
 import type { BoardTouch } from './board/BoardTouch';
 import type { EffectPool } from './board/EffectPool';
-import type { ItemView } from './board/ItemView';
+import { BUBBLE_VIDEO, type ItemView } from './board/ItemView';
 import type { MergeHints } from './board/MergeHints';
 import { getPosByPosId } from './board/places';
 import { CombieConfData, CombieProduceType } from './CombieConfData';
@@ -28,7 +28,6 @@ import { BONUS_PAUSE, passClocks, produce } from './rules/producing';
 import { dropStored, store, takeOut } from './rules/storage';
 
 const PAGE = '2007';
-const BUBBLE_VIDEO = '50015';
 /** The host records for five minutes. */
 const RECORDING = 298;
 /** Clocks count minutes, so they are looked at a few times a second. */
@@ -249,7 +248,8 @@ export class CombieGame extends Component {
     const view = this.views[cell];
     const place = view.node.toWorld();
     view.show(null);
-    sound(collectSounds[kind] ?? 'fly');
+    const name = collectSounds[kind];
+    if (name) sound(name);
     this.combieUI.getAward(kind, place, amount, Math.min(amount, MOST_ICONS), item.id);
     if (kind === CombieAwardType.AccTime) this.showSkippedClocks();
     this.unChooseItem();
@@ -422,6 +422,8 @@ const collectSounds: Partial<Record<CombieAwardType, string>> = {
   [CombieAwardType.Energy]: 'drop',
   [CombieAwardType.Gold]: 'coin',
   [CombieAwardType.Diamond]: 'jem',
+  [CombieAwardType.Ex]: 'fly',
+  [CombieAwardType.Heart]: 'fly',
   [CombieAwardType.AccTime]: 'tool4',
 };
 

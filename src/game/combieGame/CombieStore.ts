@@ -141,6 +141,7 @@ export class CombieStore extends PopUpPage {
     if (result === 'noGold') PageMgr.Instance.ShowADGoldPage();
     if (result === 'noDiamonds') this.tellLack(node);
     if (result !== 'bought') return;
+    if (number === 1) events.emit('set_storeTip', false);
     for (const type of [TopInfoType.Gold, TopInfoType.Diamond]) TopInfo.Instance?.refreshTopInfo(type);
     this.flyItem(id!, this.storeItems[number - 1]);
     this.refresh();

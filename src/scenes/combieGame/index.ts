@@ -33,7 +33,7 @@ export function combieGame(): Node {
   const hearts = heartBox();
   const tool = guideOverlay();
   const tip = slidingTip();
-  const icon = picture('icon', 'finger2', { scale: 0.8 });
+  const icon = picture('icon', 'finger2', { scale: 0.62 });
   const pointer = component(Pointer, { icon });
   node('finger', { active: false }, pointer, icon);
   const guide = component(MergeGuide, { combieGame: game, orders, guideTool: tool, pointer, tip });
@@ -75,6 +75,8 @@ export function combieGame(): Node {
       y -= size + GAP;
     };
     place(orders.node, ORDERS_HEIGHT);
+    orders.inset = Math.max(GAP, (orders.node.width - BAR.width) / 2);
+    orders.arrange();
     place(board, FRAME.height);
     place(bar.node, BAR.height);
     bottom.y = (TRAY.height - height) / 2 + GAP + Math.min(spare * 0.2, 40);

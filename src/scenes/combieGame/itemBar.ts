@@ -1,14 +1,16 @@
 import { AdIcon } from '../../common/AdIcon';
-import { type Button as ButtonType, component, Label, type Node, node, Sprite } from '../../engine';
+import { Button, component, Label, type Node, node, Sprite } from '../../engine';
 import { COBWEB_PRICE } from '../../game/combieGame/rules/itemActions';
 import { ItemBar, TEXT_WIDTH } from '../../game/combieGame/ui/ItemBar';
 import { BoxModel } from '../../tools/BoxModel';
-import { card, panel, picture, pictureButton, SOFT_INK, surface, TONE_INK, type Tone, text, textButton } from '../kit';
+import { card, panel, picture, SOFT_INK, surface, TONE_INK, type Tone, text, textButton } from '../kit';
 import { sceneBox } from './sceneBox';
 
 export const BAR = { width: 734, height: 96 };
-const LEFT = -284;
-const TITLE_WIDTH = 314;
+const LEFT = -262;
+const TITLE_WIDTH = 290;
+/** The buttons, from the right. */
+const PLACES = [308, 194, 80];
 
 const labelOf = (made: Node) => made.getComponent(Label)!;
 
@@ -20,14 +22,30 @@ export function itemBar(): ItemBar {
   const txt = text('txt', '', { ...line, width: TEXT_WIDTH, height: 52, size: 21, colour: SOFT_INK });
   bar.title = labelOf(title);
   bar.txt = labelOf(txt);
-  bar.infoBtn = pictureButton('infoBtn', 'round_info', { x: -326, scale: 0.85 }, () => bar.onClick_infoBtn());
+  const icon = picture('icon', '', { scale: 0.84 });
+  bar.icon = icon.getComponent(Sprite)!;
+  bar.infoBtn = node(
+    'infoBtn',
+    { x: -314, width: 92, height: 92 },
+    component(Button, { onClick: () => bar.onClick_infoBtn() }),
+    icon,
+    picture('sign', 'round_info', { x: 30, y: -26, scale: 0.42 }),
+  );
+  const made = picture('icon', '', { x: 34, scale: 0.7 });
+  bar.nextIcon = made.getComponent(Sprite)!;
+  bar.next = node(
+    'next',
+    { x: 186 },
+    picture('arrow', 'glyph_next', { x: -18, angle: 90, scale: 0.7, colour: 0xb79bd8 }),
+    made,
+  );
 
-  const sold = action('soldBtn', '出售', 'gold', 312, () => bar.onClick_soldBtn(), 'icon_gold');
-  const open = action('openBtn', '打开', 'mint', 312, () => bar.onClick_openBtn());
-  const unlock = action('unlockBtn', '解锁', 'lavender', 312, () => bar.onClick_unlockBtn(), 'icon_diamond');
-  const undo = action('revocation', '撤销', 'coral', 312, () => bar.onClick_revocation());
-  const skip = action('infoAccBtn', '加速', 'mint', 204, () => bar.onClick_accBtn(), 'icon_diamond');
-  const watch = action('videoAccBtn', '加速', 'lavender', 96, () => bar.onClick_videoAccBtn(), 'glyph_video');
+  const sold = action('soldBtn', '出售', 'gold', PLACES[0], () => bar.onClick_soldBtn(), 'icon_gold');
+  const open = action('openBtn', '打开', 'mint', PLACES[0], () => bar.onClick_openBtn());
+  const unlock = action('unlockBtn', '解锁', 'lavender', PLACES[0], () => bar.onClick_unlockBtn(), 'icon_diamond');
+  const undo = action('revocation', '撤销', 'coral', PLACES[0], () => bar.onClick_revocation());
+  const skip = action('infoAccBtn', '加速', 'mint', PLACES[1], () => bar.onClick_accBtn(), 'icon_diamond');
+  const watch = action('videoAccBtn', '加速', 'lavender', PLACES[2], () => bar.onClick_videoAccBtn(), 'glyph_video');
   watch.icon!.addComponent(AdIcon);
   unlock.price!.text = COBWEB_PRICE;
   Object.assign(bar, {
@@ -41,26 +59,18 @@ export function itemBar(): ItemBar {
     videoAccBtn: watch.face,
   });
   const time = text('cdCounter', '', { size: 22, weight: 900 });
-  const clock = surface('clock', 'pill', { x: 150, y: 50, width: 134, height: 34 }, time);
+  const clock = surface('clock', 'pill', { x: 137, y: 61, width: 130, height: 32 }, time);
   bar.cdCounter = labelOf(time);
   bar.clock = clock;
   const buttons = [sold, open, unlock, undo, skip, watch].map(({ face }) => face);
-  const made = card('itemInfo', BAR, bar.infoBtn, title, txt, node('btns', {}, ...buttons), clock);
-  made.attach(bar);
+  card('itemInfo', BAR, bar.infoBtn, title, txt, bar.next, node('btns', {}, ...buttons), clock).attach(bar);
   return bar;
 }
 
 /** A small button with a word and what it costs. */
-function action(
-  name: string,
-  word: string,
-  tone: Tone,
-  x: number,
-  onClick: (button: ButtonType) => void,
-  icon?: string,
-) {
+function action(name: string, word: string, tone: Tone, x: number, onClick: () => void, icon?: string) {
   const outlined = TONE_INK[tone];
-  const face = textButton(name, word, { tone, width: 132, x, scale: 0.78 }, onClick);
+  const face = textButton(name, word, { tone, width: 124, x, scale: 0.88 }, onClick);
   const label = face.find('label')!;
   if (!icon) return { face };
   Object.assign(label, { y: 21, scale: 0.84 });

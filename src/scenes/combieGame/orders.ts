@@ -46,7 +46,8 @@ function taskButton(list: OrderList): Node {
   tween(icon)
     .forever(tween(icon).to(0.3, { y: -25 }, 'quadInOut').to(0.3, { y: -60 }, 'quadInOut'))
     .start();
-  list.missionFinger = node('missionFinger', { active: false }, icon);
+  // From below, so that the stars are to be seen.
+  list.missionFinger = node('missionFinger', { x: 24, y: -54, active: false }, icon);
   return node(
     'missionBtn',
     { width: 146, height: CARD.height },

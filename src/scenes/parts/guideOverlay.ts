@@ -2,6 +2,9 @@ import { component, DimHoles, Node, node } from '../../engine';
 import { GuideTool } from '../../tools/GuideTool';
 import { blocker, FULL, hold, picture } from '../kit';
 
+/** Small, and beside the middle: what it points at is to be seen. */
+const HAND = { x: 14, y: -14, scale: 0.62 };
+
 /** Dims everything but what a guide speaks of, and points at it. It belongs over all else. */
 export function guideOverlay(): GuideTool {
   const tool = new GuideTool();
@@ -13,8 +16,8 @@ export function guideOverlay(): GuideTool {
   tool.finger = node(
     'finger',
     { active: false },
-    picture('1', 'finger1', { scale: 0.8 }),
-    picture('2', 'finger2', { scale: 0.8, active: false }),
+    picture('1', 'finger1', HAND),
+    picture('2', 'finger2', { ...HAND, active: false }),
   );
   hold(node('guideTool', {}, tool, tool.block_gray, tool.mask, tool.mask2, tool.block_trans, tool.finger), FULL);
   return tool;

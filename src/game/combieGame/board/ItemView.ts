@@ -1,3 +1,4 @@
+import { BIManager } from '../../../common/BIManager';
 import { Component, distance, type Node, type Point, type Sprite, stopTweens, tween } from '../../../engine';
 import { CombieConfData, CombieProduceType } from '../CombieConfData';
 import { type Cell, type CombieItemInfo, CombieItemType } from '../CombieItemInfo';
@@ -5,8 +6,12 @@ import { isClosed } from '../rules/itemActions';
 import { clockOf } from '../rules/producing';
 import { CELL, getPosByPosId } from './places';
 
+/** Opens a bubble at once. */
+export const BUBBLE_VIDEO = '50015';
+
 const LIFTED = 1.14;
-const LOCKED_OPACITY = 140;
+/** Under a cobweb an item is faded, but can still be told. */
+const LOCKED = { grey: 0.6, opacity: 200 };
 /** A running clock shows at least this much of its ring, and moves on in steps. */
 const LEAST_SHARE = 0.05;
 const SHARE_STEPS = 100;
@@ -59,11 +64,12 @@ export class ItemView extends Component {
     if (!item) return;
     const isLocked = item.type === CombieItemType.Lock;
     this.icon.picture = item.id;
-    this.icon.grey = isLocked ? 1 : 0;
-    this.icon.node.opacity = isLocked ? LOCKED_OPACITY : 255;
+    this.icon.grey = isLocked ? LOCKED.grey : 0;
+    this.icon.node.opacity = isLocked ? LOCKED.opacity : 255;
     this.icon.node.scale = item.type === CombieItemType.Bubble ? 0.66 : 1;
     this.web.active = this.dust.active = isLocked;
     this.bubble.active = item.type === CombieItemType.Bubble;
+    if (this.bubble.active) BIManager.Instance.BIVideoEvent(BUBBLE_VIDEO);
     this.glow.active = false;
     this.missionCheck.active = false;
     this.dailyCheck.active = false;

@@ -7,19 +7,25 @@ import { DateFormat, Tools } from '../../../tools/Tools';
 import { PageMgr } from '../../UI/PageMgr';
 import { CombieConfData } from '../CombieConfData';
 import type { CombieGame } from '../CombieGame';
+import { CombieGameData } from '../CombieGameData';
 import { type CombieItemInfo, CombieItemType } from '../CombieItemInfo';
 import { board } from '../rules/board';
 import { isClosed } from '../rules/itemActions';
 import { clockOf } from '../rules/producing';
+import { nextLevel } from '../rules/twins';
 import { itemText } from './itemText';
 import type { MergeGuide } from './MergeGuide';
 
 const SKIP_VIDEO = '50013';
 /** A clock that costs more to skip cannot be skipped for a video. */
 const DEAREST_VIDEO = 10;
+export const TEXT_WIDTH = 420;
 /** Beside the buttons that skip a clock there is less room. */
-export const TEXT_WIDTH = 520;
-const TEXT_BESIDE_CLOCK = 314;
+const TEXT_BESIDE_SKIP = 394;
+const TEXT_BESIDE_VIDEO = 284;
+/** What the player has not made yet is only hinted at. */
+const SHADOWED = { colour: 0x2a1433, opacity: 80 };
+const SEEN = { colour: 0xffffff, opacity: 255 };
 /** Chains that the player is asked about before an item is sold. */
 const PRECIOUS = ['drop1', 'drop2', 'drop3', 'drop4', 'drop5', 'drop6', 'drop7', 'box1'];
 
@@ -35,6 +41,10 @@ export class ItemBar extends Component {
   title!: Label;
   txt!: Label;
   infoBtn!: Node;
+  /** The item, on the button that tells more about it, and what two of them make. */
+  icon!: Sprite;
+  next!: Node;
+  nextIcon!: Sprite;
   soldBtn!: Node;
   /** The price on the sell button, and that in the box which asks. */
   soldPrice!: Label;
@@ -65,6 +75,7 @@ export class ItemBar extends Component {
     this.guide.onSelect(item);
     this.title.text = row ? `${row.name}(级别${conf.getCombieLevel(item.id)})` : '';
     this.txt.text = itemText(item);
+    this.icon.picture = item.id;
     const isFree = item.type === CombieItemType.Normal;
     this.soldBtn.active = isFree && !!row?.price;
     this.soldPrice.text = this.boxPrice.text = row?.price ?? 0;
@@ -79,12 +90,16 @@ export class ItemBar extends Component {
   showClock(item?: CombieItemInfo) {
     const clock = item && clockOf(item);
     const price = clock?.price;
+    const next = item && !clock && item.type !== CombieItemType.Bubble ? nextLevel(item.id) : undefined;
+    this.next.active = !!next;
+    this.nextIcon.picture = next ?? '';
+    Object.assign(this.nextIcon.node, next && CombieGameData.Instance.itemUnlock(next) ? SEEN : SHADOWED);
     this.clock.active = !!clock;
     this.infoAccBtn.active = price !== undefined;
     const hasVideo = price !== undefined && price <= DEAREST_VIDEO && !AdsManager.Instance?.TestAd;
     if (hasVideo && !this.videoAccBtn.active) BIManager.Instance.BIVideoEvent(SKIP_VIDEO);
     this.videoAccBtn.active = hasVideo;
-    this.txt.node.width = clock ? TEXT_BESIDE_CLOCK : TEXT_WIDTH;
+    this.txt.node.width = hasVideo ? TEXT_BESIDE_VIDEO : price === undefined ? TEXT_WIDTH : TEXT_BESIDE_SKIP;
     if (clock) write(this.cdCounter, Tools.toDateFormat(Math.ceil(clock.secondsLeft), DateFormat.HMS));
     if (price !== undefined) write(this.accPrice, String(price));
   }

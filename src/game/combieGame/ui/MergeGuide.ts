@@ -60,6 +60,11 @@ export class MergeGuide extends Component {
     this.listen('combie_upgrade', this.onUpgrade);
   }
 
+  /** The first steps leave no room for other hints. */
+  get isPointing() {
+    return guideStep() <= SceneStep.OpenTasks;
+  }
+
   initGuide() {
     const step = guideStep();
     if (step >= GuideStep.Finished) return;
@@ -185,7 +190,8 @@ export class MergeGuide extends Component {
   }
 
   private showTaskButton() {
-    this.showButton(this.orders.missionBtn, 1.2);
+    // From the side, so that the new star is to be seen.
+    this.showButton(this.orders.missionBtn, 1.2, this.orders.missionTip);
     this.tip.setTipBox(true, '非常好！获得了改造需要的金色星星！现在点击任务吧~', this.tip.boxTop - 50);
     TopInfo.Instance?.setExBtn(false);
     begin('1014');
@@ -305,10 +311,10 @@ export class MergeGuide extends Component {
   }
 
   /** A button of the order list, which stands still meanwhile. */
-  private showButton(button: Node, factor = 1) {
+  private showButton(button: Node, factor = 1, pointedAt = button) {
     this.orders.missionSV.enabled = false;
     this.aim(button, factor);
     this.guideTool.changeFingerSkin(2);
-    this.guideTool.fingerGuideClick(button);
+    this.guideTool.fingerGuideClick(pointedAt);
   }
 }

@@ -52,6 +52,8 @@ export class OrderList extends Component {
   exAwardIcon!: Sprite;
   /** Stands for the orders to come. */
   lockCard!: Node;
+  /** Where the list begins, from the view's left edge. */
+  inset = 0;
   private isTipMission = false;
   private cards: OrderCard[] = [];
 
@@ -165,7 +167,7 @@ export class OrderList extends Component {
   }
 
   /** Puts the list in order; what has another place now slides there. */
-  private arrange() {
+  arrange() {
     const { content } = this.missionSV;
     const isLeaving = (child: Node) => child.getComponent(OrderCard) && !this.find(Number(child.name));
     const shown = [
@@ -177,13 +179,13 @@ export class OrderList extends Component {
     // A card that is being paid keeps its place until it has gone.
     for (const child of content.children)
       if (isLeaving(child)) shown.splice(Math.min(this.placeOf(child, shown), shown.length), 0, child);
-    let x = GAP;
+    let x = this.inset;
     for (const child of shown) {
       const place = x + child.width / 2;
       x += child.width + GAP;
       if (Math.abs(child.x - place) > 0.5) tween(child).to(0.3, { x: place }, 'quadOut').start();
     }
-    content.width = x;
+    content.width = x - GAP + this.inset;
   }
 
   private placeOf(child: Node, shown: Node[]) {
@@ -206,9 +208,10 @@ export class OrderList extends Component {
   private startTipMission() {
     const { missionFinger } = this;
     stopTweens(missionFinger);
-    missionFinger.active = this.isTipMission;
+    // The guide has a finger of its own.
+    missionFinger.active = this.isTipMission && !this.guide.isPointing;
     missionFinger.opacity = 0;
-    if (this.isTipMission) tween(missionFinger).wait(HINT_DELAY).to(0.2, { opacity: 255 }).start();
+    if (missionFinger.active) tween(missionFinger).wait(HINT_DELAY).to(0.2, { opacity: 255 }).start();
   }
 
   onClick_missionBtn() {
