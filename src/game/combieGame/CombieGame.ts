@@ -19,7 +19,7 @@ import { CombieGameData } from './CombieGameData';
 import { CombieAwardType, type CombieItemInfo, CombieItemType } from './CombieItemInfo';
 import type { CombieUI } from './CombieUI';
 import { awardOf, canDouble, collect } from './rules/awards';
-import { type Arrival, board, emptyCell, openBoard, placeAward } from './rules/board';
+import { type Arrival, board, getEmptyPos, openBoard, placeAward } from './rules/board';
 import { allowsTaps } from './rules/guide';
 import { freeCobweb, openChest, type Sale, sell, skipClock, undo } from './rules/itemActions';
 import { drop, type Merge } from './rules/merging';
@@ -208,7 +208,7 @@ export class CombieGame extends Component {
     view.show(item);
     if (from) view.flyFrom(from, () => this.createEff.play(home), onArrival);
     else view.pop();
-    if (emptyCell() === undefined) this.combieUI.guide.hintAtStorage();
+    if (getEmptyPos() === undefined) this.combieUI.guide.hintAtStorage();
   }
 
   // Items that do something
@@ -254,6 +254,7 @@ export class CombieGame extends Component {
     if (kind === CombieAwardType.AccTime) this.showSkippedClocks();
     this.unChooseItem();
     this.onItemChanged();
+    this.hints.onStartTip();
     if (!mayOfferMore || !offeredAgain.includes(kind) || this.getBoxCdCounter) return;
     GameData.Instance.ShowGetPage(kind, amount);
     this.getBoxCdCounter = GameData.Instance.GetCopConfig().gxhdInterval;

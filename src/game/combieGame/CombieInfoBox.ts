@@ -30,7 +30,7 @@ export class CombieInfoBox extends PopUpPage {
   /** Shows how many diamonds have come. */
   awardEff!: Node;
   /** Arranges the parts that have something to show. */
-  fitParts!: (hasProducers: boolean, hasProducts: boolean) => void;
+  fitParts!: (hasProducers: boolean, hasProducts: boolean, levels: number) => void;
   private isShowBanner = true;
 
   /** `showItemInfo` opens the window each time. */
@@ -44,7 +44,8 @@ export class CombieInfoBox extends PopUpPage {
     this.title.text = conf.getVarietyName(conf.getCombieVariety(id)) ?? '';
     const producers = conf.getProducerArr(id) ?? [];
     const products = conf.getCombieConfInfo(id)?.produceArr ?? [];
-    this.fitParts(producers.length > 0, products.length > 0);
+    const levels = conf.getMaxLevel(conf.getCombieVariety(id)) ?? 0;
+    this.fitParts(producers.length > 0, products.length > 0, levels);
     this.fillRow(this.producerContent, producers, true);
     this.fillRow(this.productContent, products, false);
     this.fillChain(id, showsItself);

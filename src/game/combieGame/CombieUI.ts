@@ -13,6 +13,7 @@ import { TopInfo, TopInfoType } from '../UI/TopInfo';
 import { flyAway, itemNode } from './board/flight';
 import type { CombieGame } from './CombieGame';
 import { CombieAwardType } from './CombieItemInfo';
+import { dailyGoodsLeft, dailyItemLeft } from './rules/shop';
 import type { DoubleAwardBox } from './ui/DoubleAwardBox';
 import type { HeartBox } from './ui/HeartBox';
 import type { ItemBar } from './ui/ItemBar';
@@ -70,6 +71,8 @@ export class CombieUI extends Component {
     this.storage.initStorageSv();
     this.heartBox.level.text = GamePersonData.Instance.GetGameLevel();
     this.orders.refreshStars();
+    // Something free waits there each day.
+    this.setStoreTip(dailyGoodsLeft() <= 0 || dailyItemLeft(1) > 0);
     this.scheduleOnce(() => this.orders.refreshLevelAward());
   }
 

@@ -12,8 +12,10 @@ const ITEMS = 136;
 const CHAIN = 440;
 const GAP = 14;
 const TOP = 74;
-/** Room for a row that has nothing to show goes to the chain. */
 const PART = HEAD + ITEMS + GAP;
+const FOOT = 40;
+/** A line of the chain, and what lies above and below the lines. */
+const LINE = { levels: 4, height: 144, margin: 20 };
 
 const labelOf = (made: Node) => made.getComponent(Label)!;
 
@@ -33,10 +35,9 @@ export function combieInfoBox(): Node {
     { active: false },
     text('txt', '', { size: 44, weight: 900, outlined: TONE_INK.lavender }),
   );
-  const height = TOP + 2 * PART + HEAD + CHAIN + 40;
   const box = panel(
     'box',
-    { width: WIDTH, height, anchorY: 1, tone: 'lavender', title: ' ' },
+    { width: WIDTH, height: 0, anchorY: 1, tone: 'lavender', title: ' ' },
     producers,
     products,
     chain,
@@ -45,16 +46,17 @@ export function combieInfoBox(): Node {
     page.awardEff,
     closeButton({ x: WIDTH / 2 - 14, y: -14 }, () => page.onClick_hideInfoBox()),
   );
-  fitPanel(box, height);
   page.title = labelOf(box.find('title/label')!);
-  page.fitParts = (hasProducers, hasProducts) => {
+  page.fitParts = (hasProducers, hasProducts, levels) => {
     producers.active = hasProducers;
     products.active = hasProducts;
-    const extra = (Number(!hasProducers) + Number(!hasProducts)) * PART;
-    chain.find('items')!.height = CHAIN + extra;
+    // Room for a row that has nothing to show goes to the chain, if that is long.
+    const room = CHAIN + (Number(!hasProducers) + Number(!hasProducts)) * PART;
+    const height = Math.min(room, Math.ceil(levels / LINE.levels) * LINE.height + LINE.margin);
+    chain.find('items')!.height = height;
     const ground = chain.find('ground/ground')!;
-    ground.height = CHAIN + extra + 2 * BLEED;
-    ground.y = -(CHAIN + extra) / 2;
+    ground.height = height + 2 * BLEED;
+    ground.y = -height / 2;
     let y = -TOP;
     for (const [shown, size] of [
       [producers, PART],
@@ -65,6 +67,7 @@ export function combieInfoBox(): Node {
       shown.y = y;
       y -= size;
     }
+    fitPanel(box, HEAD + height + FOOT - chain.y);
   };
   return popUp('combieInfoBox', page, box);
 }

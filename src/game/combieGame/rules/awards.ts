@@ -3,7 +3,7 @@ import { CombieConfData, CombieProduceType } from '../CombieConfData';
 import { CombieGameData } from '../CombieGameData';
 import { CombieAwardType, CombieItemType } from '../CombieItemInfo';
 import { board } from './board';
-import { addUnlimitedEnergy } from './energy';
+import { enterInfinityMode } from './energy';
 import { gainDiamonds, gainGold, Reason } from './money';
 
 const usual = [1, 3, 7, 15];
@@ -50,15 +50,15 @@ function pay({ kind, amount }: Award) {
   if (kind === CombieAwardType.Gold) gainGold(amount, Reason.GoldAward);
   if (kind === CombieAwardType.Diamond) gainDiamonds(amount, Reason.DiamondAward);
   if (kind === CombieAwardType.Ex) record.setEx(amount);
-  if (kind === CombieAwardType.AccTime) skipAllClocks(amount);
-  if (kind === CombieAwardType.InfinityEnergy) addUnlimitedEnergy(amount);
+  if (kind === CombieAwardType.AccTime) accAllItem(amount);
+  if (kind === CombieAwardType.InfinityEnergy) enterInfinityMode(amount);
   if (kind !== CombieAwardType.Heart) return;
   GridGameData.Instance.setHeartCount(amount);
   record.setGotHeart();
 }
 
 /** Moves every running clock on, on the board and in storage. */
-function skipAllClocks(minutes: number) {
+function accAllItem(minutes: number) {
   for (const item of [...board(), ...CombieGameData.Instance.getStorageItems()])
     if (item?.lastTime) item.lastTime -= minutes * 60 * 1000;
 }

@@ -24,7 +24,7 @@ export const rowOf = (cell: number) => Math.floor(cell / COLUMNS);
 export const columnOf = (cell: number) => cell % COLUMNS;
 
 /** The free cell nearest to another one, or else the first free one. */
-export function emptyCell(near?: number) {
+export function getEmptyPos(near?: number) {
   let best: number | undefined;
   let least = Number.POSITIVE_INFINITY;
   const kept = keptFree();
@@ -77,7 +77,7 @@ export function putNew(id: string, cell: number, type = CombieItemType.Normal) {
 /** Puts the oldest waiting award into the first free cell. With none free it goes on waiting. */
 export function placeAward(): Arrival | undefined {
   const record = CombieGameData.Instance;
-  const cell = emptyCell();
+  const cell = getEmptyPos();
   const id = record.getLevelAward();
   if (!id || cell === undefined) return undefined;
   const item = putNew(id, cell);

@@ -27,7 +27,7 @@ export function unlimitedEnergyLeft() {
 }
 
 /** Starts a time of unlimited energy, or lengthens the running one. */
-export function addUnlimitedEnergy(seconds: number) {
+export function enterInfinityMode(seconds: number) {
   const record = CombieGameData.Instance;
   if (unlimitedEnergyLeft() > 0) return record.setInfinityTime(record.getInfinityTime() + seconds);
   record.setInfinityDate(now());

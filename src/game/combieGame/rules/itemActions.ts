@@ -1,7 +1,7 @@
 import { CombieConfData, CombieProduceType } from '../CombieConfData';
 import { CombieGameData } from '../CombieGameData';
 import { type CombieItemInfo, CombieItemType } from '../CombieItemInfo';
-import { board, emptyCell, now, putNew } from './board';
+import { board, getEmptyPos, now, putNew } from './board';
 import { gainDiamonds, gainGold, Reason, spendDiamonds, spendGold } from './money';
 import { clockOf } from './producing';
 
@@ -31,7 +31,7 @@ export function sell(cell: number): Sale | undefined {
  * that cell. Without the gold or a free cell the sale stands.
  */
 export function undo(sale: Sale) {
-  const cell = board()[sale.cell] ? emptyCell(sale.cell) : sale.cell;
+  const cell = board()[sale.cell] ? getEmptyPos(sale.cell) : sale.cell;
   if (sale.isUndone || cell === undefined || !spendGold(sale.price, Reason.UndoneSale)) return undefined;
   sale.isUndone = true;
   board()[cell] = sale.item;

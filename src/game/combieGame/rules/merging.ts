@@ -5,7 +5,7 @@ import { GameData } from '../../GameData';
 import { CombieConfData } from '../CombieConfData';
 import { CombieGameData } from '../CombieGameData';
 import { type CombieItemInfo, CombieItemType } from '../CombieItemInfo';
-import { type Arrival, board, emptyCell, putNew } from './board';
+import { type Arrival, board, getEmptyPos, putNew } from './board';
 import { allowsMerge, allowsMoves, guidePair } from './guide';
 import { canMerge, nextLevel } from './twins';
 
@@ -65,7 +65,7 @@ function merge(from: number, to: number): Merge {
 
   const extras: Arrival[] = [];
   const add = (extra: string, type?: CombieItemType) => {
-    const cell = emptyCell(to);
+    const cell = getEmptyPos(to);
     if (cell === undefined) return undefined;
     extras.push({ cell, item: putNew(extra, cell, type) });
     return extras.at(-1)!.item;

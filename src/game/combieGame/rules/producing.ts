@@ -3,7 +3,7 @@ import { Tools } from '../../../tools/Tools';
 import { CombieConfData, type CombieConfInfo, CombieProduceType } from '../CombieConfData';
 import { CombieGameData } from '../CombieGameData';
 import { type CombieItemInfo, CombieItemType } from '../CombieItemInfo';
-import { type Arrival, board, emptyCell, now, putNew } from './board';
+import { type Arrival, board, getEmptyPos, now, putNew } from './board';
 import { unlimitedEnergyLeft } from './energy';
 import { guideProducer, guideProduct } from './guide';
 
@@ -57,7 +57,7 @@ export function produce(cell: number, mayBonus = false): Production {
   if (row.type === Produce) startRefill(item, row);
   if (mayBonus && system.random() < 0.15) {
     result.isBonusDrawn = true;
-    const near = emptyCell(cell);
+    const near = getEmptyPos(cell);
     const id = system.random() > 0.65 ? 'drop10_lv1' : 'drop9_lv1';
     if (near !== undefined) result.bonus = { cell: near, item: putNew(id, near) };
   }
@@ -66,7 +66,7 @@ export function produce(cell: number, mayBonus = false): Production {
 }
 
 function targetOf(cell: number, isGuided: boolean) {
-  return isGuided && !board()[guideProduct.cell] ? guideProduct.cell : emptyCell(cell);
+  return isGuided && !board()[guideProduct.cell] ? guideProduct.cell : getEmptyPos(cell);
 }
 
 const draw = (row: CombieConfInfo) => row.produceArr![Tools.randomFromProperty(row.propArr!)];
@@ -115,7 +115,7 @@ export function passClocks(): ClockPass {
     if (item.type === CombieItemType.Normal) pass.isChanged = refill(item) || pass.isChanged;
     if (item.type !== CombieItemType.Bubble || now() - item.lastTime <= (item.bubbleTime ?? 0) * 1000) continue;
     board()[cell] = null;
-    const free = emptyCell() ?? cell;
+    const free = getEmptyPos() ?? cell;
     pass.opened.push({ bubble: cell, cell: free, item: putNew(item.id, free) });
     pass.isChanged = true;
   }

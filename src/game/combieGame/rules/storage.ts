@@ -1,7 +1,7 @@
 import { CombieConfData } from '../CombieConfData';
 import { CombieGameData } from '../CombieGameData';
 import { CombieItemType } from '../CombieItemInfo';
-import { board, emptyCell, putNew } from './board';
+import { board, getEmptyPos, putNew } from './board';
 import { Reason, spendGold } from './money';
 import { canMerge, nextLevel } from './twins';
 
@@ -21,7 +21,7 @@ export function store(cell: number, slot = Number.POSITIVE_INFINITY) {
 }
 
 /** Takes an item out of storage into a free cell, the first one unless it is named. Returns the cell. */
-export function takeOut(slot: number, cell = emptyCell()) {
+export function takeOut(slot: number, cell = getEmptyPos()) {
   const item = storage()[slot];
   if (!item || cell === undefined || board()[cell]) return undefined;
   storage().splice(slot, 1);

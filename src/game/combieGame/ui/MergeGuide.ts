@@ -10,7 +10,7 @@ import { CombieExBox } from '../CombieExBox';
 import type { CombieGame } from '../CombieGame';
 import { CombieGameData } from '../CombieGameData';
 import { type CombieItemInfo, CombieItemType } from '../CombieItemInfo';
-import { board, emptyCell } from '../rules/board';
+import { board, getEmptyPos } from '../rules/board';
 import { GuideStep, guideAward, guidePair, guideProducer, guideStep } from '../rules/guide';
 import type { OrderList } from './OrderList';
 import type { Pointer } from './Pointer';
@@ -255,7 +255,7 @@ export class MergeGuide extends Component {
   }
 
   private showLevelAward() {
-    if (CombieGameData.Instance.getLevelAward() !== guideAward() || emptyCell() === undefined) return;
+    if (CombieGameData.Instance.getLevelAward() !== guideAward() || getEmptyPos() === undefined) return;
     this.showButton(this.orders.exAward);
     this.tip.setTipBox(true, '这是经验达成的奖励宝箱。点击放到格子上吧。', this.tip.boxTop - 50);
     begin('1203');
