@@ -1,6 +1,5 @@
 import { CloudManager } from '../../cloud/CloudManager';
 import { AdsManager } from '../../common/AdsManager';
-import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import {
   type Button,
@@ -34,6 +33,7 @@ import {
   videoRows,
 } from './rules/shop';
 import { floatUp } from './ui/floatUp';
+import { pressed } from './ui/pressed';
 
 const PAGE = '2012';
 const BANNER = 17;
@@ -55,11 +55,6 @@ export interface Offer extends Goods {
   diamond: Node;
   gold: Node;
 }
-
-const pressed = (eventId: string) => {
-  AudioManager.Instance.playSound('button');
-  BIManager.Instance.BICommonEvent(eventId);
-};
 
 /** Sells merge items and gives diamonds for videos. What is bought waits to be put on the merge board. */
 export class CombieStore extends PopUpPage {

@@ -1,5 +1,3 @@
-import { AudioManager } from '../../common/AudioManager';
-import { BIManager } from '../../common/BIManager';
 import { PlatformTool } from '../../common/PlatformTool';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, type Node, type Point, SCREEN_RESIZED, Stretch } from '../../engine';
@@ -19,6 +17,7 @@ import type { HeartBox } from './ui/HeartBox';
 import type { ItemBar } from './ui/ItemBar';
 import type { MergeGuide } from './ui/MergeGuide';
 import type { OrderList } from './ui/OrderList';
+import { pressed } from './ui/pressed';
 import type { StorageBox } from './ui/StorageBox';
 import type { StorageStrip } from './ui/StorageStrip';
 
@@ -117,15 +116,13 @@ export class CombieUI extends Component {
   // Buttons
 
   onClick_storeBtn() {
-    AudioManager.Instance.playSound('button');
-    BIManager.Instance.BICommonEvent('42055');
+    pressed('42055');
     PageMgr.Instance.ShowCombieStoreBox();
   }
 
   /** Back to the chapter; a recording that is long enough is offered for sharing first. */
   onClick_quit() {
-    AudioManager.Instance.playSound('button');
-    BIManager.Instance.BICommonEvent('42034');
+    pressed('42034');
     if (!GameData.Instance.GetSupportShare()) return this.onRecieveCloseShare();
     KXInterface.StopRecord();
     if (this.recordTime < SHORTEST_RECORDING) this.onRecieveCloseShare();

@@ -57,7 +57,7 @@ function itemView(cell: number, items: Node, front: Node): ItemView {
   view.counterFill = fill.getComponent(Sprite)!;
   view.dust = hidden('dust', 'merge_cell_dust');
   view.glow = hidden('glow', 'bit_glow', { scale: 2.5, colour: 0xffc53d });
-  view.shadow = hidden('shadow', 'bit_glow', { y: -50, scaleX: 1.9, scaleY: 0.7, colour: 0x5a2358, opacity: 150 });
+  view.shadow = hidden('shadow', 'bit_glow', { y: -50, scaleX: 1.9, scaleY: 0.7, colour: 0x5a2358, opacity: 110 });
   view.web = hidden('dustlock', 'dustlock', { y: -10 });
   view.bubble = hidden('bubble', 'merge_bubble');
   view.produceEff = hidden('produceEff', 'merge_gives', { x: -31, y: -30, scale: 0.9 });

@@ -1,9 +1,9 @@
 import { AdsManager } from '../../../common/AdsManager';
-import { AudioManager } from '../../../common/AudioManager';
 import { BIManager } from '../../../common/BIManager';
 import { Component, type Label, type Sprite } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
 import { GameData } from '../../GameData';
+import { pressed } from './pressed';
 
 const VIDEO = '50014';
 const BANNER = 2;
@@ -28,24 +28,19 @@ export class DoubleAwardBox extends Component {
   }
 
   onClick_singleAward() {
-    this.press('42044');
+    pressed('42044');
     this.close(1);
   }
 
   onClick_doubleAward() {
-    this.press('42045');
+    pressed('42045');
     if (this.doubleAwardCb) AdsManager.Instance?.playAd(VIDEO, () => this.close(2));
   }
 
   /** The award stays on the board. */
   onClick_closeDoubleAward() {
-    this.press('42046');
+    pressed('42046');
     this.close();
-  }
-
-  private press(eventId: string) {
-    AudioManager.Instance.playSound('button');
-    BIManager.Instance.BICommonEvent(eventId);
   }
 
   private close(times?: 1 | 2) {

@@ -1,5 +1,4 @@
 import { AdsManager } from '../../../common/AdsManager';
-import { AudioManager } from '../../../common/AudioManager';
 import { BIManager } from '../../../common/BIManager';
 import { Component, type Label, type Node, type Sprite } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
@@ -15,6 +14,7 @@ import { clockOf } from '../rules/producing';
 import { nextLevel } from '../rules/twins';
 import { itemText } from './itemText';
 import type { MergeGuide } from './MergeGuide';
+import { pressed } from './pressed';
 
 const SKIP_VIDEO = '50013';
 /** A clock that costs more to skip cannot be skipped for a video. */
@@ -28,11 +28,6 @@ const SHADOWED = { colour: 0x2a1433, opacity: 80 };
 const SEEN = { colour: 0xffffff, opacity: 255 };
 /** Chains that the player is asked about before an item is sold. */
 const PRECIOUS = ['drop1', 'drop2', 'drop3', 'drop4', 'drop5', 'drop6', 'drop7', 'box1'];
-
-const pressed = (eventId: string) => {
-  AudioManager.Instance.playSound('button');
-  BIManager.Instance.BICommonEvent(eventId);
-};
 
 /** Tells about the selected item and has its buttons. */
 export class ItemBar extends Component {

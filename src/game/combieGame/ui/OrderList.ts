@@ -23,17 +23,13 @@ import { CombieGameData } from '../CombieGameData';
 import { deliver, fillOrders, ORDERS_ON_SHOW, ownedTargets } from '../rules/orders';
 import type { MergeGuide } from './MergeGuide';
 import { OrderCard } from './OrderCard';
+import { pressed } from './pressed';
 import type { StorageStrip } from './StorageStrip';
 
 const CUSTOMERS = 8;
 const GAP = 12;
 /** Seconds without a touch before the finger points at the task button. */
 const HINT_DELAY = 3;
-
-const pressed = (eventId?: string) => {
-  AudioManager.Instance.playSound('button');
-  if (eventId) BIManager.Instance.BICommonEvent(eventId);
-};
 
 /** The orders, between the button that leads to the tasks and the one that waits with level awards. */
 export class OrderList extends Component {

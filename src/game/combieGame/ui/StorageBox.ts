@@ -1,5 +1,3 @@
-import { AudioManager } from '../../../common/AudioManager';
-import { BIManager } from '../../../common/BIManager';
 import { type Button, Component, instantiate, type Label, type Node } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
 import { GameData } from '../../GameData';
@@ -8,15 +6,11 @@ import { TopInfo, TopInfoType } from '../../UI/TopInfo';
 import type { CombieGame } from '../CombieGame';
 import { CombieGameData } from '../CombieGameData';
 import { buySlot, slotPrice } from '../rules/storage';
+import { pressed } from './pressed';
 import { StorageSlot } from './StorageSlot';
 import type { StorageStrip } from './StorageStrip';
 
 const BANNER = 18;
-
-const pressed = (eventId?: string) => {
-  AudioManager.Instance.playSound('button');
-  if (eventId) BIManager.Instance.BICommonEvent(eventId);
-};
 
 /** All slots of the storage, with the next one to be bought. */
 export class StorageBox extends Component {
