@@ -4,6 +4,7 @@ import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from 'playwright-core';
 import { build, createServer, preview } from 'vite';
 import type { BenchResult } from '../tests/bench/bench';
+import type { ChapterResult } from '../tests/bench/chapter';
 import type { BoardResult } from '../tests/bench/mergeBoard';
 import { findChromium } from '../tests/browser/page';
 
@@ -64,14 +65,25 @@ async function engine(browser: Browser): Promise<Row[]> {
   ];
 }
 
+const besideBare = (name: string, { ours, bare }: BoardResult): Row => ({
+  name: `frame of ${name}`,
+  value: ours / bare,
+  limit: 1.3,
+  unit: 'x',
+  note: `${ours.toFixed(2)} ms, bare PixiJS ${bare.toFixed(2)} ms`,
+});
+
 async function mergeBoard(browser: Browser): Promise<Row> {
-  const { ours, bare } = await measure<BoardResult>(browser, 'mergeBoard.html', 'boardResult');
-  const note = `${ours.toFixed(2)} ms, bare PixiJS ${bare.toFixed(2)} ms`;
-  return { name: 'frame of the busy merge board', value: ours / bare, limit: 1.3, unit: 'x', note };
+  return besideBare('the busy merge board', await measure<BoardResult>(browser, 'mergeBoard.html', 'boardResult'));
+}
+
+async function chapter(browser: Browser): Promise<Row[]> {
+  const views = await measure<ChapterResult>(browser, 'chapter.html', 'chapterResult');
+  return Object.entries(views).map(([view, times]) => besideBare(`the chapter's ${view}`, times));
 }
 
 const browser = await chromium.launch({ executablePath: findChromium() });
-const rows = [...(await engine(browser)), await mergeBoard(browser), await start(browser)];
+const rows = [...(await engine(browser)), await mergeBoard(browser), ...(await chapter(browser)), await start(browser)];
 await browser.close();
 const isWithin = ({ value, limit }: Row) => value <= limit;
 for (const row of rows) {

@@ -1,5 +1,4 @@
 // Measures a frame of the busy merge board beside PixiJS alone, which draws the very same pictures.
-import { Sprite as BareSprite, Container, Graphics, Mesh, type MeshGeometry, Text, WebGLRenderer } from 'pixi.js';
 import { CloudManager } from '../../src/cloud/CloudManager';
 import { ConfigManager } from '../../src/common/ConfigManager';
 import { DataManager } from '../../src/common/DataManager';
@@ -11,17 +10,13 @@ import { CombieGame } from '../../src/game/combieGame/CombieGame';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { board, CELLS, openBoard, putNew } from '../../src/game/combieGame/rules/board';
 import { combieGame } from '../../src/scenes/combieGame';
+import { besideBare, openStill } from './besideBare';
 
 const FRAME = 1 / 60;
-const ROUNDS = 300;
 /** Frames between two merges, and between two items that fly in. */
 const MERGES = 12;
 const FLIGHTS = 20;
 const GUIDE_STEPS = 8;
-
-function median(values: number[]) {
-  return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
-}
 
 /** Opens the scene on a full board: no cobwebs, and every third item waits for its clock. */
 async function openScene() {
@@ -69,85 +64,8 @@ function playOn(game: CombieGame) {
   return { act, draw };
 }
 
-type Twins = [original: Container, copy: Container][];
-
-/** The same picture from PixiJS's own parts. */
-function copyOf(original: Container, twins: Twins): Container {
-  let copy: Container;
-  if (original instanceof BareSprite) copy = new BareSprite({ texture: original.texture, anchor: original.anchor });
-  else if (original instanceof Mesh)
-    copy = new Mesh({ geometry: original.geometry as MeshGeometry, texture: original.texture });
-  else if (original instanceof Graphics) copy = new Graphics(original.context);
-  else if (original instanceof Text) copy = new Text({ text: original.text, style: original.style });
-  else copy = new Container();
-  copy.tint = original.tint;
-  copy.blendMode = original.blendMode;
-  for (const child of original.children) copy.addChild(copyOf(child as Container, twins));
-  twins.push([original, copy]);
-  return copy;
-}
-
-const isSame = ([a, b]: Twins[number]) =>
-  a.x === b.x &&
-  a.y === b.y &&
-  a.scale.x === b.scale.x &&
-  a.scale.y === b.scale.y &&
-  a.rotation === b.rotation &&
-  a.alpha === b.alpha &&
-  a.visible === b.visible;
-
-/** PixiJS alone, moving whatever has moved in the game's own frame before. Which that is, is found beforehand. */
-async function bareFrame() {
-  const renderer = new WebGLRenderer();
-  await renderer.init({ width: 750, height: 1334, resolution: innerWidth / 750, antialias: true });
-  document.body.append(renderer.canvas as HTMLCanvasElement);
-  const stage = new Container();
-  stage.position.copyFrom(screen.stage.position);
-  const twins: Twins = [];
-  stage.addChild(copyOf(screen.stage.children[0] as Container, twins));
-  let moved: Twins = [];
-  const look = () => {
-    moved = twins.filter((pair) => !isSame(pair));
-  };
-  const draw = () => {
-    for (const [original, copy] of moved) {
-      copy.position.copyFrom(original.position);
-      copy.scale.copyFrom(original.scale);
-      copy.rotation = original.rotation;
-      copy.alpha = original.alpha;
-      copy.visible = original.visible;
-    }
-    renderer.render(stage);
-  };
-  return { look, draw };
-}
-
-await screen.open();
-// The page's own frames would come in between.
-dispatchEvent(new Event('pagehide'));
-const ours = playOn(await openScene());
-for (let frame = 0; frame < 100; frame++) {
-  ours.act();
-  ours.draw();
-}
-const bare = await bareFrame();
-const times = { ours: [] as number[], bare: [] as number[] };
-const timed = (run: () => void) => {
-  const start = performance.now();
-  run();
-  return performance.now() - start;
-};
-for (let round = -20; round < ROUNDS; round++) {
-  await new Promise(requestAnimationFrame);
-  ours.act();
-  const taken = timed(ours.draw);
-  bare.look();
-  const bareTaken = timed(bare.draw);
-  if (round < 0) continue;
-  times.ours.push(taken);
-  times.bare.push(bareTaken);
-}
-const boardResult = { ours: median(times.ours), bare: median(times.bare) };
+await openStill();
+const boardResult = await besideBare(playOn(await openScene()));
 Object.assign(globalThis, { boardResult });
 
 export type BoardResult = typeof boardResult;

@@ -89,7 +89,7 @@ export class HandbookPageUI extends Component {
         entry.show(tasks.GetFinishTaskArray(chapter).length, total, true);
       entry.tip.active = chapter === current && tasks.CheckShowHandTip(chapter);
     });
-    this.Rect.scrollTo({ y: Math.min((current - 1) / (this.entries.length - 1), 1) });
+    this.Rect.scrollTo({ y: (Math.min(current, tasks.MaxLevel) - 1) / (this.entries.length - 1) });
     if (!opensComparison || current > tasks.MaxLevel) return;
     this.RefreshChangePage(current);
     this.letClose();

@@ -1,0 +1,105 @@
+// Measures frames of the game beside PixiJS alone, which draws the very same pictures.
+import { Sprite as BareSprite, Container, Graphics, Mesh, type MeshGeometry, Text, WebGLRenderer } from 'pixi.js';
+import { screen } from '../../src/engine';
+
+const ROUNDS = 300;
+const WARM_UP = 100;
+
+/** A scene in motion. */
+export interface Play {
+  /** What happens between two frames, such as the player's touches. */
+  act(): void;
+  /** Steps and draws one frame. */
+  draw(): void;
+}
+
+type Twins = [original: Container, copy: Container][];
+
+/** The same picture from PixiJS's own parts. */
+function copyOf(original: Container, twins: Twins): Container {
+  let copy: Container;
+  if (original instanceof BareSprite) copy = new BareSprite({ texture: original.texture, anchor: original.anchor });
+  else if (original instanceof Mesh)
+    copy = new Mesh({ geometry: original.geometry as MeshGeometry, texture: original.texture });
+  else if (original instanceof Graphics) copy = new Graphics(original.context);
+  else if (original instanceof Text) copy = new Text({ text: original.text, style: original.style });
+  else copy = new Container();
+  copy.tint = original.tint;
+  copy.blendMode = original.blendMode;
+  for (const child of original.children) copy.addChild(copyOf(child as Container, twins));
+  twins.push([original, copy]);
+  return copy;
+}
+
+const isSame = ([a, b]: Twins[number]) =>
+  a.x === b.x &&
+  a.y === b.y &&
+  a.scale.x === b.scale.x &&
+  a.scale.y === b.scale.y &&
+  a.rotation === b.rotation &&
+  a.alpha === b.alpha &&
+  a.visible === b.visible &&
+  a.renderable === b.renderable;
+
+/** PixiJS alone, moving whatever has moved in the game's own frame before. Which that is, is found beforehand. */
+async function bareFrame() {
+  const renderer = new WebGLRenderer();
+  await renderer.init({ width: 750, height: 1334, resolution: innerWidth / 750, antialias: true });
+  document.body.append(renderer.canvas as HTMLCanvasElement);
+  const stage = new Container();
+  stage.position.copyFrom(screen.stage.position);
+  const twins: Twins = [];
+  stage.addChild(copyOf(screen.stage.children[0] as Container, twins));
+  let moved: Twins = [];
+  const look = () => {
+    moved = twins.filter((pair) => !isSame(pair));
+  };
+  const draw = () => {
+    for (const [original, copy] of moved) {
+      copy.position.copyFrom(original.position);
+      copy.scale.copyFrom(original.scale);
+      copy.rotation = original.rotation;
+      copy.alpha = original.alpha;
+      copy.visible = original.visible;
+      copy.renderable = original.renderable;
+    }
+    renderer.render(stage);
+  };
+  return { look, draw };
+}
+
+function median(values: number[]) {
+  return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+}
+
+/** Opens the screen without the page's own frames, which would come in between. */
+export async function openStill() {
+  await screen.open();
+  dispatchEvent(new Event('pagehide'));
+}
+
+/** Milliseconds of script for a frame of the game, and for PixiJS alone. */
+export async function besideBare({ act, draw }: Play) {
+  for (let frame = 0; frame < WARM_UP; frame++) {
+    act();
+    draw();
+  }
+  const bare = await bareFrame();
+  const times = { ours: [] as number[], bare: [] as number[] };
+  const timed = (run: () => void) => {
+    const start = performance.now();
+    run();
+    return performance.now() - start;
+  };
+  for (let round = -20; round < ROUNDS; round++) {
+    await new Promise(requestAnimationFrame);
+    act();
+    const taken = timed(draw);
+    bare.look();
+    const bareTaken = timed(bare.draw);
+    if (round < 0) continue;
+    times.ours.push(taken);
+    times.bare.push(bareTaken);
+  }
+  return { ours: median(times.ours), bare: median(times.bare) };
+}
