@@ -1,4 +1,5 @@
-// npm run bot -- NAME [--runs N] [--seed S]: plays without a screen on a fast clock. Without a name, every bot plays.
+// npm run bot -- NAME [CHAPTER] [--runs N] [--seed S]: plays without a screen on a fast clock. Without a name, every
+// bot plays; the bot of the chapters plays the first one, or the given one.
 import { readdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import '../tests/setup';
@@ -10,13 +11,20 @@ const { values, positionals } = parseArgs({
 });
 const folder = new URL('../tests/play/bots/', import.meta.url);
 const known = readdirSync(folder).map((file) => file.replace('.ts', ''));
-const names = positionals.length ? positionals : known;
+const isNumber = (text: string) => Number(text) > 0;
+const chapter = Number(positionals.find(isNumber) ?? 1);
+const chosen = positionals.filter((text) => !isNumber(text));
+const names = chosen.length ? chosen : known;
 
 const total: Outcome = { runs: 0, stuck: 0, lost: 0, errors: 0 };
 for (const name of names) {
   if (!known.includes(name)) throw new Error(`There is no bot "${name}". Known: ${known.join(', ')}`);
   const { play } = (await import(`${folder}${name}.ts`)) as { play(options: PlayOptions): Promise<Outcome> };
-  const outcome = await play({ runs: values.runs ? Number(values.runs) : undefined, seed: Number(values.seed) });
+  const outcome = await play({
+    runs: values.runs ? Number(values.runs) : undefined,
+    seed: Number(values.seed),
+    chapter,
+  });
   for (const key of Object.keys(total) as (keyof Outcome)[]) total[key] += outcome[key];
 }
 console.log(`bot: ${total.runs} runs, ${total.stuck} stuck, ${total.lost} lost, ${total.errors} errors`);

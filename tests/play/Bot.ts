@@ -2,6 +2,7 @@ export interface PlayOptions {
   /** Each bot has a number of its own that suits a quick check. */
   runs?: number;
   seed: number;
+  chapter?: number;
 }
 
 /** What a bot reports. Stuck: no way on was left. Lost: something paid or owned vanished. */

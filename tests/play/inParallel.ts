@@ -7,7 +7,7 @@ import type { Outcome, PlayOptions } from './Bot';
 const RUNS_A_CORE = 4;
 
 /** What a process of its own plays. */
-export interface Share extends Required<PlayOptions> {
+export interface Share extends Required<Omit<PlayOptions, 'chapter'>> {
   bot: string;
 }
 

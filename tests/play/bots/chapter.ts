@@ -7,7 +7,7 @@ import { LocalStorgeManager } from '../../../src/game/LocalStorgeManager';
 import type { Outcome, PlayOptions } from '../Bot';
 import { ChapterPlayer } from '../ChapterPlayer';
 import { wrongLook } from '../chapterFaults';
-import { inParallel } from '../inParallel';
+import { inParallel, type Share } from '../inParallel';
 import { WholeGame } from '../WholeGame';
 
 /** A player who has not reached the next chapter after so many touches is stuck. */
@@ -15,10 +15,13 @@ const MOST_TOUCHES = 5000;
 const SHOWN_PROBLEMS = 5;
 
 /** Plays chapter 1 from a new player's opening to the door of the next chapter, with whims and reloads. */
-export const play = ({ runs = 4, seed }: PlayOptions) => inParallel(import.meta.url, runs, seed);
+export function play({ runs = 4, seed, chapter = 1 }: PlayOptions) {
+  if (chapter !== 1) throw new Error(`Nobody can play chapter ${chapter} yet`);
+  return inParallel(import.meta.url, runs, seed);
+}
 
 /** The same, within one game. */
-export async function playShare({ runs, seed }: Required<PlayOptions>): Promise<Outcome> {
+export async function playShare({ runs, seed }: Omit<Share, 'bot'>): Promise<Outcome> {
   const game = new WholeGame(seed);
   const outcome = { runs, stuck: 0, lost: 0, errors: 0 };
   const tell = (run: number, text: string, { log }: ChapterPlayer) =>
