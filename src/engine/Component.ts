@@ -24,8 +24,6 @@ export abstract class Component {
   onDestroy?(): void;
   /** For components that draw: called when the node is known and when its size, its anchor or `enabled` changes. */
   redraw?(): void;
-  /** For components that draw: called when the component leaves its node. */
-  undraw?(): void;
   /** For components whose current look belongs to a copy, such as a figure's clothes. */
   copyLook?(original: this): void;
 

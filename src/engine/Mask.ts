@@ -34,11 +34,6 @@ export class Mask extends Renderer {
     this.redraw();
   }
 
-  override undraw() {
-    this.#use(undefined);
-    super.undraw();
-  }
-
   protected override draw() {
     const frame = this.node.isLive ? frameToShow(this.#look.picture) : undefined;
     const view = frame ? this.#drawPicture(frame) : this.#drawArea();

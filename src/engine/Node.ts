@@ -322,14 +322,6 @@ export class Node {
     return undefined;
   }
 
-  removeComponent(component: Component) {
-    const index = this.components.indexOf(component);
-    if (index < 0) return;
-    this.components.splice(index, 1);
-    lifecycle.end(component);
-    component.undraw?.();
-  }
-
   // Space
 
   /** A point of this node's space as seen from the scene's centre. */

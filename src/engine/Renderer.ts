@@ -15,10 +15,6 @@ export abstract class Renderer extends Component {
     if (this.#view) this.#view.visible = this.enabled;
   }
 
-  override undraw() {
-    this.show(undefined);
-  }
-
   protected get view() {
     return this.#view;
   }

@@ -34,6 +34,11 @@ export class TextView extends Container<Text> {
     for (const line of this.children) line.style.fill = value;
   }
 
+  /** Its lines go with it, and their pictures are free for other texts at once. */
+  override destroy() {
+    super.destroy({ children: true });
+  }
+
   /** Puts the lines in the middle of an area, whose top left corner is given. */
   setLines(lines: TextLine[], look: TextLook, area: Area) {
     while (this.children.length > lines.length) this.children[this.children.length - 1].destroy();

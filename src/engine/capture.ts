@@ -1,37 +1,56 @@
-import { type Container, Matrix, Rectangle, RenderTexture, TextureSource } from 'pixi.js';
+import { BufferImageSource, type Container, Matrix, Rectangle, RenderTexture, type TextureSource } from 'pixi.js';
 import { Frame } from './Frame';
 import type { Point, Size } from './geometry';
 import type { Node } from './Node';
 import { screen } from './screen';
 
+interface Pixels extends Size {
+  /** Red, green, blue and alpha of each pixel, from the top left corner on, row by row. */
+  pixels: Uint8ClampedArray;
+}
+
+const NOTHING: Pixels = { width: 0, height: 0, pixels: new Uint8ClampedArray() };
+
+const taken = new WeakMap<TextureSource, Pixels>();
+
 /**
  * Draws an area of the running scene, or of one node's space, once and keeps it as a picture. The area is given by
- * its centre and size. The picture stands upright. It stays in the GPU's memory until it is released.
+ * its centre and size. The picture stands upright.
  */
-export function capture({ x, y, width, height }: Point & Size, node?: Node): Frame {
-  const { renderer, stage } = screen;
-  const container: Container = node?.container ?? stage;
+export function capture(area: Point & Size, node?: Node): Frame {
+  const { width, height } = area;
+  const photo = draw(area, node?.container ?? screen.stage);
+  // Kept as pixels: phones take the GPU's memory away from a page in the background.
+  const source = new BufferImageSource({
+    resource: new Uint8Array(photo.pixels.buffer),
+    width: photo.width,
+    height: photo.height,
+    format: 'rgba8unorm',
+    alphaMode: 'premultiplied-alpha',
+    autoGarbageCollect: true,
+  });
+  taken.set(source, photo);
+  const page = new Rectangle(0, 0, photo.width, photo.height);
   const inside = new Rectangle(0, 0, width, height);
-  // Without a screen there is nothing to see, but everything goes on as usual.
-  let source = new TextureSource({ width, height });
-  if (renderer) {
-    const target = RenderTexture.create({ width, height, resolution: renderer.resolution });
-    const transform = new Matrix().translate(width / 2 - x, height / 2 + y);
-    renderer.render({ container, target, transform, clearColor: [0, 0, 0, 0] });
-    source = target.source;
-  }
-  const page = new Rectangle(0, 0, source.width, source.height);
   return new Frame('', width, height, { x: width / 2, y: height / 2 }, { source, page, inside });
 }
 
-/** Gives back the memory of a captured picture. What still shows it becomes empty. */
+/** Gives the GPU's memory of a captured picture back at once. Where it is still shown, it takes it again. */
 export function releaseCapture(frame: Frame) {
   frame.cut.source.unload();
 }
 
-/** Red, green, blue and alpha of each pixel, from the top left corner on, row by row. */
-export function readPixels(frame: Frame): Size & { pixels: Uint8ClampedArray } {
+/** What a captured picture consists of. */
+export const readPixels = (frame: Frame): Pixels => taken.get(frame.cut.source) ?? NOTHING;
+
+function draw({ x, y, width, height }: Point & Size, container: Container): Pixels {
   const { renderer } = screen;
-  if (!renderer) return { width: 0, height: 0, pixels: new Uint8ClampedArray() };
-  return renderer.texture.getPixels(frame.texture);
+  // Without a screen there is nothing to see, but everything goes on as usual.
+  if (!renderer) return NOTHING;
+  const target = RenderTexture.create({ width, height, resolution: renderer.resolution });
+  const transform = new Matrix().translate(width / 2 - x, height / 2 + y);
+  renderer.render({ container, target, transform, clearColor: [0, 0, 0, 0] });
+  const photo = renderer.texture.getPixels(target);
+  target.destroy(true);
+  return photo;
 }

@@ -20,10 +20,12 @@ export const director = {
    */
   run(scene: Node) {
     const old = lifecycle.root;
-    const kept = [...persistent].filter((node) => node.isValid);
     // Kept nodes change their parent without notice: they stay live all the time.
     lifecycle.root = null;
-    for (const node of kept) scene.add(node);
+    for (const node of persistent) {
+      if (node.isValid) scene.add(node);
+      else persistent.delete(node);
+    }
     old?.destroy();
     lifecycle.root = scene;
     events.emit(SCENE_CHANGED, scene);

@@ -41,5 +41,5 @@ export { type KeyValueStore, MemoryStore, type System, system, useSystem } from 
 export { Toggle } from './Toggle';
 export { ToggleGroup } from './ToggleGroup';
 export { type TouchPoint, touches } from './touches';
-export { hasTweens, stopTweens, Tween, tween, type Values } from './tween';
+export { stopTweens, Tween, tween, type Values } from './tween';
 export { webLoader } from './webLoader';

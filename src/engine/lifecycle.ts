@@ -36,11 +36,11 @@ export const lifecycle = {
       if (component.update && component.isValid) updating.push(component);
     }
     waiting = [];
-    for (const component of [...updating]) {
+    updating = updating.filter((component) => component.isValid);
+    for (const component of updating) {
       if (!component.isValid || !component.enabled || !component.node.isLive) continue;
       guarded(() => component.update?.(seconds));
     }
-    updating = updating.filter((component) => component.isValid);
   },
 
   /** Ends one component. */

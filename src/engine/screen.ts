@@ -77,6 +77,9 @@ export const screen = {
     renderer = created;
     canvas = created.canvas as HTMLCanvasElement;
     canvas.style.position = 'fixed';
+    // Phones take the GPU away from a page in the background. PixiJS brings everything back, but takes some pictures
+    // for still being in their places.
+    canvas.addEventListener('webglcontextrestored', () => created.resetState());
     document.body.append(canvas);
     forwardPointers(canvas, screen.toWorld);
     showScene();

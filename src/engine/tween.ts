@@ -21,9 +21,15 @@ interface Active {
   target: object;
   run: Run;
   tween: Tween<object>;
+  isOver: boolean;
 }
 
 let active: Active[] = [];
+
+/** What is over leaves the list with the next frame, so that nothing moves in it while it is gone through. */
+function end(isEnding: (entry: Active) => boolean) {
+  for (const entry of active) entry.isOver ||= isEnding(entry);
+}
 
 /**
  * A chain of changes to one object's numbers: `tween(box).to(0.3, { scale: 1 }, 'backOut').call(done).start()`.
@@ -108,12 +114,13 @@ export class Tween<T extends object> {
 
   /** Starts the tween, on another target if one is given; it can be started any number of times. */
   start(target: T = this.target) {
-    active.push({ target, run: sequence(this.steps, target), tween: this as unknown as Tween<object> });
+    const run = sequence(this.steps, target);
+    active.push({ target, run, tween: this as unknown as Tween<object>, isOver: false });
     return this;
   }
 
   stop() {
-    active = active.filter((entry) => entry.tween !== (this as unknown));
+    end((entry) => entry.tween === (this as unknown));
   }
 
   private push(step: Step) {
@@ -126,25 +133,18 @@ export const tween = <T extends object>(target: T) => new Tween(target);
 
 /** Stops every tween of the object. */
 export function stopTweens(target: object) {
-  active = active.filter((entry) => entry.target !== target);
+  end((entry) => entry.target === target);
 }
-
-export const hasTweens = (target: object) => active.some((entry) => entry.target === target);
 
 /** Advances all tweens by one frame. Those started meanwhile begin with the next. */
 export function stepTweens(seconds: number) {
-  for (const entry of [...active]) {
+  active = active.filter((entry) => !entry.isOver);
+  for (const entry of active.slice()) {
     const { isValid = true, isLive = true } = entry.target as { isValid?: boolean; isLive?: boolean };
-    if (!isValid) active = active.filter((other) => other !== entry);
-    // Stopped by a callback of this very frame.
-    if (!isValid || !isLive || !active.includes(entry)) continue;
-    if (entry.run.step(seconds) !== undefined) active = active.filter((other) => other !== entry);
+    // One of those before it may have stopped it in this very frame.
+    if (entry.isOver || (isValid && !isLive)) continue;
+    if (!isValid || entry.run.step(seconds) !== undefined) entry.isOver = true;
   }
-}
-
-/** Ends all tweens; for tests and for a game that starts anew. */
-export function clearTweens() {
-  active = [];
 }
 
 function sequence(steps: Step[], target: object): Run {

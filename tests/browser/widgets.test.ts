@@ -65,3 +65,23 @@ test('a dim lets only its holes be touched', async () => {
   expect(await happened()).toEqual(['click one']);
   expect(errors).toEqual([]);
 });
+
+test('all that was seen comes back after the phone took the GPU away', async () => {
+  const { page } = await browser.open(PHONE, 'tests/browser/widgets.html');
+  await page.waitForSelector('[data-ready]', { state: 'attached' });
+  await page.evaluate('showNumbers()');
+  await page.waitForTimeout(500);
+  const before = await shot(page, 'gpu-before');
+  await page.evaluate(async () => {
+    const canvas = document.querySelector('canvas')!;
+    const gpu = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+    const lost = new Promise((resolve) => canvas.addEventListener('webglcontextlost', resolve));
+    gpu.loseContext();
+    await lost;
+    const restored = new Promise((resolve) => canvas.addEventListener('webglcontextrestored', resolve));
+    setTimeout(() => gpu.restoreContext(), 200);
+    await restored;
+  });
+  await page.waitForTimeout(1000);
+  expect((await shot(page, 'gpu-after')).equals(before)).toBe(true);
+});

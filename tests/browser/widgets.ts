@@ -4,6 +4,7 @@ import {
   BoxCollider,
   Button,
   bundles,
+  capture,
   component,
   DimHoles,
   director,
@@ -158,6 +159,18 @@ function build(): Node {
   );
 }
 
+/** More pictures than one draw call takes, and a photo of them. */
+function showNumbers() {
+  const scene = node('scene', {}, node('ground', { width: 750, height: 1334, colour: 0x335577 }, component(Shape)));
+  for (let i = 0; i < 40; i++) {
+    const place = { x: (i % 5) * 130 - 260, y: Math.floor(i / 5) * 70 };
+    scene.add(label(String(i), place, { size: 20 + i, outline: 2 }));
+  }
+  director.run(scene);
+  const frame = capture({ x: 0, y: 250, width: 700, height: 600 });
+  scene.add(node('photo', { y: -300, scale: 0.8 }, component(Sprite, { frame })));
+}
+
 playSoundsFromFirstTouch();
 audio.getClip = renderedClips();
 await loadFonts('/fonts');
@@ -166,6 +179,6 @@ bundles.useLoader(webLoader('/art'));
 bundles.load('common', (error) => {
   if (error) throw error;
   director.run(build());
-  Object.assign(globalThis, { log, sounds });
+  Object.assign(globalThis, { log, sounds, showNumbers });
   document.body.setAttribute('data-ready', '');
 });

@@ -138,6 +138,15 @@ test('the later tween wins a property, the older keeps the others', () => {
   expect(box).toEqual({ x: 0, y: 100 });
 });
 
+test('a tween that is stopped by what it drives goes no further', () => {
+  const box = { x: 0 };
+  tween(box)
+    .drive(2, () => ++box.x === 2 && stopTweens(box))
+    .start();
+  for (let frame = 0; frame < 5; frame++) director.step(0.1);
+  expect(box.x).toBe(2);
+});
+
 test('tweens repeat, run side by side, stop, and end with their node', () => {
   const box = { x: 0, y: 0 };
   tween(box)
