@@ -19,6 +19,8 @@ const MOST: Size = { width: 1000, height: 1800 };
 /** Fitted by its width, a screen that shows less than this is too flat for the game. */
 const LEAST_HEIGHT = 1100;
 const MAX_DENSITY = 3;
+/** Milliseconds in which a phone's keyboard goes. */
+const KEYBOARD_CLOSES = 500;
 
 /** The canvas on the page, and how much of the design space it shows. Where there is no page it has the design size. */
 let fit = { ...DESIGN, left: 0, top: 0, scale: 1, isWide: false };
@@ -87,7 +89,7 @@ export const screen = {
     resize();
     addEventListener('resize', resize);
     // While something is typed, the keyboard may make the page smaller: that is no reason to shrink the game.
-    addEventListener('focusout', resize);
+    addEventListener('focusout', () => setTimeout(resize, KEYBOARD_CLOSES));
     document.addEventListener('visibilitychange', () => hide(document.hidden));
     addEventListener('pagehide', () => hide(true));
     addEventListener('pageshow', () => hide(document.hidden));
