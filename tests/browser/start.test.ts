@@ -52,8 +52,8 @@ test('a new player comes through the intro into the first chapter, and a reload 
   await tapUntil(begin, INTRO);
   await page.waitForTimeout(1500);
   await shot(page, 'start-intro');
-  expect(hasNoted(CHAPTER)).toBe(false);
-  await tapUntil(skip, CHAPTER);
+  expect(hasNoted(OPENING)).toBe(false);
+  await tapUntil(skip, OPENING);
   await page.waitForTimeout(1000);
   await shot(page, 'start-chapter');
 
