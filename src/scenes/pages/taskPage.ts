@@ -2,12 +2,12 @@ import { component, findFrame, Label, Mask, type Node, node, Shape, Sprite } fro
 import { TaskPageUI, type TaskSlot } from '../../game/UI/TaskPageUI';
 import {
   Bar,
-  BLEED,
   bar,
   blocker,
   card,
   closeButton,
   dim,
+  fitPanel,
   hold,
   panel,
   picture,
@@ -46,13 +46,10 @@ export function taskPage(): Node {
     node('Rect', {}, ...made.map((slot) => slot.node)),
     closeButton({ x: WIDTH / 2 - 14, y: -18 }, () => page.CloseBtnClick()),
   );
-  const ground = box.find('ground')!;
   page.fitPanel = (rows) => {
-    const height = panelHeight(rows);
-    box.height = height;
-    box.y = height / 2 - 50;
-    ground.height = height + 2 * BLEED;
-    ground.y = -height / 2;
+    fitPanel(box, panelHeight(rows));
+    // A little below the screen's middle.
+    box.y -= 50;
   };
   const addStar = textButton('addStar', '+1000', { tone: 'gold', width: 180, x: -230, y: 10, scale: 0.6 }, () =>
     page.AddStarTest(),
