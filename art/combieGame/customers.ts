@@ -6,7 +6,9 @@ import { puffSleeve, pushedSleeve } from '../person/clothes';
 import { glasses } from '../person/glasses';
 import { bob, plaits } from '../person/hair';
 import { earring } from '../person/jewellery';
+import { heroine } from '../person/measures';
 import { curls, knot, longStraight, ponytail } from '../person/moreHair';
+import { youngMan } from '../person/people';
 import { quiff, shaggy } from '../person/shortHair';
 import { blouse, jacket } from '../person/tops';
 
@@ -36,13 +38,12 @@ const customers: Customer[] = [
   },
   {
     look: {
-      skin: SKIN.honey,
+      who: { ...youngMan, skin: SKIN.honey },
       hair: quiff,
       hairColour: HAIR.ink,
       iris: IRIS.cocoa,
       lips: '#B5694F',
       brows: 'straight',
-      jaw: 1.4,
       clothes: man(C.gold),
     },
     acting: { mouth: 'laugh', tilt: 4 },
@@ -63,7 +64,7 @@ const customers: Customer[] = [
   },
   {
     look: {
-      skin: SKIN.honey,
+      who: { ...heroine, skin: SKIN.honey },
       hair: curls(true),
       hairColour: '#4B2E2A',
       iris: IRIS.cocoa,
@@ -77,13 +78,16 @@ const customers: Customer[] = [
   },
   {
     look: {
-      skin: SKIN.warm,
+      who: {
+        ...youngMan,
+        skin: SKIN.warm,
+        face: { cheek: 85.2, lower: 79.8, jaw: 62, chin: 30.8, foot: 251.8 },
+      },
       hair: shaggy,
       hairColour: '#C98548',
       iris: IRIS.teal,
       lips: '#D98A72',
       brows: 'straight',
-      jaw: 1.2,
       clothes: man(C.denim),
     },
     acting: { eyes: 'happy', mouth: 'grin', tilt: -4 },
@@ -104,7 +108,7 @@ const customers: Customer[] = [
   },
   {
     look: {
-      skin: SKIN.warm,
+      who: { ...heroine, skin: SKIN.warm },
       hair: knot(),
       hairColour: '#B9A9C6',
       iris: IRIS.cocoa,

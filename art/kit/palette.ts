@@ -67,6 +67,33 @@ export const SKIN = {
     ink: '#8F4636',
     blush: '#F9806E',
   },
+  porcelain: {
+    hi: '#FFFBF8',
+    light: '#FFF3EE',
+    base: '#FFE4DC',
+    dark: '#F8C4B8',
+    deep: '#E18F8B',
+    ink: '#A4595F',
+    blush: '#FF8798',
+  },
+  tan: {
+    hi: '#FFEBD6',
+    light: '#FCD4B2',
+    base: '#F0B68E',
+    dark: '#DD946C',
+    deep: '#BC684C',
+    ink: '#843F31',
+    blush: '#F2705E',
+  },
+  bronze: {
+    hi: '#FFEBD2',
+    light: '#F5CBA0',
+    base: '#E3AC7E',
+    dark: '#CC8B5E',
+    deep: '#A65F40',
+    ink: '#75402E',
+    blush: '#E9735C',
+  },
 } satisfies Record<string, Skin>;
 
 export const HAIR = {

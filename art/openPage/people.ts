@@ -9,8 +9,8 @@ import { subjects } from '../person/subjects';
 import { team } from '../person/team';
 
 function whole(look: Look, shoe: (side: Side) => string, acting: Acting): string {
-  const { skin } = look;
-  const legs = pair((side) => body.shin(side, { skin }) + body.thigh(side, { skin })) + pair(shoe);
+  const { who } = look;
+  const legs = pair((side) => body.shin(side, { who }) + body.thigh(side, { who })) + pair(shoe);
   return at(0, -GROUND, actor(look, acting, legs));
 }
 

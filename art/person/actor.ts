@@ -1,11 +1,12 @@
 /** People who act: one look, many moods. They are drawn from the hips up for the dialogues, or whole. */
-import { at, HAIR, mix, pair, SKIN, type Skin } from '../kit';
+import { at, HAIR, mix, pair } from '../kit';
 import * as body from './body';
 import * as eyes from './eyes';
 import * as face from './face';
+import { broad, lifted } from './figure';
 import { bareForearm, bareUpperArm, type GestureName, handShade, type PosedArm, poseArm, posedHand } from './gestures';
 import type { Hairstyle } from './hair';
-import type { Side } from './measures';
+import { heroine, type Measures, type Side } from './measures';
 import { type MouthMood, mouth } from './mouth';
 
 /** What somebody wears on one arm, above and below the elbow. */
@@ -24,18 +25,17 @@ export interface Clothes {
 
 /** All that stays the same while somebody's mood changes. */
 export interface Look {
-  skin?: Skin;
+  who?: Measures;
   hair: Hairstyle;
   hairColour?: string;
   iris: string;
   lips: string;
   brows?: eyes.BrowStyle;
   browColour?: string;
+  shadow?: eyes.Shadow;
+  liner?: eyes.Liner;
   lashes?: eyes.LashStyle;
   blush?: string;
-  jaw?: number;
-  /** Width of the body; 1 is a young woman's. */
-  build?: number;
   /** Nails; a man's are bare. */
   nails?: string;
   /** On the skin, under eyes and mouth: freckles, rings under the eyes, stubble. */
@@ -69,25 +69,26 @@ export interface Acting {
 const of = (mood: Mood, side: Side): eyes.EyeMood => (typeof mood === 'string' ? mood : mood[side < 0 ? 0 : 1]);
 
 function head(look: Look, acting: Acting): string {
-  const { skin = SKIN.peach, hair, hairColour, iris, lips, brows = 'soft', lashes, blush, jaw = 0 } = look;
+  const { who = heroine, hair, hairColour, iris, lips, brows = 'soft', shadow, liner, lashes, blush } = look;
   const { eyes: mood = 'calm', brows: browMood = mood, gaze, mouth: mouthMood = 'calm', signs = '' } = acting;
   const browColour = look.browColour ?? mix(hairColour ?? HAIR.chestnut, '#4A2430', 0.45);
   const features = pair((side) => {
     const eyeMood = of(mood, side);
     return (
       (blush ? eyes.blusher(side, blush) : '') +
-      eyes.eye(side, { iris, mood: eyeMood, gaze, skin }) +
-      eyes.lid(side, { skin }) +
-      eyes.liner(side, {}, eyeMood) +
-      (lashes ? eyes.lashes(side, lashes, eyeMood) : '') +
+      (shadow ? eyes.eyeShadow(side, ...shadow, eyeMood, who) : '') +
+      eyes.eye(side, { iris, mood: eyeMood, gaze, who }) +
+      eyes.lid(side, { who }) +
+      eyes.liner(side, liner, eyeMood, who) +
+      (lashes ? eyes.lashes(side, lashes, eyeMood, who) : '') +
       eyes.brow(side, brows, browColour, of(browMood, side))
     );
   });
   return (
-    face.head({ skin, jaw }) +
+    face.head(who) +
     (look.marks ?? '') +
     features +
-    mouth({ mood: mouthMood, colour: lips, full: jaw ? 0.6 : 1, gloss: jaw ? 0.4 : 0.9 }) +
+    mouth({ mood: mouthMood, colour: lips, full: who.lips, gloss: who.lips < 0.8 ? 0.4 : 0.9 }) +
     hair.front(hairColour) +
     (look.extras ?? '') +
     signs
@@ -100,11 +101,11 @@ const turn = (markup: string, degrees: number, x: number, y: number, dy = 0) =>
 
 /** The figure without legs, on the canvas that all people share. */
 export function actor(look: Look, acting: Acting = {}, legs = ''): string {
-  const { skin = SKIN.peach, hair, hairColour, clothes, nails, build = 1 } = look;
+  const { who = heroine, hair, hairColour, clothes, nails } = look;
   const { tilt = 0, sink = 0, lean = 0, arms = [], held = [] } = acting;
-  const bare = { skin, nails };
+  const bare = { who, nails };
   const posed = ([-1, 1] as const).map((side, i) => {
-    const arm = poseArm(side, arms[i], Boolean(held[i]));
+    const arm = poseArm(side, arms[i], Boolean(held[i]), who);
     const { upper = '', lower = '' } = clothes.sleeve?.(arm) ?? {};
     const forearm = bareForearm(arm, bare) + posedHand(arm, bare, held[i]) + lower;
     return { layer: arm.gesture.layer, arm, forearm, upperArm: bareUpperArm(arm, bare), sleeve: upper };
@@ -115,24 +116,23 @@ export function actor(look: Look, acting: Acting = {}, legs = ''): string {
       .map(({ arm, forearm }) => (layer === 'front' ? handShade(arm) : '') + forearm)
       .join('');
   // Hair hangs down: it follows the head only by half.
-  const hanging = (markup = '') => turn(markup, tilt / 2, 0, 200, sink);
-  const wide = (markup: string) => (build === 1 ? markup : `<g transform="scale(${build} 1)">${markup}</g>`);
+  const hanging = (markup = '') => lifted(who, turn(markup, tilt / 2, 0, 200, sink));
   const dressed =
     forearms('back') +
     legs +
-    body.trunk({ skin }) +
+    body.trunk({ who }) +
     clothes.bottom +
     posed.map(({ upperArm }) => upperArm).join('') +
     forearms() +
-    body.chest({ skin }) +
+    body.chest({ who }) +
     posed.map(({ sleeve }) => sleeve).join('') +
     clothes.body +
     (clothes.over ?? '');
   const figure =
     hanging(hair.back?.(hairColour)) +
-    wide(dressed) +
+    broad(who, dressed) +
     hanging(hair.middle?.(hairColour)) +
-    turn(head(look, acting), tilt, 0, 236, sink) +
-    wide(forearms('front'));
+    lifted(who, turn(head(look, acting), tilt, 0, 236, sink)) +
+    broad(who, forearms('front'));
   return turn(figure, lean, 0, 560);
 }

@@ -33,10 +33,10 @@ const angle = (from: Point, to: Point) => (Math.atan2(to[1] - from[1], to[0] - f
 /** A short sleeve that turns with the upper arm. */
 export const shortSleeve =
   (top: Top, colour?: string) =>
-  ({ side, gesture }: PosedArm): Sleeve => {
-    const [x, y] = shoulder(side);
+  ({ who, side, gesture }: PosedArm): Sleeve => {
+    const [x, y] = shoulder(side, who);
     const raised: Point = [gesture.elbow[0] * side, gesture.elbow[1]];
-    const turn = angle([x, y], raised) - angle([x, y], elbow(side));
+    const turn = angle([x, y], raised) - angle([x, y], elbow(side, who));
     return { upper: at(x, y, at(-x, -y, top.sleeve(side, colour)), 1, turn) };
   };
 

@@ -18,7 +18,6 @@ import {
   type Point,
   ramp,
   random,
-  SKIN,
   type Skin,
   sample,
   soft,
@@ -26,7 +25,7 @@ import {
   taper,
 } from '../kit';
 import { onSide } from './figure';
-import { EYE, type Side } from './measures';
+import { EYE, type EyeForm, heroine, type Measures, type Side } from './measures';
 
 export type EyeMood =
   'calm' | 'happy' | 'closed' | 'surprised' | 'cool' | 'sad' | 'confident' | 'tired' | 'worried' | 'angry' | 'haughty';
@@ -57,7 +56,7 @@ const MOODS: Record<EyeMood, LidShape> = {
 };
 
 /** Lid curves from the inner to the outer corner, measured from the eye's middle, outwards positive. */
-function lids(mood: EyeMood): { shape: LidShape; up: Point[]; low: Point[] } {
+function lids(mood: EyeMood, { opening }: EyeForm): { shape: LidShape; up: Point[]; low: Point[] } {
   const shape = MOODS[mood];
   if (shape.closed) {
     const curveOf = (drop: number): Point[] => [
@@ -69,7 +68,8 @@ function lids(mood: EyeMood): { shape: LidShape; up: Point[]; low: Point[] } {
     ];
     return { shape, up: curveOf(0), low: curveOf(1) };
   }
-  const { up, low, tilt } = shape;
+  const { tilt } = shape;
+  const [up, low] = [shape.up * opening, shape.low * opening];
   const height = (rise: number) => 6 - (rise + 6) * up;
   const corners: [Point, Point] = [
     [-21.5, 7 - tilt * 0.5],
@@ -88,12 +88,21 @@ function lids(mood: EyeMood): { shape: LidShape; up: Point[]; low: Point[] } {
   };
 }
 const SIZE = 1.23;
-const place = (points: readonly Point[], side: Side) =>
-  points.map(([x, y]): Point => [side * (EYE.x + x * SIZE), EYE.y + y * SIZE]);
+/** Puts lid curves on the face; towards the temple they rise as far as the person's outer corner. */
+const place = (points: readonly Point[], side: Side, { size, corner }: EyeForm) =>
+  points.map(([x, y]): Point => {
+    const rise = (corner * (x + 21.5)) / 44;
+    return [side * (EYE.x + x * SIZE * size), EYE.y + (y - rise) * SIZE * size];
+  });
 
-function opening(mood: EyeMood, side: Side): string {
-  const { up, low } = lids(mood);
-  const [top, bottom] = [place(up, side), place(low, side)];
+/** The upper and the lower lid's edge on the face. */
+function lidEdges(mood: EyeMood, side: Side, form: EyeForm): [up: Point[], low: Point[]] {
+  const { up, low } = lids(mood, form);
+  return [place(up, side, form), place(low, side, form)];
+}
+
+function gap(mood: EyeMood, side: Side, form: EyeForm): string {
+  const [top, bottom] = lidEdges(mood, side, form);
   const sharp = top.map(([x, y], i): Point => (i % 4 ? [x, y] : [x, y, true]));
   return curve([...sharp, ...bottom.slice(1, -1).reverse()]);
 }
@@ -103,6 +112,7 @@ export interface Eye {
   mood?: EyeMood;
   /** How far it looks aside and down. */
   gaze?: readonly [x: number, y: number];
+  who?: Measures;
   skin?: Skin;
   /** Sparkle of the iris: 0.3 after a sleepless night, 1 with fresh lenses. */
   bright?: number;
@@ -112,13 +122,15 @@ export interface Eye {
 
 /** One eye with its white and iris. */
 export function eye(side: Side, look: Eye): string {
-  const { iris, mood = 'calm', gaze = [0, 0], skin = SKIN.peach, bright = 1, pattern = 'rays' } = look;
-  const { shape, up, low } = lids(mood);
+  const { iris, mood = 'calm', gaze = [0, 0], bright = 1, pattern = 'rays', who = heroine, skin = who.skin } = look;
+  const { size } = who.eyes;
+  const shape = MOODS[mood];
   if (shape.closed) return '';
-  const white = opening(mood, side);
+  const [up, low] = lidEdges(mood, side, who.eyes);
+  const white = gap(mood, side, who.eyes);
   const tone = ramp(iris);
   const [x, y] = [side * (EYE.x - 0.5) + gaze[0], EYE.y - 0.5 + (shape.look ?? 0) + gaze[1]];
-  const r = 19.8 * (shape.iris ?? 1);
+  const r = 19.8 * (shape.iris ?? 1) * size;
   const rim = mix(tone.ink, '#2A1230', 0.5);
   const colours = linAt(
     [
@@ -132,11 +144,11 @@ export function eye(side: Side, look: Eye): string {
     x,
     y + r,
   );
+  const light = (dx: number, dy: number, rx: number, ry: number, opacity: number) =>
+    fill(oval(x + dx * size, y + dy * size, rx * size, ry * size), '#FFFFFF', opacity);
   const lights =
-    fill(oval(x - 5.6, y - 6.6, 3.4 + 1.8 * bright, 3.6 + 2 * bright), '#FFFFFF', 0.75 + 0.25 * bright) +
-    (bright > 0.5
-      ? fill(oval(x + 6, y + 6.2, 2.4), '#FFFFFF', 0.9) + fill(oval(x + 7, y - 4.5, 1.3), '#FFFFFF', 0.75)
-      : '');
+    light(-5.6, -6.6, 3.4 + 1.8 * bright, 3.6 + 2 * bright, 0.75 + 0.25 * bright) +
+    (bright > 0.5 ? light(6, 6.2, 2.4, 2.4, 0.9) + light(7, -4.5, 1.3, 1.3, 0.75) : '');
   const ball =
     fill(oval(x, y, r + 0.4), rim) +
     fill(oval(x, y, r - 1.1), colours) +
@@ -146,16 +158,16 @@ export function eye(side: Side, look: Eye): string {
     lights;
   const shade = soft(
     taper(
-      place(up, side).map(([px, py]): Point => [px, py + 2]),
-      11,
+      up.map(([px, py]): Point => [px, py + 2]),
+      11 * size,
       { w0: 0.4, w1: 0.4 },
     ),
     '#5A2C4E',
     0.5,
     1.7,
   );
-  const tear = fill(oval(side * (EYE.x - 22), EYE.y + 7, 2.8, 2.4), skin.blush, 0.45);
-  const lowerLid = place(low, side).map(([px, py]): Point => [px, py + 0.3]);
+  const tear = fill(oval(side * (EYE.x - 22 * size), EYE.y + 7 * size, 2.8, 2.4), skin.blush, 0.45);
+  const lowerLid = low.map(([px, py]): Point => [px, py + 0.3]);
   return (
     fill(white, linAt(['#F1DFE6', '#FFFFFF', '#FFF7F4'], 0, EYE.y - 18, 0, EYE.y + 16)) +
     clip(white, ball + shade + tear) +
@@ -179,44 +191,99 @@ function irisPattern(pattern: Eye['pattern'], x: number, y: number, r: number, i
   }).join('');
 }
 
-/** Skin that covers the closed eye in a blink; it is scaled down from the top. */
-export const closedLid = (side: Side, skin: Skin = SKIN.peach) =>
-  fill(
-    opening('calm', side),
+export type Shadow = readonly [cloud: string, outer: string, light: string];
+
+/** What a closed lid wears. In a blink the game turns liner and lashes over by itself, so there the shadow is enough. */
+export interface ClosedLid {
+  who?: Measures;
+  shadow?: Shadow;
+  glitter?: number;
+  liner?: Liner;
+  lashes?: LashStyle;
+}
+
+/** Skin that covers the closed eye, with its make-up; in a blink it is scaled down from the top. */
+export function closedLid(
+  side: Side,
+  { who = heroine, shadow, glitter = 0, liner: line, lashes: set }: ClosedLid = {},
+) {
+  const { skin, eyes: form } = who;
+  const shape = gap('calm', side, form);
+  const [up, low] = lidEdges('calm', side, form);
+  const bare = fill(
+    shape,
     linAt([mix(skin.base, skin.dark, 0.45), skin.base], 0, EYE.y - 20, 0, EYE.y + 18),
     1,
     `stroke="${skin.base}" stroke-width="1.6"`,
   );
-
-/** The fold above the eye, with the lid's own colour under it. */
-export function lid(
-  side: Side,
-  { colour, glitter = 0, skin = SKIN.peach }: { colour?: string; glitter?: number; skin?: Skin } = {},
-): string {
-  const { up } = lids('calm');
-  const fold = up.map(([x, y], i): Point => [x * 1.02 + 1, y - 5.5 - (i === 2 ? 1.5 : 0)]);
-  const crease = brush(place(fold, side), 2, colour ? deep(colour, 1) : skin.ink, 0.6, { t0: 0.08, t1: 0.95 });
-  if (!colour) return crease;
-  const [rim, top] = [place(up, side), place(fold, side)];
-  const band = curve([...rim, ...[...top].reverse()]);
-  const next = random(5);
-  const sparks = Array.from({ length: glitter }, () => {
-    const [x, y] = sample(lerp(rim, top, 0.2 + next() * 0.7), 2, 0.12 + next() * 0.8, 1)[0];
-    return fill(oval(x, y, 0.4 + next() * 0.6), next() > 0.4 ? '#FFFFFF' : '#FFE08A', 0.95);
-  }).join('');
-  return soft(band, colour, 0.72, 0.9) + glow(side * EYE.x - 3, EYE.y - 22, 11, '#FFFFFF', 0.55, 3.4) + crease + sparks;
+  const [x, y] = [side * EYE.x, EYE.y];
+  const powder = shadow
+    ? fill(
+        shape,
+        linAt([[shadow[0], 0.9], [mix(shadow[0], shadow[1], 0.4), 0.85, 0.5], shadow[1]], 0, y - 20, 0, y + 18),
+        1,
+        `stroke="${shadow[0]}" stroke-width="1.6" stroke-opacity=".5"`,
+      ) +
+      clip(shape, glow(x - 4, y - 3, 15, shadow[2], 0.75, 8)) +
+      sparks(up, low, glitter)
+    : '';
+  return (
+    bare +
+    powder +
+    (line ? drawnLine(lids('calm', form).low, side, form, line) : '') +
+    (set ? fringe(low, side, set, -1) : '')
+  );
 }
 
-/** A cloud of eye shadow round the upper lid; `inner`, `outer` and `light` run from nose to temple. */
-export function eyeShadow(side: Side, cloud: string, outer: string, light: string): string {
-  const { up } = lids('calm');
+/** Glitter between two lines. */
+function sparks(from: readonly Point[], to: readonly Point[], count: number): string {
+  const next = random(5);
+  return Array.from({ length: count }, () => {
+    const [x, y] = sample(lerp(from, to, 0.2 + next() * 0.7), 2, 0.12 + next() * 0.8, 1)[0];
+    return fill(oval(x, y, 0.4 + next() * 0.6), next() > 0.4 ? '#FFFFFF' : '#FFE08A', 0.95);
+  }).join('');
+}
+
+interface Lid {
+  colour?: string;
+  glitter?: number;
+  who?: Measures;
+  skin?: Skin;
+}
+/** The fold above the eye, with the lid's own colour under it. */
+export function lid(side: Side, { colour, glitter = 0, who = heroine, skin = who.skin }: Lid = {}): string {
+  const { up } = lids('calm', who.eyes);
+  const fold = up.map(([x, y], i): Point => [x * 1.02 + 1, y - 5.5 - (i === 2 ? 1.5 : 0)]);
+  const [rim, top] = [place(up, side, who.eyes), place(fold, side, who.eyes)];
+  const crease = brush(top, 2, colour ? deep(colour, 1) : skin.ink, 0.6, { t0: 0.08, t1: 0.95 });
+  if (!colour) return crease;
+  const band = curve([...rim, ...[...top].reverse()]);
+  const shine = glow(side * EYE.x - 3, above(22, who.eyes), 11, '#FFFFFF', 0.55, 3.4);
+  return soft(band, colour, 0.72, 0.9) + shine + crease + sparks(rim, top, glitter);
+}
+
+/** A height over the middle of the eye that follows the upper lid. */
+const above = (height: number, { size, opening }: EyeForm) => EYE.y - height * size * opening;
+
+/** A cloud of eye shadow round the upper lid; `cloud`, `outer` and `light` run from nose to temple. */
+export function eyeShadow(
+  side: Side,
+  cloud: string,
+  outer: string,
+  light: string,
+  mood: EyeMood = 'calm',
+  who = heroine,
+): string {
   const reach = [1, 8, 11, 12, 8];
-  const high = up.map(([x, y], i): Point => [x * 1.14 + 2 + (i === 4 ? 4 : 0), y - reach[i]]);
-  const [rim, top] = [place(up, side), place(high, side)];
+  const high = lids('calm', who.eyes).up.map(([x, y], i): Point => [x * 1.14 + 2 + (i === 4 ? 4 : 0), y - reach[i]]);
+  // the lids of a laughing eye lie lower, and the colour with them
+  const [rim, top] = [lidEdges(MOODS[mood].closed ? mood : 'calm', side, who.eyes)[0], place(high, side, who.eyes)];
   const all = curve([...rim, ...[...top].reverse()]);
   const end = curve([...rim.slice(2), ...[...top.slice(2)].reverse()]);
   return (
-    soft(all, cloud, 0.8, 2.4) + soft(end, outer, 0.6, 2.2) + glow(side * EYE.x - 3, EYE.y - 20, 11, light, 0.9, 4.5)
+    soft(all, cloud, 0.8, 2.4) +
+    soft(end, outer, 0.6, 2.2) +
+    glow(side * EYE.x - 3, above(20, who.eyes), 11, light, 0.9, 4.5)
   );
 }
 
@@ -229,25 +296,32 @@ export interface Liner {
   accent?: string;
 }
 /** The line along the upper lashes. Without options it is the bare lash line. */
-export function liner(
+export const liner = (side: Side, look: Liner = {}, mood: EyeMood = 'calm', who = heroine): string =>
+  drawnLine(lids(mood, who.eyes).up, side, who.eyes, look, MOODS[mood].closed ? 0 : 0.06);
+
+function drawnLine(
+  edge: readonly Point[],
   side: Side,
-  { width = 2.8, wing = [1, 0], colour = '#3A1E38', accent }: Liner = {},
-  mood: EyeMood = 'calm',
+  form: EyeForm,
+  { width = 2.8, wing = [1, 0], colour = '#3A1E38', accent }: Liner,
+  t0 = 0,
 ): string {
-  const { up, shape } = lids(mood);
-  const corner = up[4];
-  const path = place([...up, [corner[0] + wing[0], corner[1] - wing[1]]], side);
-  const bright = path.slice(2).map(([x, y]): Point => [x + side * 0.6, y - width * 0.72]);
+  const [x, y] = edge[4];
+  const path = place([...edge, [x + wing[0], y - wing[1]]], side, form);
+  const bright = path.slice(2).map(([px, py]): Point => [px + side * 0.6, py - width * 0.72]);
   return (
     (accent ? brush(bright, 2.2, accent, 1, { w0: 0.1, peak: 0.6, count: 16 }) : '') +
-    brush(path, width, colour, 1, { t0: shape.closed ? 0 : 0.06, peak: 0.72, w0: 0.08, count: 18 })
+    brush(path, width, colour, 1, { t0, peak: 0.72, w0: 0.08, count: 18 })
   );
 }
 
 export type LashStyle = 'soft' | 'wing' | 'doll';
 /** Lashes of the upper lid. */
-export function lashes(side: Side, style: LashStyle, mood: EyeMood = 'calm', colour = '#3A1E38'): string {
-  const path = place(lids(mood).up, side);
+export const lashes = (side: Side, style: LashStyle, mood: EyeMood = 'calm', who = heroine): string =>
+  fringe(lidEdges(mood, side, who.eyes)[0], side, style);
+
+/** Lashes along a lid's edge; `way` -1 lets them point down. */
+function fringe(edge: readonly Point[], side: Side, style: LashStyle, way = 1): string {
   const set = {
     soft: { n: 7, from: 0.38, long: 7.5, w: 1.7 },
     wing: { n: 6, from: 0.62, long: 11.5, w: 2.1 },
@@ -255,21 +329,22 @@ export function lashes(side: Side, style: LashStyle, mood: EyeMood = 'calm', col
   }[style];
   return Array.from({ length: set.n }, (_, i) => {
     const t = set.from + ((0.985 - set.from) * i) / (set.n - 1);
-    const [x, y] = sample(path, 2, t, 1)[0];
+    const [x, y] = sample(edge, 2, t, 1)[0];
     const lean = t - 0.34;
     const long = set.long * (0.62 + t * 0.45) * (style === 'doll' && i % 2 ? 0.74 : 1);
     const hair: Point[] = [
-      [x, y + 0.8],
-      [x + side * lean * long * 0.85, y - long * 0.38],
-      [x + side * lean * long * 1.55, y - long * (1.02 - lean * 0.42)],
+      [x, y + 0.8 * way],
+      [x + side * lean * long * 0.85, y - long * 0.38 * way],
+      [x + side * lean * long * 1.55, y - long * (1.02 - lean * 0.42) * way],
     ];
-    return brush(hair, set.w, colour, 1, { w0: 1, peak: 0.1 });
+    return brush(hair, set.w, '#3A1E38', 1, { w0: 1, peak: 0.1 });
   }).join('');
 }
 
 /** Lashes of the lower lid; `count` 2 is bare, 7 a doll's. */
-export function lowerLashes(side: Side, count: number, long = 3.4, colour = '#3A1E38'): string {
-  const path = place(lids('calm').low, side);
+export function lowerLashes(side: Side, count: number, who = heroine): string {
+  const path = lidEdges('calm', side, who.eyes)[1];
+  const long = 3.4;
   return Array.from({ length: count }, (_, i) => {
     const t = 0.5 + (0.42 * i) / Math.max(1, count - 1);
     const [x, y] = sample(path, 2, t, 1)[0];
@@ -280,7 +355,7 @@ export function lowerLashes(side: Side, count: number, long = 3.4, colour = '#3A
         [x + side * (t - 0.4) * 6.5, y + long],
       ],
       1.25,
-      colour,
+      '#3A1E38',
       0.7,
       { w0: 1, peak: 0.1 },
     );
@@ -288,11 +363,13 @@ export function lowerLashes(side: Side, count: number, long = 3.4, colour = '#3A
 }
 
 /** A swollen lid that hides the upper third of the eye: what a night without sleep does. */
-export function puffyLid(side: Side, skin: Skin = SKIN.peach): string {
-  const half = place(lids('tired').up, side);
+export function puffyLid(side: Side, who = heroine): string {
+  const { skin, eyes: form } = who;
+  const [half] = lidEdges('tired', side, form);
   const top = place(
-    lids('calm').up.map(([x, y], i): Point => [x * 1.04, y - [0, 5, 7, 6, 2][i]]),
+    lids('calm', form).up.map(([x, y], i): Point => [x * 1.04, y - [0, 5, 7, 6, 2][i]]),
     side,
+    form,
   );
   const shape = curve([
     [...half[0], true] as never,

@@ -7,6 +7,7 @@ import {
   glow,
   line,
   oval,
+  type Point,
   pair,
   radAt,
   random,
@@ -16,36 +17,54 @@ import {
   sym,
 } from '../kit';
 import { onSide } from './figure';
-import { EYE } from './measures';
+import { EYE, heroine, type Measures } from './measures';
 import { points } from './points';
 
-/** `jaw` 0 is soft and small, 1 a young man's. */
-export const headShape = (jaw = 0) =>
-  sym([
+/** The outline of a face; crown and temples are everybody's. A long chin takes the jaw down with it. */
+export function headShape({ face: { cheek, lower, jaw, chin, foot } } = heroine): string {
+  const longer = (foot - 241) / 9;
+  return sym([
     ...points('0,28 42,34 74,66 86,116'),
-    [84 + jaw, 158],
-    [75 + jaw * 4, 193],
-    [50 + jaw * 10, 222 + jaw * 4],
-    [20 + jaw * 9, 238 + jaw * 8],
-    [0, 241 + jaw * 9],
+    [cheek, 158],
+    [lower, 193],
+    [jaw, 222 + longer * 4],
+    [chin, 238 + longer * 8],
+    [0, foot],
   ]);
+}
 
-export interface Head {
-  skin?: Skin;
-  jaw?: number;
+/** The side away from the light. On a broad jaw it is broader, too. */
+function shadedSide({ face: { lower, jaw, chin, foot } }: Measures): Point[] {
+  const end = Math.min(241, foot);
+  return [
+    [90, 90],
+    [79, 150],
+    [Math.min(75, lower) - 9, 197],
+    [Math.min(50, jaw) - 12, end - 13],
+    [Math.min(20, chin) - 12, end - 1],
+    [0, 262],
+    [100, 262],
+  ];
 }
 
 /** The bare head with ears and nose. */
-export function head({ skin = SKIN.peach, jaw = 0 }: Head = {}): string {
-  const shape = headShape(jaw);
+export function head(who = heroine): string {
+  const { skin } = who;
+  const shape = headShape(who);
   const skull = radAt([skin.light, [skin.base, 1, 0.55], [skin.dark, 1, 1]], -14, 120, 144, -30, 95);
   const shade =
     glow(-54, 186, 32, skin.blush, 0.26, 24) +
     glow(54, 186, 32, skin.blush, 0.3, 24) +
-    soft(curve(points('90,90 79,150 66,197 38,228 8,240 0,262 100,262')), skin.deep, 0.42, 7) +
+    soft(curve(shadedSide(who)), skin.deep, 0.42, 7) +
     pair((side) => soft(oval(side * EYE.x, EYE.y - 5, 27, 21), skin.dark, 0.42, 6));
   const chin = soft(oval(0, 222.5, 11, 2.4), skin.deep, 0.35, 2) + glow(-2, 230, 12, skin.light, 0.7, 7);
-  return pair((side) => ear(side, skin)) + fill(shape, skull) + clip(shape, shade) + nose(skin) + chin;
+  return (
+    pair((side) => ear(side, skin)) +
+    fill(shape, skull) +
+    clip(shape, shade) +
+    (who.strongNose ? strongNose(skin) : nose(skin)) +
+    chin
+  );
 }
 
 function ear(side: number, skin: Skin): string {
@@ -66,6 +85,17 @@ const nose = (skin: Skin) =>
   glow(-1, 178, 9, skin.light, 0.9) +
   pair((side) => brush(onSide('7.5,187 4.5,189.2 1.5,188.4', side), 2.2, skin.ink, 0.6)) +
   soft(oval(-2.6, 176.5, 2.6, 2), '#FFFFFF', 0.85, 0.6);
+
+/** A straight bridge that catches the light, and a broad tip. */
+const strongNose = (skin: Skin) =>
+  soft(curve(points('6,142 13,150 12,168 19,184 13,191 8,180 6,160')), skin.deep, 0.3, 2.6) +
+  soft(curve(points('-13,190 0,196 14,190 9,197 0,199.5 -9,197')), skin.deep, 0.5, 1.9) +
+  soft(curve(points('-5,138 0,137 1,156 2,174 -5,176 -6,156')), skin.hi, 0.5, 2.2) +
+  glow(-1, 181, 14, skin.blush, 0.2, 10) +
+  glow(-3, 180, 9, skin.light, 0.95, 8) +
+  pair((side) => brush(onSide('13.5,181 16.4,186.5 13.5,191 9,190.4', side), 2.4, skin.ink, 0.45)) +
+  pair((side) => brush(onSide('9.6,191 6,193.4 2.8,192.4', side), 2.6, skin.ink, 0.7)) +
+  soft(oval(-4, 177, 3.2, 2.3), '#FFFFFF', 0.8, 0.7);
 
 // ---- what a hard time leaves on a face ----
 

@@ -1,11 +1,21 @@
 /** Shapes and cuts that body and clothes share. Clothes take the joints of the limbs, so they fit by themselves. */
-import { clip, flip, type Joint, num, oval, sym } from '../kit';
-import type { Side } from './measures';
+import { at, clip, flip, type Joint, num, oval, sym } from '../kit';
+import { GROUND, heroine, type Measures, type Side } from './measures';
 import { points } from './points';
 
-export const torso = sym(
-  points('0,262 20,264 40,276 60,288 65,312 57,350 51,385 42,430 50,472 64,515 67,555 50,585 0,580'),
-);
+export const torso = sym(heroine.frame.torso);
+
+/** Gives the body and all that it wears a person's width; whatever belongs to the head stays outside. */
+export const broad = ({ width }: Measures, markup: string) =>
+  width === 1 || !markup ? markup : `<g transform="scale(${width} 1)">${markup}</g>`;
+
+/** Lifts the head and its hair on to a person's neck. */
+export const lifted = ({ neck }: Measures, markup: string) =>
+  neck.longer && markup ? at(0, -neck.longer, markup) : markup;
+
+/** Gives a whole figure a person's height, with both feet on the ground. */
+export const standing = ({ height }: Measures, markup: string) =>
+  height === 1 ? markup : at(0, GROUND * (1 - height), markup, height);
 
 type Place = readonly [x: number, y: number, ...rest: unknown[]];
 

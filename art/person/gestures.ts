@@ -1,8 +1,8 @@
-/** Arms that act. Elbows and wrists are given for the viewer's right side and mirrored for the left. */
-import { at, clay, type Joint, limb, oval, type Point, SKIN, soft } from '../kit';
-import { HAND } from './body';
+/** Arms that act. Elbows and wrists are given for the heroine's right side (as the viewer sees it), mirrored for the
+ *  left and moved for other frames. */
+import { at, clay, type Joint, limb, oval, type Point, soft } from '../kit';
 import { type Bare, type HandName, hand } from './hands';
-import { elbow, type Side, wrist } from './measures';
+import { arm as armOf, elbow, heroine, type Measures, type Side, shoulder, wrist } from './measures';
 
 interface Gesture {
   elbow: Point;
@@ -17,9 +17,9 @@ interface Gesture {
 }
 
 const onRight = ([x, y]: Point, side: Side): Point => [x * side, y];
-const hanging = (side: Side, holds: boolean): Gesture => ({
-  elbow: onRight(elbow(side), side),
-  wrist: onRight(wrist(side), side),
+const hanging = (side: Side, holds: boolean, who: Measures): Gesture => ({
+  elbow: onRight(elbow(side, who), side),
+  wrist: onRight(wrist(side, who), side),
   hand: holds ? 'closed' : 'relaxed',
 });
 
@@ -55,6 +55,7 @@ export type GestureName = keyof typeof GESTURES;
 
 /** An arm in its place: six joints from the shoulder over the elbow (the fourth) to the wrist. */
 export interface PosedArm {
+  who: Measures;
   side: Side;
   joints: Joint[];
   gesture: Gesture;
@@ -62,12 +63,24 @@ export interface PosedArm {
 
 const RADII = [13, 16.5, 15, 13.6, 12.6, 9.4];
 
+/** A gesture on another frame: what reaches out moves with the shoulder, what touches the face or the middle stays. */
+function fitted(gesture: Gesture, who: Measures): Gesture {
+  const [[x, y], [hx, hy]] = [shoulder(1, who), shoulder(1)];
+  const share = (value: number, from: number) => Math.max(0, Math.min(1, (value - from) / 40));
+  const move = ([px, py]: Point): Point => {
+    const low = share(py, 280);
+    return [px + (x - hx) * share(px, 40) * low, py + (y - hy) * low];
+  };
+  return { ...gesture, elbow: move(gesture.elbow), wrist: move(gesture.wrist) };
+}
+
 /** Without a gesture the arm hangs down, with the hand closed if it holds something. */
-export function poseArm(side: Side, name?: GestureName, holds = false): PosedArm {
-  const gesture: Gesture = name ? GESTURES[name] : hanging(side, holds);
+export function poseArm(side: Side, name?: GestureName, holds = false, who = heroine): PosedArm {
+  const gesture: Gesture = name ? fitted(GESTURES[name], who) : hanging(side, holds, who);
   const [ex, ey] = [gesture.elbow[0] * side, gesture.elbow[1]];
   const [wx, wy] = [gesture.wrist[0] * side, gesture.wrist[1]];
-  const [sx, sy] = [side * 50, 302];
+  const [sx, sy] = [shoulder(side, who)[0] - side * 2, shoulder(side, who)[1] - 2];
+  const thick = (i: number) => (RADII[i] * armOf(1, who)[i][2]) / armOf(1)[i][2];
   const between = (share: number, ax: number, ay: number, bx: number, by: number) =>
     [ax + (bx - ax) * share, ay + (by - ay) * share] as const;
   const middle = [
@@ -78,7 +91,7 @@ export function poseArm(side: Side, name?: GestureName, holds = false): PosedArm
     between(0.5, ex, ey, wx, wy),
     [wx, wy] as const,
   ];
-  return { side, gesture, joints: middle.map(([x, y], i): Joint => [x, y, RADII[i]]) };
+  return { who, side, gesture, joints: middle.map(([x, y], i): Joint => [x, y, thick(i)]) };
 }
 /** The joints of the upper arm and of the forearm. */
 export const upperOf = ({ joints }: PosedArm) => joints.slice(0, 4);
@@ -98,7 +111,7 @@ export function prolonged(joints: readonly Joint[], start: number, end: number):
   ];
 }
 
-const skinLimb = (joints: readonly Joint[], { skin = SKIN.peach }: Bare, start: number, end: number) =>
+const skinLimb = (joints: readonly Joint[], { who = heroine, skin = who.skin }: Bare, start: number, end: number) =>
   clay(limb(joints, 0, 0.95, 0.95), skin, {
     depth: 6,
     dark: 0.55,
@@ -107,7 +120,8 @@ const skinLimb = (joints: readonly Joint[], { skin = SKIN.peach }: Bare, start: 
     edge: limb(prolonged(joints, start, end)),
   });
 
-export const bareUpperArm = (arm: PosedArm, bare: Bare = {}) => skinLimb(upperOf(arm), bare, 40, 30);
+export const bareUpperArm = (arm: PosedArm, bare: Bare = {}) =>
+  skinLimb(upperOf(arm), { who: arm.who, ...bare }, 40, 30);
 
 /** Which way the hand points, in degrees clockwise from hanging down. */
 function handTurn({ joints, side, gesture }: PosedArm): number {
@@ -116,19 +130,21 @@ function handTurn({ joints, side, gesture }: PosedArm): number {
   return forearm + side * (gesture.bend ?? 0);
 }
 
-export const bareForearm = (arm: PosedArm, bare: Bare = {}) => skinLimb(lowerOf(arm), bare, 30, 40);
+export const bareForearm = (arm: PosedArm, bare: Bare = {}) =>
+  skinLimb(lowerOf(arm), { who: arm.who, ...bare }, 30, 40);
 
 /** The hand with what it holds; `held` is drawn around the grip, under the fingers and upright. */
 export function posedHand(arm: PosedArm, bare: Bare = {}, held = ''): string {
   const [x, y] = arm.joints[5];
   const turn = handTurn(arm);
   const mirrored = arm.side * (arm.gesture.turned ? -1 : 1);
-  const drawing = hand(arm.gesture.hand, bare);
+  const size = arm.who.frame.hand;
+  const drawing = hand(arm.gesture.hand, { who: arm.who, ...bare });
   const angle = ((turn + 90) * Math.PI) / 180;
   const grip = held && at(x + Math.cos(angle) * 27, y + Math.sin(angle) * 27, held);
   return (
     grip +
-    `<g transform="translate(${x} ${y}) rotate(${turn.toFixed(1)}) scale(${mirrored * HAND} ${HAND})">${drawing}</g>`
+    `<g transform="translate(${x} ${y}) rotate(${turn.toFixed(1)}) scale(${mirrored * size} ${size})">${drawing}</g>`
   );
 }
 

@@ -1,7 +1,11 @@
-import { at, brush, clay, fill, glow, type Joint, limb, oval, SKIN, type Skin, soft } from '../kit';
+import { at, brush, clay, fill, glow, type Joint, limb, oval, type Skin, soft } from '../kit';
+import { heroine, type Measures } from './measures';
 import { joints, points } from './points';
 
+/** Whose bare skin it is. */
 export interface Bare {
+  who?: Measures;
+  /** Another skin than the person's own: a glove. */
   skin?: Skin;
   nails?: string;
 }
@@ -109,7 +113,7 @@ export type HandName = keyof typeof HANDS;
 
 const PALM = '0,-6,8.6 1,6,11 1,17,12';
 
-export function hand(name: HandName, { skin = SKIN.peach, nails = '#FBAFA6' }: Bare = {}): string {
+export function hand(name: HandName, { who = heroine, skin = who.skin, nails = '#FBAFA6' }: Bare = {}): string {
   const { fingers, palm = PALM, thumb, nails: nailed = [], inside, curled }: HandShape = HANDS[name];
   const finger = (text: string, root = 16) => {
     const j = joints(text);

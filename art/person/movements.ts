@@ -1,5 +1,6 @@
 /** How every person moves. Angles turn counter-clockwise, y grows upwards. */
-import type { SkeletonData } from '../../src/engine/skeletonData';
+import type { AnimationData, Key, SkeletonData } from '../../src/engine/skeletonData';
+import type { Measures } from './measures';
 import { type Follower, gesture, loop, type Pose } from './motion';
 
 // ---- the body ----
@@ -305,6 +306,22 @@ export const bodyAnimations: SkeletonData['animations'] = {
     TRAILING,
   ),
 };
+
+/** Movements for somebody with a longer neck: the head rides higher. Before the mirror the body sinks instead, so that
+ *  the face stays where every brush looks for it. */
+export function movementsOf({ neck }: Measures, animations = bodyAnimations): SkeletonData['animations'] {
+  const raised = ({ bones, ...rest }: AnimationData, bone: string, by: number): AnimationData => {
+    const { y = [[0, 0]], ...channels } = bones[bone] ?? {};
+    const higher = y.map(([time, value, ...easing]): Key => [time, value + by, ...easing]);
+    return { ...rest, bones: { ...bones, [bone]: { ...channels, y: higher } } };
+  };
+  return Object.fromEntries(
+    Object.entries(animations).map(([name, animation]) => {
+      const high = raised(animation, 'head', neck.longer);
+      return [name, name === 'mirror' ? raised(high, 'root', -neck.longer) : high];
+    }),
+  );
+}
 
 /** One beat of the dance: hips to one side, shoulders and head to the other. */
 function sway(side: number): Pose {

@@ -4,53 +4,63 @@
  *  drawing and follows the body's bone "head" (its turning point is NECK, 262 below 0,0): give its node the same move
  *  as a sprite on that bone has, and the two stay joined in every pose. */
 import type { BoneData, SkeletonData, SlotData } from '../../src/engine/skeletonData';
-import { ankle, EYE, elbow, GRIP, hip, knee, lobe, NECK, shoulder, WAIST } from './measures';
+import { ankle, EYE, elbow, grip, heroine, hip, knee, lobe, NECK, shoulder } from './measures';
 import { bodyAnimations, headAnimations } from './movements';
 
 type Place = readonly [x: number, y: number, ...rest: unknown[]];
 const bone = (name: string, [x, y]: Place, parent?: string): BoneData => ({ name, parent, x, y });
 
-const bodyBones: BoneData[] = [
-  bone('root', [0, 1030]),
-  bone('hips', [0, 480], 'root'),
-  bone('thighL', hip(-1), 'hips'),
-  bone('thighR', hip(1), 'hips'),
-  bone('shinL', knee(-1), 'thighL'),
-  bone('shinR', knee(1), 'thighR'),
-  bone('footL', ankle(-1), 'shinL'),
-  bone('footR', ankle(1), 'shinR'),
-  bone('skirt', WAIST, 'hips'),
-  bone('hem', [0, 500], 'skirt'),
-  bone('chest', WAIST, 'hips'),
-  bone('armL', shoulder(-1), 'chest'),
-  bone('armR', shoulder(1), 'chest'),
-  bone('forearmL', elbow(-1), 'armL'),
-  bone('forearmR', elbow(1), 'armR'),
-  bone('bag', GRIP, 'forearmR'),
-  bone('charm', [GRIP[0], GRIP[1] + 44], 'bag'),
-  bone('head', NECK, 'chest'),
-  bone('hairBack', [0, 90], 'head'),
-  bone('hairMiddle', [0, 110], 'head'),
-];
+/** The bones of a body, named as all movements name them. */
+export function bodyBones(who = heroine): BoneData[] {
+  const { frame, width } = who;
+  const on = (name: string, [x, y]: Place, parent: string) => bone(name, [x * width, y], parent);
+  const [gripX, gripY] = grip(who);
+  const middle = frame.waist[1];
+  return [
+    bone('root', [0, 1030]),
+    bone('hips', [0, middle + 48], 'root'),
+    on('thighL', hip(-1, who), 'hips'),
+    on('thighR', hip(1, who), 'hips'),
+    on('shinL', knee(-1, who), 'thighL'),
+    on('shinR', knee(1, who), 'thighR'),
+    on('footL', ankle(-1, who), 'shinL'),
+    on('footR', ankle(1, who), 'shinR'),
+    on('skirt', frame.waist, 'hips'),
+    bone('hem', [0, middle + 68], 'skirt'),
+    on('chest', frame.waist, 'hips'),
+    on('armL', shoulder(-1, who), 'chest'),
+    on('armR', shoulder(1, who), 'chest'),
+    on('forearmL', elbow(-1, who), 'armL'),
+    on('forearmR', elbow(1, who), 'armR'),
+    on('bag', [gripX, gripY], 'forearmR'),
+    on('charm', [gripX, gripY + 44], 'bag'),
+    bone('head', NECK, 'chest'),
+    bone('hairBack', [0, 90], 'head'),
+    bone('hairMiddle', [0, 110], 'head'),
+  ];
+}
 
-const headBones: BoneData[] = [
-  bone('head', NECK),
-  bone('brows', [0, 115], 'head'),
-  ...([-1, 1] as const).flatMap((side) => {
-    const end = side < 0 ? 'L' : 'R';
-    const x = side * (EYE.x + 1);
-    return [
-      bone(`lid${end}`, [x, EYE.y - 21], 'head'),
-      // the lash line turns over on the line between the corners of the eye
-      bone(`lashes${end}`, [x, EYE.y + 5], 'head'),
-      bone(`shadow${end}`, [x, EYE.y + 5], 'head'),
-      bone(`earring${end}`, lobe(side), 'head'),
-    ];
-  }),
-];
+export function headBones({ eyes: { size, opening } } = heroine): BoneData[] {
+  return [
+    bone('head', NECK),
+    bone('brows', [0, 115], 'head'),
+    ...([-1, 1] as const).flatMap((side) => {
+      const end = side < 0 ? 'L' : 'R';
+      const x = side * (EYE.x + 1);
+      const corners = EYE.y + 5 * size;
+      return [
+        bone(`lid${end}`, [x, EYE.y - 21 * size * opening], 'head'),
+        // the lash line turns over on the line between the corners of the eye
+        bone(`lashes${end}`, [x, corners], 'head'),
+        bone(`shadow${end}`, [x, corners], 'head'),
+        bone(`earring${end}`, lobe(side), 'head'),
+      ];
+    }),
+  ];
+}
 
 /** "slot bone picture" a line; a slot without a picture starts empty. */
-const slots = (text: string): SlotData[] =>
+export const slots = (text: string): SlotData[] =>
   text
     .trim()
     .split('\n')
@@ -64,7 +74,7 @@ const slots = (text: string): SlotData[] =>
 /** The resting pictures are her look before the makeover. */
 export const story1Body: SkeletonData = {
   name: 'story1Body',
-  bones: bodyBones,
+  bones: bodyBones(),
   // The last two are the opening's: she waves, then walks away.
   animations: { ...bodyAnimations, story1hi: bodyAnimations.t_2hello, walk1: bodyAnimations.t_1walk },
   slots: slots(`
@@ -103,7 +113,7 @@ export const story1Body: SkeletonData = {
 
 export const story1Head: SkeletonData = {
   name: 'story1Head',
-  bones: headBones,
+  bones: headBones(),
   animations: headAnimations,
   slots: slots(`
     head head s1_head

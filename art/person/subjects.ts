@@ -7,7 +7,9 @@ import * as face from './face';
 import { glasses } from './glasses';
 import { messy, plaits, towel, waves, wet } from './hair';
 import { earring, hairPiece, necklace } from './jewellery';
+import { heroine } from './measures';
 import { curls, curtain, knot, longStraight, ponytail, wisps } from './moreHair';
+import { broadMan } from './people';
 import { points } from './points';
 import { quiff, shaggy } from './shortHair';
 import { lock } from './strands';
@@ -84,7 +86,7 @@ const first: Subject = {
 const second: Subject = {
   bath: ['#FFE0A3', '#FF9F8A'],
   before: {
-    skin: SKIN.honey,
+    who: { ...heroine, skin: SKIN.honey },
     hair: curls(false),
     hairColour: '#6A4A3C',
     iris: IRIS.cocoa,
@@ -95,7 +97,7 @@ const second: Subject = {
     clothes: { ...coat('#A8A07E', { shirt: '#D8CFC0', worn: true, hem: 540 }), bottom: tornJeans('#8E97A5') },
   },
   after: {
-    skin: SKIN.honey,
+    who: { ...heroine, skin: SKIN.honey },
     hair: curls(true),
     hairColour: HAIR.cocoa,
     iris: IRIS.cocoa,
@@ -136,7 +138,7 @@ const third: Subject = {
 const fourth: Subject = {
   bath: ['#FFC9CF', '#FFE0A3'],
   before: {
-    skin: SKIN.warm,
+    who: { ...heroine, skin: SKIN.warm },
     hair: knot(true),
     hairColour: '#80665A',
     iris: IRIS.hazel,
@@ -150,7 +152,7 @@ const fourth: Subject = {
     },
   },
   after: {
-    skin: SKIN.warm,
+    who: { ...heroine, skin: SKIN.warm },
     hair: ponytail(C.coral),
     hairColour: HAIR.caramel,
     iris: IRIS.hazel,
@@ -166,14 +168,12 @@ const fourth: Subject = {
 const fifth: Subject = {
   bath: ['#A9D5F2', '#FFFDFB'],
   before: {
-    skin: SKIN.warm,
+    who: { ...broadMan, skin: SKIN.warm },
     hair: shaggy,
     hairColour: '#5B4A4C',
     iris: IRIS.cocoa,
     lips: '#CF8A72',
     brows: 'bushy',
-    jaw: 1.4,
-    build: 1.12,
     marks: rings(SKIN.warm) + stubble(),
     extras: glasses('round'),
     clothes: {
@@ -183,14 +183,12 @@ const fifth: Subject = {
     },
   },
   after: {
-    skin: SKIN.warm,
+    who: { ...broadMan, skin: SKIN.warm },
     hair: quiff,
     hairColour: '#3F3348',
     iris: IRIS.cocoa,
     lips: '#DB8068',
     brows: 'straight',
-    jaw: 1.4,
-    build: 1.12,
     clothes: { ...coat('#FFFDFB', { shirt: '#58CFC0', hem: 610 }), bottom: wideJeans('#5C7FB8'), over: stethoscope() },
   },
 };
@@ -270,13 +268,15 @@ const seventh: Subject = {
 
 export const subjects: readonly Subject[] = [first, second, third, fourth, fifth, sixth, seventh];
 
+const isMan = ({ who = heroine }: Look) => who.lips < 0.8;
+
 /** On the way: bathed and cared for, with the old hair hidden under a towel. */
 export const bathed = ({ before, after, bath }: Subject): Look => ({
   ...before,
   hair: {
     front: (colour = '#96755F') =>
       wisps(colour, 0.6) +
-      (after.jaw
+      (isMan(after)
         ? ''
         : lock(['6,84 -20,104 -50,118 -78,154', '-40,80 -62,94 -82,122 -78,154'], colour, {
             count: 4,
@@ -287,7 +287,7 @@ export const bathed = ({ before, after, bath }: Subject): Look => ({
   },
   brows: after.brows,
   lashes: after.lashes && 'soft',
-  blush: after.jaw ? undefined : '#FF9DA6',
+  blush: isMan(after) ? undefined : '#FF9DA6',
   marks: '',
   extras: '',
   clothes: { ...robe(bath[0]), bottom: '' },

@@ -15,6 +15,7 @@ import {
 } from './clothes';
 import { bob, waves } from './hair';
 import { earring, hairPiece } from './jewellery';
+import { broadMan } from './people';
 import { quiff } from './shortHair';
 import { jacket, satin } from './tops';
 
@@ -39,12 +40,11 @@ export const team = {
   },
   /** Rooms. */
   kevin: {
+    who: broadMan,
     hair: quiff,
     iris: IRIS.cocoa,
     lips: '#E08A7C',
     brows: 'straight',
-    jaw: 1.4,
-    build: 1.12,
     extras: pencil(),
     clothes: { body: jacket.body(C.mint), sleeve: pushedSleeve(C.mint), bottom: wideJeans(), over: measuringTape() },
   },

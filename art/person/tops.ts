@@ -139,10 +139,7 @@ export const camisole = (colour = '#FFF0EA') => {
     clay(shape, colour, {
       depth: 8,
       dark: 0.42,
-      inside:
-        soft(oval(-26, 366, 19, 7), '#D9A0A8', 0.35, 5) +
-        soft(oval(28, 366, 19, 7), '#D9A0A8', 0.45, 5) +
-        creases('-48,404 -30,412 -16,424/50,400 34,412 20,424', '#F3CFC9', 4, 0.5),
+      inside: creases('-48,404 -30,412 -16,424/50,400 34,412 20,424', '#F3CFC9', 4, 0.5),
     }) +
     clay(lace, C.rose, { depth: 2.6 }) +
     bow(0, 331, 0.34, C.coral)

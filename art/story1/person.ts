@@ -156,6 +156,7 @@ const makeUp = [
       (side) => eyes.eyeShadow(side, cloud, outer, light),
     ),
     ...sides(`s1_eyelid${k}`, onHead, (side) => eyes.lid(side, { colour: outer, glitter })),
+    ...sides(`s1_closed${k}`, onHead, (side) => eyes.closedLid(side, { shadow: [cloud, outer, light], glitter })),
   ]),
   ...each(LINERS, (liner, k) => sides(`s1_eyex${k}`, onHead, (side) => eyes.liner(side, liner))),
   ...each(LASHES, ([style, lower], k) => [

@@ -32,7 +32,7 @@ export interface AnimationData {
   /** Seconds. */
   duration: number;
   bones: Record<string, Partial<Record<BoneChannel, Key[]>>>;
-  /** Opacity 0 to 1 of slots whose picture the game never swaps, such as the eyelids of a blink. */
+  /** Opacity 0 to 1 of slots that come and go in a movement, such as the eyelids of a blink. */
   slots?: Record<string, Key[]>;
 }
 

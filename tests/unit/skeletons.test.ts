@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import { story1Body, story1Head } from '../../art/person/skeletons';
+import { movementsOf } from '../../art/person/movements';
+import { people } from '../../art/person/people';
+import { bodyBones, headBones, story1Body, story1Head } from '../../art/person/skeletons';
 import { personPictures } from '../../art/story1/person';
 
 const skeletons = [story1Body, story1Head];
@@ -32,5 +34,24 @@ test('every movement ends where it began, with its keys in order', () => {
         expect(keys.at(-1)![1], `${name} ${title}`).toBeCloseTo(keys[0][1]);
       }
     }
+  }
+});
+
+test("bones follow a person's measures", () => {
+  const place = (who = people.qinghe, name = 'armR') => bodyBones(who).find((bone) => bone.name === name)!;
+  expect(place(people.nanzhi).x).toBeCloseTo(place().x * people.nanzhi.width);
+  expect(place(people.jingming).y).toBeGreaterThan(place().y);
+  for (const who of Object.values(people)) {
+    expect(bodyBones(who).map(({ name }) => name)).toEqual(story1Body.bones.map(({ name }) => name));
+    expect(headBones(who).map(({ name }) => name)).toEqual(story1Head.bones.map(({ name }) => name));
+  }
+});
+
+test('a long neck lifts the head in every movement, but not before the mirror', () => {
+  const { longer } = people.ruohan.neck;
+  const moves = movementsOf(people.ruohan);
+  for (const [name, { bones }] of Object.entries(moves)) {
+    const lift = bones.head.y![0][1] + (name === 'mirror' ? bones.root.y![0][1] : 0);
+    expect(lift, name).toBe(name === 'mirror' ? 0 : longer);
   }
 });

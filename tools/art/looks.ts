@@ -14,6 +14,7 @@ function look(
     ...twoSides('eyel', 'eyer', `s1_eye${k.face}`),
     ...twoSides('eyecoloul', 'eyecolour', `s1_eyecolou${k.face}`),
     ...twoSides('eyelid', 'eyelidl', `s1_eyelid${k.face}`),
+    ...twoSides('closedL', 'closedR', `s1_closed${k.face}`),
     ...twoSides('eyexl', 'eyexr', `s1_eyex${k.face}`),
     ...twoSides('eyelashl', 'eyelashr', `s1_eyelash${k.face}`),
     ...twoSides('eyelashlb', 'eyelashrb', `s1_eyelashl${k.face}`, '_b'),

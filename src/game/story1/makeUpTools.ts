@@ -3,7 +3,12 @@ import { hide, hum, move, now, prop, put, repeat, show, silence, sound } from '.
 import { wear } from '../chapter/ChapterDress';
 import { paint, type Work } from '../chapter/ChapterMake';
 
-const PLAIN_LIDS = { eyelid: 's1_eyelidq_l', eyelidl: 's1_eyelidq_r' };
+const PLAIN_LIDS = {
+  eyelid: 's1_eyelidq_l',
+  eyelidl: 's1_eyelidq_r',
+  closedL: 's1_closed_l',
+  closedR: 's1_closed_r',
+};
 
 const arrive = (name: string, x: number, y: number) => [show(name), move(name, 1, { x, y }, 'quadInOut')];
 /** To one side and back. */

@@ -52,6 +52,7 @@ export const person: PersonDef = {
       ...pair('eye%', 's1_eyeq_%'),
       ...pair('eyex%', 's1_eyexq_%'),
       ...pair('beye%', 's1_beye%'),
+      ...{ closedL: 's1_closed_l', closedR: 's1_closed_r' },
       eyebrow: 's1_eyebrowq',
       eyebrow_za: 's1_eyebrowq',
       hairf1: 's1_hairq_f1',
@@ -115,7 +116,13 @@ export const person: PersonDef = {
     // Make-up
     32: { head: { eyebrow: 's1_eyebrow#' } },
     33: { head: pair('eye%', 's1_eye#_%') },
-    34: { head: { ...pair('eyecolou%', 's1_eyecolou#_%'), eyelid: 's1_eyelid#_l', eyelidl: 's1_eyelid#_r' } },
+    34: {
+      head: {
+        ...pair('eyecolou%', 's1_eyecolou#_%'),
+        ...{ eyelid: 's1_eyelid#_l', eyelidl: 's1_eyelid#_r' },
+        ...{ closedL: 's1_closed#_l', closedR: 's1_closed#_r' },
+      },
+    },
     35: { head: pair('eyex%', 's1_eyex#_%') },
     36: { head: { ...pair('eyelash%', 's1_eyelash#_%'), ...pair('eyelash%b', 's1_eyelashl#_%_b') } },
     37: { head: pair('blusher%', 's1_blusher#_%') },
