@@ -2,12 +2,28 @@
  * The intro's seven pages, 750 wide. Each has a background `open<n>_back` and parts that move over it, all drawn around
  * the page's middle: shown at 0,0 they stand where they belong.
  *
+ * open_curtain hangs at their sides on wide screens.
+ *
  * 1 open1_mia, open1_kevin       the hosts greet                        5 open5_star, open5_crowd1 (behind), open5_crowd2
  * 2 open2_before                 an ordinary person in her old room     6 open6_villa, open6_prize
  * 3 open3_after                  the same person on the stage           7 open7_team, open7_rival, open7_score
  * 4 open4_armchair, open4_bed, open4_plant, open4_cabinet: furniture flies in
  */
-import { at, type Box, box, fill, line, type Picture, type PictureBundle, shadow, THEMES, TONES, WHITE } from '../kit';
+import {
+  at,
+  type Box,
+  box,
+  fill,
+  folds,
+  lin,
+  line,
+  type Picture,
+  type PictureBundle,
+  shadow,
+  THEMES,
+  TONES,
+  WHITE,
+} from '../kit';
 import { bed, duvet, footboard, pillows } from '../room/bed';
 import { eyeAt } from '../room/form';
 import { monstera } from '../room/plants';
@@ -19,6 +35,8 @@ import { crowd, duel, garden, HEIGHT, hall, newRoom, oldRoom, STAND, studio, WID
 import { people } from './people';
 import { villa } from './villa';
 
+/** How much of a screen's side is left beside the pages at most. */
+const CURTAIN = 130;
 const page: Box = [-WIDTH / 2, -HEIGHT / 2, WIDTH, HEIGHT];
 const back = (n: number, draw: () => string): Picture => ({
   name: `open${n}_back`,
@@ -61,7 +79,30 @@ function score(): string {
   );
 }
 
+/** Velvet with a gold cord, which hangs beside the pages on wide screens. It ends at 0 and reaches to the left. */
+function curtain(): string {
+  const velvet = '#A83C7E';
+  const drape = box(-CURTAIN, -HEIGHT / 2, CURTAIN, HEIGHT, 0);
+  return (
+    fill(drape, velvet) +
+    folds(drape, velvet, -CURTAIN - 6, 26) +
+    fill(
+      drape,
+      lin([
+        ['#3E1660', 0.45],
+        ['#3E1660', 0, 0.3],
+        ['#3E1660', 0, 0.6],
+        ['#3E1660', 0.5],
+      ]),
+    ) +
+    fill(box(-24, -HEIGHT / 2, 14, HEIGHT, 0), '#4A1850', 0.35) +
+    line(`M-6 ${-HEIGHT / 2}V${HEIGHT / 2}`, '#B9741E', 12) +
+    line(`M-6 ${-HEIGHT / 2}V${HEIGHT / 2}`, '#FFD262', 9, 1, 'stroke-dasharray="15 5"')
+  );
+}
+
 const pictures: Picture[] = [
+  { name: 'open_curtain', view: [-CURTAIN, -HEIGHT / 2, CURTAIN, HEIGHT], draw: curtain, density: 0.75, alone: true },
   back(1, studio),
   part('1_mia', () => stands('mia', -150)),
   part('1_kevin', () => stands('kevin', 150)),

@@ -24,7 +24,7 @@ import {
   sym,
 } from '../kit';
 import { cut, loosen } from './figure';
-import { hip, knee, leg, type Side } from './measures';
+import { hip, knee as kneeOf, leg, type Side } from './measures';
 import { points } from './points';
 import { creases, ribs } from './tops';
 
@@ -53,14 +53,20 @@ function trousers(grow: (along: number) => number, waist = 426, crotch = 606): s
   ]);
 }
 
-/** The parts of a pair of trousers, cut from one drawing: hips, thighs and shins each follow their own bone. */
-export function trouserParts(whole: string) {
-  const half = (side: Side) => (side < 0 ? 'M-300 380H4V1200H-300Z' : 'M4 380H300V1200H4Z');
-  const middle = (side: Side): Point => [knee(side)[0] + side * 3, knee(side)[1]];
+/**
+ * The parts of a pair of trousers, cut from one drawing: hips, thighs and shins each follow their own bone.
+ * `knee` is half as wide as a leg there, so that a bent one stays round.
+ */
+export function trouserParts(whole: string, knee = 34) {
+  // the legs part where each has its own cloth, further and further to the right of the crotch
+  const half = (side: Side) => `M4 380V606L7 752L17 982V1200H${side * 300}V380Z`;
+  const middle = (side: Side): Point => [kneeOf(side)[0] + side * 3, kneeOf(side)[1]];
   return {
-    hips: clip('M-200 380L200 380L200 596L60 604L4 612L-60 604L-200 596Z', whole),
-    thigh: (side: Side) => clip(half(side), cut(cut(whole, hip(side), knee(side), 60), middle(side), hip(side), 34)),
-    shin: (side: Side) => clip(half(side), cut(whole, middle(side), [middle(side)[0], 1100], 34)),
+    // ends at the hip joints on the outside, where the turning thighs do not leave its outline
+    hips: clip('M-200 380H200V478H53Q62 500 62 524Q40 566 4 614Q-40 566 -62 524Q-62 500 -53 478H-200Z', whole),
+    thigh: (side: Side) =>
+      clip(half(side), cut(cut(whole, hip(side), kneeOf(side), 60), middle(side), hip(side), knee)),
+    shin: (side: Side) => clip(half(side), cut(whole, middle(side), [middle(side)[0], 1100], knee)),
   };
 }
 

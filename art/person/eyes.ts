@@ -308,9 +308,9 @@ function drawnLine(
 ): string {
   const [x, y] = edge[4];
   const path = place([...edge, [x + wing[0], y - wing[1]]], side, form);
-  const bright = path.slice(2).map(([px, py]): Point => [px + side * 0.6, py - width * 0.72]);
+  const bright = path.slice(1).map(([px, py]): Point => [px + side * 0.8, py - width * 0.9]);
   return (
-    (accent ? brush(bright, 2.2, accent, 1, { w0: 0.1, peak: 0.6, count: 16 }) : '') +
+    (accent ? brush(bright, 3.8, accent, 1, { w0: 0.1, peak: 0.6, count: 16 }) : '') +
     brush(path, width, colour, 1, { t0, peak: 0.72, w0: 0.08, count: 18 })
   );
 }
@@ -323,9 +323,9 @@ export const lashes = (side: Side, style: LashStyle, mood: EyeMood = 'calm', who
 /** Lashes along a lid's edge; `way` -1 lets them point down. */
 function fringe(edge: readonly Point[], side: Side, style: LashStyle, way = 1): string {
   const set = {
-    soft: { n: 7, from: 0.38, long: 7.5, w: 1.7 },
-    wing: { n: 6, from: 0.62, long: 11.5, w: 2.1 },
-    doll: { n: 10, from: 0.16, long: 10.5, w: 2.1 },
+    soft: { n: 6, from: 0.5, long: 6, w: 1.6 },
+    wing: { n: 6, from: 0.64, long: 14, w: 2.4 },
+    doll: { n: 8, from: 0.1, long: 12.5, w: 3.1 },
   }[style];
   return Array.from({ length: set.n }, (_, i) => {
     const t = set.from + ((0.985 - set.from) * i) / (set.n - 1);
@@ -344,7 +344,7 @@ function fringe(edge: readonly Point[], side: Side, style: LashStyle, way = 1): 
 /** Lashes of the lower lid; `count` 2 is bare, 7 a doll's. */
 export function lowerLashes(side: Side, count: number, who = heroine): string {
   const path = lidEdges('calm', side, who.eyes)[1];
-  const long = 3.4;
+  const long = count > 4 ? 6.4 : 3.4;
   return Array.from({ length: count }, (_, i) => {
     const t = 0.5 + (0.42 * i) / Math.max(1, count - 1);
     const [x, y] = sample(path, 2, t, 1)[0];
@@ -354,9 +354,9 @@ export function lowerLashes(side: Side, count: number, who = heroine): string {
         [x + side * (t - 0.4) * 3, y + long * 0.5],
         [x + side * (t - 0.4) * 6.5, y + long],
       ],
-      1.25,
+      count > 4 ? 2 : 1.25,
       '#3A1E38',
-      0.7,
+      count > 4 ? 0.95 : 0.7,
       { w0: 1, peak: 0.1 },
     );
   }).join('');
@@ -399,9 +399,9 @@ export type BrowStyle = 'bushy' | 'plain' | 'soft' | 'straight' | 'arch';
 const BROWS: Record<BrowStyle, [path: string, width: number]> = {
   bushy: ['15,118 30,114 47,114 64,123', 8.6],
   plain: ['17,117.5 32,112.5 49,112.5 65,120', 5.4],
-  soft: ['18,117.5 33,111.5 50,111 67,120', 7],
-  straight: ['17,115 33,111 50,111 68,117', 8.5],
-  arch: ['17,115.5 34,108.5 52,106.5 69,117', 6],
+  soft: ['19,118 33,111 50,110 66,120', 6],
+  straight: ['16,115.5 33,112 51,111.5 70,115.5', 10.5],
+  arch: ['17,118 35,108.5 54,102 71,116', 6.6],
 };
 const BROW_MOODS: Partial<Record<EyeMood, number[]>> = {
   surprised: [-9, -11, -11, -8],

@@ -109,20 +109,20 @@ export function freckles(): string {
   const next = random(11);
   const spot = (i: number) => {
     const side = i % 2 ? 1 : -1;
-    return fill(oval(side * (24 + next() * 42), 178 + next() * 21, 0.9 + next() * 0.9), '#B4674A', 0.5);
+    return fill(oval(side * (32 + next() * 36), 177 + next() * 19, 0.9 + next() * 0.8), '#C77A58', 0.42);
   };
   return (
     glow(-58, 188, 21, '#E8606A', 0.34, 13) +
     glow(60, 184, 19, '#E8606A', 0.3, 12) +
     glow(2, 90, 24, '#E8606A', 0.18, 12) +
-    Array.from({ length: 34 }, (_, i) => spot(i)).join('')
+    Array.from({ length: 22 }, (_, i) => spot(i)).join('')
   );
 }
 
 /** Pores on the nose. */
 export const blackheads = () =>
   points('-6,181 -3,185 1,183 5,185.5 7,181.5 3,179.5 -1,187 -8.5,185 8.8,186 0,179')
-    .map(([x, y], i) => fill(oval(x, y, 0.6 + (i % 3) * 0.16), '#6B443F', 0.75))
+    .map(([x, y], i) => fill(oval(x, y, 0.85 + (i % 3) * 0.25), '#5A3A40', 0.85))
     .join('');
 
 /** A dash of the pen she fell asleep on, and noodle sauce. */

@@ -22,7 +22,7 @@ import {
 } from '../kit';
 import { headShape } from './face';
 import { points } from './points';
-import { flow, flyaway, lock, mass } from './strands';
+import { flow, flyaway, lock, mass, type Strands } from './strands';
 
 /** Hair that has not seen a brush for days; still warm, never grey. */
 const DULL = '#96755F';
@@ -71,24 +71,47 @@ function plait(path: string, colour: string, side: number, width = 25): string {
   }).join('');
 }
 
+/**
+ * The lower half of long hair behind the body: locks that come out of the mass at `top` and end each in a point of its
+ * own. `feet` are the heights of their tips from the middle outwards.
+ */
+function hangingLocks(colour: string, half: number, top: number, feet: readonly number[], look: Strands = {}): string {
+  const wide = half / feet.length;
+  const hang = (foot: number, i: number) => {
+    const [x, long, bend] = [wide * (i + 0.45), foot - top, i % 2 ? 4 : -4];
+    const edge = (out: number) =>
+      [
+        [x * 0.86, top],
+        [x + out * wide * 0.72 + bend, top + long * 0.42],
+        [x + out * wide * 0.92 - bend, top + long * 0.72],
+        [x + out * wide * 0.3 - bend * 0.4, top + long * 0.92],
+        [x + bend * 1.4, foot],
+      ].join(' ');
+    return pair((side) =>
+      lock([edge(-1), edge(1)], colour, {
+        side,
+        count: 5,
+        depth: 4,
+        dark: 0.3,
+        light: 0.15,
+        seed: i + side + 2,
+        ...look,
+      }),
+    );
+  };
+  return feet.map(hang).reverse().join('');
+}
+
 export const waves: Hairstyle = {
   back(colour = HAIR.caramel) {
-    const shade = ramp(colour).dark;
-    return mass(
-      curve(
-        points(
-          '0,40 70,44 98,110 112,190 122,270 118,350 84,392 0,398 -84,392 -118,350 -122,270 -112,190 -98,110 -70,44',
-        ),
+    const { dark, deep } = ramp(colour);
+    const shape = curve(
+      points(
+        '0,40 70,44 98,110 112,190 116,260 100,316 60,340 0,346 -60,340 -100,316 -116,260 -112,190 -98,110 -70,44',
       ),
-      ramp(colour).deep,
-      pair((side) =>
-        flow(
-          ['20,180 30,240 26,310 40,380', '90,180 108,240 112,310 92,386'],
-          shade,
-          { shine: null, count: 6, seed: side + 3 },
-          side,
-        ),
-      ),
+    );
+    return (
+      mass(shape, deep, '') + hangingLocks(mix(deep, dark, 0.1), 114, 150, [402, 384, 408, 386, 366], { shine: null })
     );
   },
   middle(colour = HAIR.caramel) {
@@ -340,26 +363,18 @@ function cutFringe(colour: string, grown: 0 | 1 | 2 | 3): string {
     .join('');
 }
 
+/** Washed hair in its own colour; while it is wet, the game shows it darker. */
+export const WASHED = '#8A6450';
+
 export const wet = {
-  back(colour = '#5F4A41') {
-    return mass(
-      curve(
-        points(
-          '0,40 70,44 98,110 110,190 108,270 104,350 84,398 60,380 40,404 14,384 -10,402 -36,382 -62,402 -88,380 -104,340 -108,270 -110,190 -98,110 -70,44',
-        ),
-      ),
-      colour,
-      pair((side) =>
-        flow(
-          ['10,120 16,200 14,300 20,396', '98,100 108,190 106,290 86,390'],
-          colour,
-          { count: 10, shine: [0.4, 0.56], gloss: 0.9, seed: side + 3 },
-          side,
-        ),
-      ),
+  back(colour = WASHED) {
+    const shape = curve(
+      points('0,40 70,44 98,110 109,190 108,260 96,320 60,344 0,350 -60,344 -96,320 -108,260 -109,190 -98,110 -70,44'),
     );
+    const locks = hangingLocks(colour, 103, 110, [398, 412, 388, 406, 380], { shine: [0.4, 0.56], gloss: 0.9 });
+    return mass(shape, colour, '') + locks;
   },
-  front(colour = '#5F4A41') {
+  front(colour = WASHED) {
     const shape = curve(points(`${LOOSE} 84,126 68,92 38,62 0,50! -38,62 -68,92 -84,126`));
     const half = (side: number) =>
       flow(
@@ -371,7 +386,7 @@ export const wet = {
     return cast(shape) + mass(shape, colour, half(-1) + half(1) + parting('0,50 1,34 0,18 0,4', colour));
   },
   /** Long strands that cling to the cheeks. */
-  strands(colour = '#5F4A41') {
+  strands(colour = WASHED) {
     return pair(
       (side) =>
         lock(['84,84 82,140 76,196 86,254', '84,84 104,146 100,204 86,254'], colour, {

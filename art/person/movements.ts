@@ -381,6 +381,8 @@ export const headAnimations: SkeletonData['animations'] = {
     ]),
     slots: lidOpacity(0.02, 0.26, 0.3),
   },
+  /** The eyes stay shut: under a mask, in the water, for the pleasure of it. */
+  shut: { ...loop(2, shut(1), { 'brows.y': [1] }), slots: { closedL: [[0, 1]], closedR: [[0, 1]] } },
   /** The eyes open wide at what the mirror shows. */
   '2': {
     ...gesture(1.5, OPEN, [

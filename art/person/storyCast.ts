@@ -1,10 +1,16 @@
 /** The dialogue figures of each chapter's own person. A chapter's bundle takes them with `storyPictures(chapter)`. */
-import { mirror, type Picture } from '../kit';
+import { at, mirror, type Picture, pair } from '../kit';
+import { BLEMISHES } from '../story1/careLayout';
 import { type Acting, actor, type Look } from './actor';
+import { shorts } from './bottoms';
+import * as eyes from './eyes';
+import * as face from './face';
 import { figurePicture } from './figurePicture';
+import { glasses } from './glasses';
 import { quiff, shaggy } from './shortHair';
 import { signs } from './signs';
 import { bathed, subjects } from './subjects';
+import { camisole } from './tops';
 import { unionNames, unionPictures } from './unions';
 
 // They stand on the right and look to our team on the left.
@@ -54,13 +60,26 @@ const alarmed: Acting = {
 
 type Scene = readonly [Look, Acting];
 
+/** The illustrator between the washed hair and the cared-for face: each marks what has not been done yet. */
+const illustrator = subjects[0];
+const washed: Look = {
+  ...bathed(illustrator),
+  brows: 'bushy',
+  lashes: undefined,
+  blush: undefined,
+  marks: `${illustrator.before.marks}${face.smudges()}${face.blackheads()}${BLEMISHES.map(([x, y]) => at(x, y, face.pimple('ripe'))).join('')}`,
+  clothes: { body: camisole(), bottom: shorts() },
+};
+const fresh: Look = { ...bathed(illustrator), clothes: washed.clothes };
+const swollen = pair((side) => eyes.puffyLid(side));
+
 const moods = (chapter: number, first: Acting, last: Acting): Scene[] => {
   const subject = subjects[chapter - 1];
   return [
     [subject.before, first],
     [bathed(subject), touched],
     [bathed(subject), overjoyed],
-    [chapter === 1 ? subject.after : bathed(subject), last],
+    [bathed(subject), last],
   ];
 };
 const named = (scenes: Scene[]): Record<string, Scene> =>
@@ -68,7 +87,17 @@ const named = (scenes: Scene[]): Record<string, Scene> =>
 
 const doctor = subjects[4];
 const STORIES: Record<string, Scene>[] = [
-  named(moods(1, shy, radiant)),
+  {
+    emo1: [illustrator.before, shy],
+    emo2: [{ ...washed, extras: glasses('taped') }, touched],
+    // without the glasses everybody sees how tired her eyes are
+    emo2_1: [
+      { ...washed, extras: swollen },
+      { ...touched, eyes: 'tired', brows: 'worried' },
+    ],
+    emo3: [fresh, overjoyed],
+    emo4: [illustrator.after, radiant],
+  },
   named(moods(2, weary, alarmed)),
   named(moods(3, shy, alarmed)),
   named(moods(4, weary, alarmed)),

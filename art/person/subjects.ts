@@ -5,7 +5,7 @@ import { pleated, tornJeans, tulle, wideJeans } from './bottoms';
 import { pinafore, puffSleeve, shortSleeve } from './clothes';
 import * as face from './face';
 import { glasses } from './glasses';
-import { messy, plaits, towel, waves, wet } from './hair';
+import { messy, towel, waves, wet } from './hair';
 import { earring, hairPiece, necklace } from './jewellery';
 import { heroine } from './measures';
 import { curls, curtain, knot, longStraight, ponytail, wisps } from './moreHair';
@@ -65,20 +65,19 @@ const first: Subject = {
     extras: glasses('taped'),
     clothes: { ...wornJumper(), bottom: tornJeans() },
   },
+  // What most players choose for her: the first option everywhere.
   after: {
-    hair: plaits,
-    hairColour: HAIR.chestnut,
-    iris: IRIS.teal,
+    hair: waves,
+    hairColour: HAIR.caramel,
+    iris: IRIS.hazel,
     lips: LIPS[1],
-    lashes: 'doll',
+    brows: 'soft',
+    browColour: '#A87048',
+    shadow: ['#FF9C7E', '#E9705F', '#FFE0B0'],
+    lashes: 'soft',
     blush: '#FF7F8C',
-    extras: earrings(1) + hairPiece.pearls(),
-    clothes: {
-      body: blouse.body(),
-      sleeve: shortSleeve(blouse),
-      bottom: tulle.lower('#FF9DB6') + tulle.upper('#FF9DB6'),
-      over: necklace(1),
-    },
+    extras: earrings(1) + hairPiece.bow() + glasses('round'),
+    clothes: { body: blouse.body(), sleeve: shortSleeve(blouse), bottom: pleated.skirt(), over: necklace(1) },
   },
 };
 

@@ -7,6 +7,7 @@ import {
   clay,
   crease,
   curve,
+  dots,
   fill,
   glow,
   heart,
@@ -139,7 +140,8 @@ export const camisole = (colour = '#FFF0EA') => {
     clay(shape, colour, {
       depth: 8,
       dark: 0.42,
-      inside: creases('-48,404 -30,412 -16,424/50,400 34,412 20,424', '#F3CFC9', 4, 0.5),
+      inside:
+        dots(shape, '#FFC3CF', 17, 1.5, 0.6) + brush(points('-54,477 0,482 54,477'), 2, C.rose, 0.8, { w0: 1, w1: 1 }),
     }) +
     clay(lace, C.rose, { depth: 2.6 }) +
     bow(0, 331, 0.34, C.coral)

@@ -80,7 +80,6 @@ function wardrobe(): string {
     at(0, 8, fill(arch, lin(['#FFF3F0', '#FFFDF8', '#FFEDE6']), 1), 0.93) +
     fill('M-120 -500L-20 -548L-190 180L-212 180V-250Z', WHITE, 0.55) +
     glow(0, -150, 300, '#FFFFFF', 0.7, 430) +
-    far(at(-400, 20, rack()) + at(392, 0, shelves())) +
     fill(area(FLOOR - 24, FLOOR), lin(['#FFFDF9', '#F3D5C4'])) +
     fill(area(FLOOR, -TOP), lin(['#F6C9A4', '#FBDDBF'])) +
     line(boards, '#D79B76', 4, 0.35) +
@@ -150,11 +149,15 @@ function table(): string {
   );
 }
 
+const WALL_THINGS = DENSITY.furniture;
 const around = (width: number, height: number): Picture['view'] => [-width / 2, -height / 2, width, height];
 
 /** The places in which all chapters care for faces and choose clothes. */
 export const studioPictures: Picture[] = [
   { name: 'studio_wardrobe', view: around(1000, 1800), draw: wardrobe, density: DENSITY.backdrop, alone: true },
+  // Fine things at its walls, for which the ground's few pixels would not do.
+  { name: 'studio_rack', view: [-580, -260, 360, 460], draw: () => far(at(-400, 20, rack())), density: WALL_THINGS },
+  { name: 'studio_shelves', view: [250, -420, 330, 710], draw: () => far(at(392, 0, shelves())), density: WALL_THINGS },
   { name: 'studio_mirror', view: around(1000, 1800), draw: mirror, density: DENSITY.backdrop, alone: true },
-  { name: 'studio_table', view: [-530, -120, 1060, 600], draw: table, density: DENSITY.backdrop, alone: true },
+  { name: 'studio_table', view: [-530, -120, 1060, 600], draw: table, density: DENSITY.building, alone: true },
 ];

@@ -33,9 +33,9 @@ const sides = (name: string, make: typeof onHead, draw: (side: Side) => string, 
 // ---- options of the choice tasks, 1 to 3 ----
 
 const BROWS = [
-  ['soft', '#8A5233'],
-  ['straight', '#7A4534'],
-  ['arch', '#6B3350'],
+  ['soft', '#A87048'],
+  ['straight', '#5A342E'],
+  ['arch', '#8A3358'],
 ] as const;
 const LENSES = [
   { iris: IRIS.hazel, pattern: 'rays' },
@@ -49,14 +49,14 @@ const SHADOWS = [
   ['#A37BEB', '#7C55C4', '#F3E4FF', 22],
 ] as const;
 const LINERS: eyes.Liner[] = [
-  { width: 4.2, wing: [3, 2] },
-  { width: 5, wing: [7.5, 7.5] },
-  { width: 4.8, wing: [6, 5.5], accent: '#5FDCCB' },
+  { width: 3.2, wing: [1.5, 0.5], colour: '#8A4A3A' },
+  { width: 7, wing: [10.5, 11] },
+  { width: 4.4, wing: [6.5, 6], accent: '#35D0BD' },
 ];
 const LASHES = [
-  ['soft', 3],
-  ['wing', 4],
-  ['doll', 7],
+  ['soft', 2],
+  ['wing', 3],
+  ['doll', 6],
 ] as const;
 const BLUSHERS = [
   ['#FF7F8C', 'round'],
@@ -181,7 +181,7 @@ const makeUp = [
   ]),
 ];
 
-const denim = trouserParts(wideJeans());
+const denim = trouserParts(wideJeans(), 27);
 const outfit = [
   ...each(TOPS, (top, k) => [
     onBody(`s1_suit${k}_z1`, () => top.body()),

@@ -3,7 +3,7 @@ import { bed, duvet, footboard, pillows, wornBed } from '../room/bed';
 import { carpet } from '../room/carpets';
 import { curtains } from '../room/curtains';
 import { computer, desk, deskLamp } from '../room/deskThings';
-import { floorHole, floorTile } from '../room/floors';
+import { floorHole, floorTile, type TileView } from '../room/floors';
 import { eyeAt, type Piece, type Style } from '../room/form';
 import { roomLight } from '../room/light';
 import { bigTeddy, guitar, monstera, witheredPlant } from '../room/plants';
@@ -14,7 +14,7 @@ import { wallCabinet } from '../room/stores';
 import { pictures, wallDecor, wallHanging } from '../room/wallArt';
 import { bareBricks, friezePanel, wallPanel } from '../room/walls';
 import { window, windowHole } from '../room/windows';
-import { FLOOR_LINE, PANEL, ROOM, type RoomSprite, SPOTS, TILE, WINDOW } from './roomLayout';
+import { COLUMNS, FLOOR_LINE, PANEL, ROOM, type RoomSprite, SPOTS, TILE, VANISH_HEIGHT, WINDOW } from './roomLayout';
 
 const OPTIONS: Style[] = [1, 2, 3];
 const WORN = THEMES[0];
@@ -51,15 +51,17 @@ const alone = (name: string, view: Box, draw: () => string, density: number): Pi
   ...picture(name, view, draw, density),
   alone: true,
 });
-const tile = (name: string, style: Style) =>
-  picture(name, tileView, () => floorTile(style, THEMES[style], TILE.width, TILE.height), DENSITY.building);
+const tile = (name: string, style: Style, view?: TileView) =>
+  picture(name, tileView, () => floorTile(style, THEMES[style], TILE.width, TILE.height, view), DENSITY.building);
 const panel = (name: string, style: Style) =>
   picture(name, panelView, () => wallPanel(style, THEMES[style], PANEL.width, PANEL.height), DENSITY.building);
 const frieze = (name: string, style: Style) =>
   picture(name, friezeView, () => friezePanel(style, THEMES[style], PANEL.width, PANEL.friezeHeight), DENSITY.backdrop);
 
 const shell: Picture[] = OPTIONS.flatMap((style) => [
-  tile(`room1_fur1_${style}`, style),
+  ...Object.entries(COLUMNS).map(([end, column]) =>
+    tile(`room1_fur1_${style}${end}`, style, { column, vanish: VANISH_HEIGHT }),
+  ),
   picture(`room1_fur2_${style}`, around(260, 260), () => wallHanging(style, THEMES[style])),
   panel(`room1_fur2_${style}_1`, style),
   picture(`room1_fur2_${style}_2`, around(300, 380), () => wallDecor(style, THEMES[style])),

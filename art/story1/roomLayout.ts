@@ -53,13 +53,17 @@ const ROW_GROWTH = 1 + TILE.height / VANISH_HEIGHT;
 /** Neighbours overlap a little, so that no seam shows while the room is zoomed. */
 const OVERLAP = 1.004;
 
-const tiles = (look: Look): RoomSprite[] =>
+/** Tiles beside the middle have pictures of their own, since all lines into the depth meet above the room's middle. */
+export const COLUMNS = { _l2: -2, _l1: -1, '': 0, _r1: 1, _r2: 2 };
+
+const tiles = ({ options, ...look }: Look): RoomSprite[] =>
   Array.from({ length: 25 }, (_, i) => {
     const [row, column] = [Math.floor(i / 5), i % 5];
     const scale = ROW_GROWTH ** row;
     return {
       name: `${i + 1}`,
       ...look,
+      ...(options && { options: options + Object.keys(COLUMNS)[column] }),
       x: (column - 2) * TILE.width * scale,
       y: FLOOR_LINE - VANISH_HEIGHT * (scale - 1) - (TILE.height * scale) / 2,
       scale: scale * OVERLAP,
@@ -166,6 +170,8 @@ export const ROOM: RoomSprite[] = [
       { name: 'room1_trash6', picture: 'room1_trash6', x: 190, y: -50, scale: 1.25 },
       { name: 'room1_trash8', picture: 'room1_trash8', x: 30, y: 55, scale: 1.2 },
       { name: 'room1_trash7', picture: 'room1_trash7', x: -20, y: -45, scale: 1.25 },
+      // where the dustpan with all of it vanishes
+      { name: 'swept', x: 320, y: -30 },
     ],
   },
   {

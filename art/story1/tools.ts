@@ -1,11 +1,30 @@
-import { at, type Box, clip, DENSITY, dots, fill, line, oval, type Picture } from '../kit';
-import { headShape } from '../person/face';
+import {
+  at,
+  type Box,
+  blur,
+  clip,
+  curve,
+  DENSITY,
+  fill,
+  heart,
+  lin,
+  line,
+  oval,
+  type Picture,
+  pair,
+  soft,
+  WHITE,
+} from '../kit';
+import { WASHED } from '../person/hair';
 import { EYE } from '../person/measures';
+import { joints, points } from '../person/points';
+import { lock } from '../person/strands';
 import {
   cleanser,
   dryer,
   eyePatches,
   foam,
+  foamOver,
   foundation,
   foundationDab,
   foundationPump,
@@ -19,6 +38,7 @@ import {
   sponge,
   swab,
   water,
+  waterStreak,
   wind,
 } from '../ui/careTools';
 import {
@@ -31,29 +51,81 @@ import {
   scissors,
   shadowBrush,
 } from '../ui/makeupTools';
+import { HAIR_FOAM, HEAD_SCALE } from './careLayout';
 
-/** How much larger the make-up view shows the head than it is drawn; what lies on the face is made for it. */
-export const HEAD_SCALE = 1.68;
-
-/** The sheet mask on the face. 0,0 lies a little above the tip of the nose, like the head's own middle. */
+/**
+ * The sheet mask on the face: a kitten's. It ends under the towel and inside the hair at her temples. 0,0 lies a little
+ * above the tip of the nose, like the head's own middle.
+ */
 function sheetMask(): string {
   const middle = 186;
-  const skin = headShape();
-  const holes = [...([-1, 1] as const).map((side) => oval(side * EYE.x, EYE.y + 2, 25, 17)), oval(0, 210, 21, 9)];
-  const sheet = `${skin}${holes.join('')}`;
-  const creases = 'M-78 96Q-50 88 -30 92M78 96Q50 88 30 92M0 34V58M-62 196L-40 186M62 196L40 186';
+  const sheet = curve(
+    points(
+      '0,97 30,98 50,106 66,123 76,148 77,174 69,201 50,224 22,236 0,238 -22,236 -50,224 -69,201 -77,174 -76,148 -66,123 -50,106 -30,98',
+    ),
+  );
+  const eyes = pair((side) => oval(side * (EYE.x + 1), EYE.y + 7, 27, 20));
+  const holes = eyes + oval(0, 210, 20, 9);
+  const whole = `${sheet}${holes}`;
+  const evenOdd = 'fill-rule="evenodd"';
+  const whiskers = pair((side) =>
+    line(`M${side * 46} 190L${side * 66} 186M${side * 46} 197L${side * 65} 199`, '#8E9AC0', 2.4),
+  );
   const mask =
-    fill(sheet, '#FFFFFF', 0.95, 'fill-rule="evenodd"') +
+    blur(line(sheet, '#B4513F', 7), 2.5, 0.3) +
+    fill(whole, lin(['#FFFFFF', '#F7FFFC', '#DDF3F0']), 0.97, evenOdd) +
     clip(
-      skin,
-      dots(sheet, '#D5F1EA', 15, 1.5, 0.9).replace('<path', '<path fill-rule="evenodd"') +
-        line(holes.join(''), '#BFE3DA', 3) +
-        line(creases, '#CDE8E2', 2.5, 0.9) +
-        line(skin, '#BFE3DA', 6, 0.8),
+      sheet,
+      line(sheet, '#A8DAD2', 7, 0.7) +
+        line(holes, '#A8DAD2', 4, 0.9) +
+        pair((side) => soft(oval(side * 56, 184, 13, 8), '#FF9DB2', 0.75, 4)) +
+        line('M-60 118Q-40 106 -22 108M24 106Q44 108 58 122', WHITE, 5, 0.95),
     ) +
-    line('M-10 172Q0 192 10 172', '#CDE8E2', 2.5);
+    whiskers +
+    fill('M-8 176Q0 172 8 176Q7 184 0 187Q-7 184 -8 176Z', '#FF8FA6') +
+    fill(oval(-2.6, 177.5, 2.2, 1.4), WHITE, 0.9) +
+    line('M0 187V191M-9 192Q-4 197 0 191Q4 197 9 192', '#8E9AC0', 2.2) +
+    fill(heart(0, 116, 8), '#FFB3C4') +
+    [
+      [-62, 152],
+      [60, 138],
+      [30, 228],
+    ]
+      .map(([x, y]) => fill(oval(x, y, 2.6, 3.6), '#A9DFFF', 0.9) + fill(oval(x - 0.8, y - 1.2, 0.9), WHITE))
+      .join('');
   return at(0, -middle * HEAD_SCALE, mask, HEAD_SCALE);
 }
+
+/** Foam on her hair. Together the five clouds hide all of the hair and the bun, so that nobody sees it change. */
+const FOAMS = [
+  '94,176,20 106,196,22 96,220,22 112,238,23 98,262,24 112,288,20 92,302,18',
+  '62,62,22 84,72,24 98,96,24 86,118,18 104,124,22 96,150,22 108,160,18',
+  '-54,82,15 54,82,15 -28,88,16 28,88,16 0,86,18 -44,46,23 48,44,23 -20,62,20 20,64,21 0,40,26 -34,12,25 38,10,26 4,4,28 -20,-26,26 36,-24,25 10,-44,24',
+  '-62,62,22 -86,70,24 -98,98,25 -84,116,18 -106,128,21 -95,152,23 -108,164,18',
+  '-95,178,21 -108,198,21 -95,222,23 -112,240,22 -97,264,24 -112,286,20 -90,304,18',
+];
+const hairFoam = (balls: string, i: number) => {
+  const [left, top] = HAIR_FOAM[i];
+  return foamOver(
+    joints(balls).map(([x, y, r]) => [(x - left) * HEAD_SCALE, (y - top) * HEAD_SCALE, r * HEAD_SCALE] as const),
+    i + 1,
+  );
+};
+
+/** A long strand of washed hair that hangs from 0,0, for the dryer's wind. */
+const looseStrand = (n: number) =>
+  at(
+    0,
+    0,
+    lock(
+      n === 1
+        ? ['-3,-6 -12,44 -8,92 -20,150', '4,-6 14,50 12,104 -20,150']
+        : ['-2,-4 -10,36 0,84 -8,128', '3,-4 9,40 14,84 -8,128'],
+      WASHED,
+      { count: 5, shine: [0.3, 0.55], gloss: 1, depth: 4, seed: n + 4 },
+    ),
+    HEAD_SCALE,
+  );
 
 const around = (
   name: string,
@@ -71,16 +143,19 @@ export const toolPictures: Picture[] = [
   around('hairlotion', 140, 250, hairLotion),
   around('hairlotion1', 60, 70, lotionDrop),
   around('hairshampoo', 140, 250, shampoo),
-  ...[1, 2, 3, 4, 5].map((n) => around(`hairbubble${n}`, 310, 270, () => foam(n, 104), DENSITY.softTool)),
+  ...FOAMS.map((own, i) => around(`hairbubble${i + 1}`, 340, 360, () => hairFoam(own, i), DENSITY.softTool)),
+  ...[1, 2].map((n) => around(`strand${n}`, 120, 540, () => looseStrand(n))),
   around('shower', 620, 240, shower),
   around('water', 620, 420, water, DENSITY.softTool),
-  around('dryer', 300, 370, dryer),
+  around('streak', 80, 20, waterStreak, DENSITY.softTool),
+  // The hand holds it where the screen ends, so it reaches from there to her hair.
+  around('dryer', 420, 370, () => at(-66, 0, dryer(), 0.92)),
   around('wind', 420, 110, wind, DENSITY.softTool),
   around('blinder', 280, 120, eyePatches),
   around('facial', 130, 210, cleanser),
   ...[1, 2, 3].map((n) => around(`facial${n}`, 200, 170, () => foam(n + 5, 62), DENSITY.softTool)),
-  around('cleanhelt0', 150, 70, () => noseStrip(false)),
-  around('cleanhelt1', 150, 70, () => noseStrip(true)),
+  around('cleanhelt0', 100, 110, () => at(0, 26, noseStrip(false))),
+  around('cleanhelt1', 100, 110, () => at(0, 26, noseStrip(true))),
   around('needle', 130, 190, needle),
   around('swab', 170, 190, swab),
   around('facialb', 160, 210, maskPacket),
@@ -88,7 +163,7 @@ export const toolPictures: Picture[] = [
   around('foundation', 110, 200, foundation),
   around('cover', 110, 80, foundationPump),
   around('dab', 60, 50, foundationDab),
-  around('sponge', 110, 140, sponge),
+  around('sponge', 110, 180, () => at(0, 26, sponge())),
   around('concealer', 160, 310, concealer),
   around('eyebrowk', 200, 270, browRazor),
   around('task32', 240, 270, browPencil),

@@ -41,25 +41,27 @@ const label = (w: number, h: number, sign: string) =>
 const shine = (x: number, y: number, length: number) =>
   line(`M${x} ${y}v${length}`, WHITE, 7, 0.75) + line(`M${x} ${y + length + 14}v4`, WHITE, 7, 0.75);
 
-/** Growth tonic with a dropper on top. */
+/** Growth tonic in a soft bottle with a long open nozzle. Drops leave it at 0, -114. */
 export function hairLotion(): string {
   const glass = poly([
-    [-44, -22, 22],
-    [44, -22, 22],
-    [50, 88, 20],
-    [-50, 88, 20],
+    [-40, -30, 26],
+    [40, -30, 26],
+    [50, 88, 22],
+    [-50, 88, 22],
   ]);
   return (
-    solidPart('M-15 -96Q-15 -112 0 -112Q15 -112 15 -96V-62H-15Z', TONES.coral, 5) +
-    solidPart(box(-22, -68, 44, 26, 7), TONES.gold, 4) +
-    solidPart(box(-18, -46, 36, 28, 4), '#E3F8EF', 3) +
-    solidPart(glass, TONES.mint, 9, fill('M-60 8Q-20 -4 10 10T60 6V100H-60Z', '#1FA79C', 0.4)) +
+    solidPart('M-6 -110Q0 -116 6 -110L17 -50H-17Z', TONES.gold, 4) +
+    fill(oval(0, -110, 5.5, 3.4), TONES.mint.deep) +
+    fill(oval(0, -109.4, 3.4, 2), '#0E6E66') +
+    solidPart(box(-27, -56, 54, 28, 8), TONES.coral, 5) +
+    line('M-15 -48V-38M-5 -48V-38M5 -48V-38M15 -48V-38', TONES.coral.deep, 3, 0.5) +
+    solidPart(glass, TONES.mint, 9, fill('M-60 0Q-20 -12 10 2T60 -2V100H-60Z', '#1FA79C', 0.4)) +
     at(
       0,
-      40,
-      label(68, 56, leaf(-3, 19, 32, -24, '#4DBE83') + leaf(3, 19, 32, 24, '#6CC79A') + leaf(0, 19, 38, 0, '#5FC68F')),
+      38,
+      label(68, 60, leaf(-3, 19, 32, -24, '#4DBE83') + leaf(3, 19, 32, 24, '#6CC79A') + leaf(0, 19, 38, 0, '#5FC68F')),
     ) +
-    shine(-36, -2, 20)
+    shine(-34, -8, 22)
   );
 }
 
@@ -87,26 +89,44 @@ export function shampoo(): string {
 /** A cloud of foam; `seed` gives each its own shape. */
 export function foam(seed: number, size = 60): string {
   const next = random(seed * 7919 + 11);
-  const bubbles = Array.from({ length: 11 }, (_, i) => {
-    const [angle, reach, r] = [i * 2.4, size * 0.62 * Math.sqrt(i / 11), size * (0.26 + next() * 0.2)];
-    return [Math.cos(angle) * reach, Math.sin(angle) * reach * 0.72, r] as const;
-  });
-  const cloud = bubbles.map(([x, y, r]) => oval(x, y, r)).join('');
+  return foamOver(
+    Array.from({ length: 11 }, (_, i) => {
+      const [angle, reach, r] = [i * 2.4, size * 0.62 * Math.sqrt(i / 11), size * (0.26 + next() * 0.2)];
+      return [Math.cos(angle) * reach, Math.sin(angle) * reach * 0.72, r] as const;
+    }),
+    seed,
+  );
+}
+
+/** Foam that takes the shape of what it lies on: large balls at the given places, with small ones between them. */
+export function foamOver(places: readonly (readonly [x: number, y: number, r: number])[], seed = 1): string {
+  const next = random(seed * 131 + 7);
+  const small = places.flatMap(([x, y, r]) =>
+    Array.from({ length: 3 }, () => {
+      const [angle, reach] = [next() * 6.3, r * (0.62 + next() * 0.36)];
+      return [x + Math.cos(angle) * reach, y + Math.sin(angle) * reach * 0.9, r * (0.26 + next() * 0.2)] as const;
+    }),
+  );
+  const balls = [...places, ...small];
+  const cloud = balls.map(([x, y, r]) => oval(x, y, r)).join('');
+  const white = rad([WHITE, WHITE, '#F6F2FE', '#DAD2F4'], 0.4, 0.34, 0.68);
+  const gleam = ([x, y, r]: readonly [number, number, number]) =>
+    line(`M${x - r * 0.55} ${y - r * 0.2}Q${x - r * 0.45} ${y - r * 0.6} ${x} ${y - r * 0.62}`, WHITE, r * 0.16, 0.95);
+  const bubble = ([x, y, r]: readonly [number, number, number], i: number) => {
+    const [bx, by, size] = [x + r * 0.3, y + r * 0.36, Math.max(5, r * 0.24) * (i % 2 ? 1 : 0.7)];
+    return (
+      fill(oval(bx, by, size), rad(['#FFFFFF', '#D9F0FF', '#D8C9FA'], 0.35, 0.3, 0.85)) +
+      line(oval(bx, by, size), WHITE, 2) +
+      fill(oval(bx - size * 0.35, by - size * 0.35, size * 0.28), WHITE)
+    );
+  };
   return (
-    soft(cloud, '#A893C9', 0.4, 4) +
-    bubbles.map(([x, y, r]) => fill(oval(x, y, r), rad([WHITE, '#FDFBFF', '#E6E1F8'], 0.38, 0.32, 0.7))).join('') +
-    bubbles
-      .map(([x, y, r]) =>
-        line(`M${x - r * 0.55} ${y - r * 0.2}Q${x - r * 0.45} ${y - r * 0.6} ${x} ${y - r * 0.62}`, WHITE, 3, 0.95),
-      )
-      .join('') +
-    bubbles
-      .slice(7)
-      .map(
-        ([x, y]) =>
-          fill(oval(x * 1.25, y * 1.3, size * 0.09), rad(['#FFFFFF', '#CFE9FF'], 0.35, 0.3, 0.8)) +
-          line(oval(x * 1.25, y * 1.3, size * 0.09), WHITE, 2),
-      )
+    soft(cloud, '#8E78C4', 0.42, 5) +
+    balls.map(([x, y, r]) => fill(oval(x, y, r), white)).join('') +
+    balls.map(gleam).join('') +
+    places
+      .filter((_, i) => i % 2)
+      .map(bubble)
       .join('')
   );
 }
@@ -142,23 +162,33 @@ export function shower(): string {
 /** Water from the shower; it falls to the lower left of 0,0. */
 export function water(): string {
   const ray = (i: number) => {
-    const [x, length] = [-38 + i * 19, 236 + (i % 2) * 30];
-    return line(
-      `M${x} 0L${x * 2.1} ${length}`,
-      ['#9ADFFF', '#C9F0FF'][i % 2],
-      8,
-      0.85,
-      `stroke-dasharray="${34 + i * 5} 22"`,
+    const [x, length] = [-44 + i * 17.6, 196 + (i % 3) * 22];
+    const sheet = `M${x - 4} 0L${x + 4} 0L${x * 1.9 + 11} ${length}Q${x * 1.9} ${length + 16} ${x * 1.9 - 11} ${length}Z`;
+    const paint = lin(
+      [
+        ['#E9FAFF', 0.95],
+        ['#9ADFFF', 0.7, 0.5],
+        ['#BDEBFF', 0.25],
+      ],
+      [0, 0, 0, 1],
     );
+    return fill(sheet, paint) + line(`M${x} 8L${x * 1.5} ${length * 0.62}`, WHITE, 2.6, 0.8);
   };
-  const splash = [
-    [-84, 262],
-    [-30, 280],
-    [36, 274],
-    [88, 258],
-  ].map(([x, y]) => fill(oval(x, y, 8, 10), '#9ADFFF', 0.9) + fill(oval(x - 2, y - 3, 2.5, 3.5), WHITE));
-  return at(0, 0, [0, 1, 2, 3, 4].map(ray).join('') + splash.join(''), 1, 58);
+  return at(0, 0, [0, 1, 2, 3, 4, 5].map(ray).join(''), 1, 58);
 }
+
+/** One streak of running water, lying down: particles of it fly along their own length. */
+export const waterStreak = () =>
+  fill(
+    'M-34 0Q10 -7 30 -5Q38 0 30 5Q10 7 -34 0Z',
+    lin(
+      [
+        ['#BDEBFF', 0.1],
+        ['#8FDBFF', 0.95],
+      ],
+      [0, 0, 1, 0],
+    ),
+  ) + fill(oval(24, -1.5, 7, 2), WHITE, 0.95);
 
 /** A hair dryer that blows to the left. Its wind starts at -112, -24. */
 export function dryer(): string {
@@ -177,21 +207,20 @@ export function dryer(): string {
 
 /** Warm wind; it blows to the left of 0,0. */
 export function wind(): string {
-  const gust = (y: number, x: number, length: number) =>
-    line(
-      `M${-x} ${y}q${-length * 0.25} ${-16} ${-length * 0.5} 0t${-length * 0.5} 0`,
+  const gust = (y: number, x: number, length: number, width: number) => {
+    const path = `M${-x} ${y}q${-length * 0.25} ${-16} ${-length * 0.5} 0t${-length * 0.5} 0`;
+    const warm = (colour: string, strength: number) =>
       lin(
         [
-          [WHITE, 0.1],
-          ['#FFF1DA', 1],
-          [WHITE, 0.5],
+          [colour, 0],
+          [colour, strength, 0.55],
+          [colour, 0],
         ],
         [0, 0, 1, 0],
-      ),
-      9,
-      0.95,
-    );
-  return gust(-26, 12, 130) + gust(-2, 0, 170) + gust(22, 18, 120);
+      );
+    return line(path, warm('#FFB27A', 0.55), width + 7) + line(path, warm(WHITE, 1), width);
+  };
+  return gust(-26, 12, 130, 7) + gust(-2, 0, 180, 9) + gust(22, 18, 120, 6);
 }
 
 /** Two cooling patches for tired eyes, as far apart as the eyes. */
@@ -239,39 +268,42 @@ export function cleanser(): string {
   );
 }
 
-/** The strip over the nose; `used` shows what it has pulled out. */
+/** The strip over the nose, as wide as nose and cheeks leave free under the eyes; `used` shows what it has pulled out. */
 export function noseStrip(used: boolean): string {
   const strip = curve([
-    [-62, -6],
-    [-36, -18],
-    [-14, -12],
-    [0, -26],
-    [14, -12],
-    [36, -18],
-    [62, -6],
-    [60, 14],
-    [34, 18],
-    [16, 16],
-    [0, 24],
-    [-16, 16],
-    [-34, 18],
-    [-60, 14],
+    [-40, 2],
+    [-30, -11],
+    [-14, -9],
+    [0, -25],
+    [14, -9],
+    [30, -11],
+    [40, 2],
+    [31, 16],
+    [13, 13],
+    [0, 20],
+    [-13, 13],
+    [-31, 16],
   ]);
   const spots = [
-    [-38, 2],
-    [-25, -6],
-    [-14, 6],
-    [-4, -8],
-    [4, 8],
-    [13, -3],
-    [25, 6],
-    [37, -3],
-    [-30, 11],
-    [30, -9],
-    [0, 0],
+    [-24, 1],
+    [-15, -3],
+    [-9, 7],
+    [-3, -8],
+    [3, 6],
+    [8, -3],
+    [17, 5],
+    [25, -2],
+    [-18, 9],
+    [0, 13],
+    [1, -16],
   ];
-  const dirt = used ? spots.map(([x, y], i) => fill(oval(x, y, 2.6 + (i % 3) * 0.7), '#5A4450', 0.9)).join('') : '';
-  return clay(strip, '#FFFDF8', { depth: 5, line: 0.4, inside: dots(strip, '#BFE6F2', 13, 1.6, 0.8) }) + dirt;
+  const dirt = spots.map(([x, y], i) => fill(oval(x, y, 1.9 + (i % 3) * 0.6), '#5A4450', 0.9)).join('');
+  return (
+    soft(strip, '#B4513F', 0.3, 3) +
+    clay(strip, '#FFFDF8', { depth: 4, line: 0.5, inside: dots(strip, '#9FDCEC', 9, 1.3, 0.8) }) +
+    line('M-31 -5Q-22 -8 -14 -4M-6 -12Q0 -19 6 -12', WHITE, 3, 0.9) +
+    (used ? dirt : '')
+  );
 }
 
 /** A cosmetic needle with a mint handle; its point lies at -35, -72. */

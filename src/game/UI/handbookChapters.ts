@@ -27,7 +27,7 @@ const at = (x: number, y: number, scale = 0.3): Place => ({ x, y, scale });
 
 /** What the handbook tells of each chapter. */
 export const handbookChapters: Record<number, HandbookChapter> = {
-  1: chapter('青禾', '女大学生的烦恼', at(-25, 35), at(0, 30), -75),
+  1: chapter('青禾', '女插画师的烦恼', at(-25, 35), at(0, 30), -75),
   2: chapter('晚晴', '时尚小编大改造', at(20, 20), at(5, -100, 0.28), -80),
   3: chapter('安安', '社恐宅女的愿望', at(-75, -50), at(-80, -105), -55),
   4: chapter('知夏', '职场女孩变身记', at(-40, -60), at(10, -60), -60),

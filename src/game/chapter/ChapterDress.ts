@@ -141,6 +141,12 @@ export abstract class ChapterDress extends Component {
     SpineTool.playAnim(this.headSK, '2', false, () => this.BlinkEye());
   }
 
+  /** She keeps her eyes shut until `OpenEye`. */
+  CloseEye() {
+    stopTweens(this.node);
+    SpineTool.playAnim(this.headSK, 'shut', true);
+  }
+
   /** Makes a picture of her. */
   StopEye() {
     stopTweens(this.node);

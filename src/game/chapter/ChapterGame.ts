@@ -157,6 +157,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   private scaleView(view: RemouldType, scale: number) {
     const root = { [RemouldType.DressUP]: this.dressNode, [RemouldType.MakeUP]: this.makeNode.node }[view as number];
     if (root) tween(root).to(0.3, { scale }, 'quadOut').start();
+    if (view === RemouldType.MakeUP) this.makeNode.StepAside(scale < 1);
   }
 
   /** The room is the player's again after a step in it. */

@@ -1,4 +1,16 @@
-import { Component, events, type Node, type Skeleton, Sprite, stopTweens, tween } from '../../engine';
+import {
+  Component,
+  component,
+  events,
+  type Frame,
+  findFrame,
+  type Node,
+  node,
+  type Skeleton,
+  Sprite,
+  stopTweens,
+  tween,
+} from '../../engine';
 import { DragItem } from '../../tools/DragItem';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
@@ -15,12 +27,17 @@ const BANNER_SLOT = 6;
 /** From where the hint's second move starts. */
 const HINT_START = { x: 53, y: -333 };
 
+/** Where she is while somebody talks on the left. */
+const ASIDE = { x: 164, y: -24, scale: 1 };
+
 /** The close-up of her head, with the tools that care for it. */
 export abstract class ChapterMake extends Component implements Stage {
   personNode!: ChapterDress;
   /** Holds the tools and what they leave behind, by their names. */
   funNode!: Node;
   headSK!: Skeleton;
+  /** She herself, without tools and table. */
+  figureNode?: Node;
   /** A point on her head. */
   headPosNode!: Node;
   /** Her hair behind the body, and between body and head. */
@@ -30,6 +47,7 @@ export abstract class ChapterMake extends Component implements Stage {
   tipNode!: Node;
   /** The work of the tool that was laid out last. */
   tempCb?: () => void;
+  private rest?: typeof ASIDE;
 
   /** By the tasks that need them. */
   protected abstract get tools(): Record<number, Tool>;
@@ -117,6 +135,17 @@ export abstract class ChapterMake extends Component implements Stage {
     });
   }
 
+  /** She makes room for those who talk about her: nobody may stand before the face that is being praised. */
+  StepAside(isAside: boolean) {
+    const { figureNode } = this;
+    if (!figureNode) return;
+    this.rest ??= { x: figureNode.x, y: figureNode.y, scale: figureNode.scale };
+    stopTweens(figureNode);
+    tween(figureNode)
+      .to(0.35, isAside ? ASIDE : this.rest, 'quadInOut')
+      .start();
+  }
+
   setHair(back: string, middle: string) {
     this.backHair.getComponent(Sprite)!.picture = back;
     this.middleHair.getComponent(Sprite)!.picture = middle;
@@ -163,6 +192,48 @@ function pickUp(tool: Node) {
 
 /** Changes her head for a moment, without a task. */
 export const paint = (look: Look) => now<ChapterMake>(({ headSK }) => wear(headSK, look));
+
+/** The same bit by bit: what she wore there fades away over the new look. */
+export const melt = (seconds: number, look: Look) =>
+  now<ChapterMake>(({ headSK }) => {
+    const old = Object.keys(look).flatMap((slot) => headSK.getPicture(slot) ?? []);
+    wear(headSK, look);
+    old.forEach((frame, i) => {
+      const fading = layOver(headSK, frame, i);
+      tween(fading)
+        .to(seconds, { opacity: 0 })
+        .call(() => fading.destroy())
+        .start();
+    });
+  });
+
+/** Lets the chosen option of a make-up task come bit by bit until it is put on: first on the viewer's left, then right. */
+export const comeOut = (task: number, seconds: number) =>
+  now<ChapterMake>(({ headSK, personNode }) => {
+    const option = personNode.GetChooseDict(task);
+    const look = Object.entries(personNode.def.changes[task].head ?? {});
+    look.forEach(([slot, name], i) => {
+      // lids that are shut are only seen in a blink
+      const frame = slot.startsWith('closed') ? undefined : findFrame(`${name}`.replace('#', `${option}`));
+      if (!frame) return;
+      const [isLeft, isRight] = [/_l(_|$)/, /_r(_|$)/].map((end) => end.test(frame.name));
+      const coming = layOver(headSK, frame, i);
+      coming.opacity = 0;
+      tween(coming)
+        .wait(isRight ? seconds / 2 : 0)
+        .to(isLeft || isRight ? seconds / 2 : seconds, { opacity: 255 })
+        .wait(isLeft ? seconds / 2 : 0)
+        .call(() => coming.destroy())
+        .start();
+    });
+  });
+
+/** Shows a picture of the head over all that she wears there, but under towel and blemishes. */
+const layOver = ({ node: head }: Skeleton, frame: Frame, place: number) =>
+  head.add(node('layer', {}, component(Sprite, { frame, pinned: true })), place);
+
+export const closeEyes = now<ChapterMake>(({ personNode }) => personNode.CloseEye());
+export const openEyes = now<ChapterMake>(({ personNode }) => personNode.OpenEye());
 
 /** The played task's change. */
 export const changed = now<ChapterMake>(({ personNode }) => personNode.ChangeDress(TaskData.Instance.cTaskID));

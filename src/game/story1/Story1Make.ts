@@ -2,6 +2,7 @@ import { ChapterMake, type Tool } from '../chapter/ChapterMake';
 import { TaskData } from '../DataMgr/TaskData';
 import * as care from './careTools';
 import { makeUpTools } from './makeUpTools';
+import { wetColour } from './person';
 
 /** Hair behind the body and between body and head, by the chosen hairstyle. */
 const HAIR_LAYERS: Record<number, [back: string, middle: string]> = {
@@ -42,6 +43,7 @@ export class Story1Make extends ChapterMake {
     if (finished.includes(HAIRSTYLE)) this.ChangeHair(HAIRSTYLE, this.personNode.GetChooseDict(HAIRSTYLE));
     else if (finished.includes(DRY)) this.setHair('', '');
     else if (finished.includes(WASH)) this.setHair('s1_hairx_b', '');
+    this.backHair.colour = wetColour(finished.includes(WASH) && !finished.includes(DRY) ? 1 : 0);
   }
 
   ChangeHair(task: number, option: number) {

@@ -20,7 +20,7 @@ export const story1: ChapterDef = {
   spots: {
     ...at({ x: 0, y: 0 }, 6, 8),
     ...at({ x: 240, y: 0 }, 7),
-    ...at({ x: -160, y: 0 }, 9),
+    ...at({ x: -290, y: 0 }, 9),
     ...at({ x: -160, y: 0, scale: 1 }, 14, 17),
     ...at({ x: 0, y: 190, scale: 1 }, 15),
     ...at({ x: 0, y: -30, scale: 1 }, 16),

@@ -1,7 +1,7 @@
 import { Sprite } from '../../engine';
 import { hide, hum, move, now, prop, put, repeat, show, silence, sound } from '../chapter/acts';
 import { wear } from '../chapter/ChapterDress';
-import { paint, type Work } from '../chapter/ChapterMake';
+import { comeOut, paint, type Work } from '../chapter/ChapterMake';
 
 const PLAIN_LIDS = {
   eyelid: 's1_eyelidq_l',
@@ -20,6 +20,7 @@ const stroke = (name: string, seconds: number, there: object, back: object) => [
 const browPencil: Work = [
   paint({ eyebrow: 's1_eyebrowq_1' }),
   ...arrive('task32', -50, 140),
+  comeOut(32, 4.5),
   hum('mascara'),
   ...repeat(2, ...stroke('task32', 0.5, { x: 22 }, { x: -50 })),
   move('task32', 0.5, { x: 90 }),
@@ -31,6 +32,7 @@ const browPencil: Work = [
 const shadowBrush: Work = [
   paint({ eyecoloul: '', eyecolour: '', ...PLAIN_LIDS }),
   ...arrive('task34', -45, 135),
+  comeOut(34, 2.5),
   ...[
     [-3, 153],
     [34, 129],
@@ -44,6 +46,7 @@ const shadowBrush: Work = [
 const linerPen: Work = [
   paint({ eyexl: 's1_eyexq_l', eyexr: 's1_eyexq_r' }),
   ...arrive('task35', -45, 92),
+  comeOut(35, 2.5),
   hum('mascara'),
   ...[
     [-15, 110],
@@ -59,6 +62,7 @@ const linerPen: Work = [
 const mascara: Work = [
   paint({ eyelashl: '', eyelashr: '', eyelashlb: 's1_eyelashlq_l_b', eyelashrb: 's1_eyelashlq_r_b' }),
   ...arrive('task36', -4, 140),
+  comeOut(36, 2.5),
   hum('mascara'),
   ...repeat(2, ...stroke('task36', 0.25, { y: 177 }, { y: 140 })),
   move('task36', 0.5, { x: 135 }),
@@ -70,6 +74,7 @@ const mascara: Work = [
 const blushBrush: Work = [
   paint({ blusherl: '', blusherr: '' }),
   ...arrive('task37', -82, 48),
+  comeOut(37, 4.3),
   hum('mascara'),
   ...repeat(2, ...stroke('task37', 0.5, { x: -115, y: 88 }, { x: -82, y: 48 })),
   move('task37', 0.3, { scale: 0.8, x: 92, y: 37 }),
@@ -84,6 +89,7 @@ const lipstick: Work = [
     prop(make, 'task38').getComponent(Sprite)!.picture = `s1_lip_${make.personNode.GetChooseDict(38)}`;
   }),
   ...arrive('task38', -7, 51),
+  comeOut(38, 1),
   hum('lipstick'),
   move('task38', 1, { x: 64 }, 'sineInOut'),
   hide('task38'),

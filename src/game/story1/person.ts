@@ -1,5 +1,6 @@
 import type { Node } from '../../engine';
-import type { Look, PersonDef } from '../chapter/ChapterDress';
+import { SpineTool } from '../../tools/SpineTool';
+import type { ChapterDress, Look, PersonDef } from '../chapter/ChapterDress';
 
 /** The same for both sides: each slot's name ends in `l` or `r` where `%` stands, and so does the picture's. */
 function pair(slot: string, picture: string): Look {
@@ -23,6 +24,17 @@ const showBlemishes = (all: Node, state: string) => {
 /** Two of them lie on the forehead. */
 function showForehead(all: Node, isShown: boolean) {
   for (const name of ['5', '6']) all.find(name)!.active = isShown;
+}
+
+/** The washed hair is dark while it is wet: 1 dripping, 0 dry. */
+export function wetColour(share: number) {
+  const channel = (full: number) => Math.round(255 + (full - 255) * share);
+  return (channel(0xb0) << 16) | (channel(0xba) << 8) | channel(0xcb);
+}
+export function soak({ headSK, bodySK, waterhair }: ChapterDress, share: number) {
+  for (const slot of ['hairf1', 'hairf2_1']) SpineTool.changeSlotColor(headSK, slot, wetColour(share));
+  SpineTool.changeSlotColor(bodySK, 'hairb', wetColour(share));
+  waterhair.opacity = 255 * share;
 }
 
 /** The heroine of chapter 1: how she looks before the makeover, and what each task changes. */
@@ -61,7 +73,7 @@ export const person: PersonDef = {
       mouth: 's1_mouth_q',
     },
     also(her) {
-      her.waterhair.opacity = 0;
+      soak(her, 0);
       her.cleanNode.active = true;
       showBlemishes(her.cleanNode, 'step1');
     },
@@ -86,15 +98,13 @@ export const person: PersonDef = {
     12: {
       body: { hairb: 's1_hairx_b' },
       head: { hairf1: 's1_hairx_f1', hairf2_1: 's1_hairx_f2' },
-      also(her) {
-        her.waterhair.opacity = 255;
-      },
+      also: (her) => soak(her, 1),
     },
     13: {
       body: none('hairb'),
       head: none('hairf1', 'hairf2_1'),
       also(her) {
-        her.waterhair.opacity = 0;
+        soak(her, 0);
         her.hatNode.opacity = 255;
         showForehead(her.cleanNode, true);
       },

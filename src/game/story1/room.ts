@@ -12,7 +12,7 @@ export const room: RoomDef = {
   walls: 16,
   laterEffect: 40,
   junk: {
-    6: { piece: 'junk', smokeAt: 'room1_trash7' },
+    6: { piece: 'junk', smokeAt: 'swept' },
     7: { piece: 'boxes', sound: 'remove' },
     8: { piece: 'oldBed', sound: 'remove' },
     9: { piece: 'oldTable', sound: 'remove' },

@@ -69,7 +69,7 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, pla
 export function addBars(game: ChapterViews, places: Places, top?: number) {
   const { houseChoices, dressChoices } = game.def;
   const inRoom = Object.fromEntries(houseChoices.map((task) => [task, places[task]]));
-  game.dressBGNode = ground('dressBG', 'studio_wardrobe');
+  game.dressBGNode = ground('dressBG', 'studio_wardrobe', 'studio_rack', 'studio_shelves');
   game.houseChoose = choiceBar('houseChoose', inRoom, (task) => game.HouseBtnClick(task));
   game.dressChoose = choiceBar('dressChoose', beside(dressChoices, top), (task) => game.DressChooseClick(task));
   game.houseNode.add(node('allchoose', {}, game.houseChoose));

@@ -67,16 +67,31 @@ export const bubbles: ParticleEffect = {
   fadeIn: 0.2,
 };
 
-export const waterDrops: ParticleEffect = {
-  pictures: ['bit_drop'],
-  rate: 55,
-  life: [0.35, 0.6],
-  area: [60, 60],
-  speed: [500, 900],
-  direction: [200, 235],
-  gravity: 500,
-  size: [0.25, 0.6],
-  angle: [-60, -30],
+/** Water on its way from the shower: it flies to the lower left. */
+export const waterStreaks: ParticleEffect = {
+  pictures: [art('streak')],
+  rate: 60,
+  life: [0.19, 0.24],
+  area: [70, 70],
+  speed: [820, 1000],
+  direction: [207, 217],
+  size: [0.6, 1.1],
+  angle: [210, 214],
+  fadeIn: 0.15,
+  fadeOut: 0.2,
+};
+
+/** What springs off where the water lands. */
+export const splashes: ParticleEffect = {
+  pictures: ['bit_drop', 'bit_dot'],
+  colours: [0xffffff, 0xc9f0ff],
+  rate: 46,
+  life: [0.3, 0.6],
+  area: [190, 60],
+  speed: [60, 260],
+  direction: [30, 150],
+  gravity: 700,
+  size: [0.1, 0.42],
 };
 
 export const warmAir: ParticleEffect = {

@@ -80,9 +80,10 @@ export function wholePerson(
   );
 }
 
-/** The place behind a person; it covers every screen. */
-export function ground(name: string, file: string): Node {
+/** The place behind a person, with things that are drawn on the same canvas; it covers every screen. */
+export function ground(name: string, file: string, ...things: string[]): Node {
   const made = picture(name, file, { active: false });
+  for (const thing of things) made.add(overlay(thing, thing));
   made.attach(component(Cover));
   return made;
 }

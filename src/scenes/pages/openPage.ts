@@ -34,13 +34,12 @@ export function openPage(): Node {
   return made;
 }
 
-/** Hangs in the half-dark at a side of the pages, where wide screens would show the next one. */
-function curtain(side: 'left' | 'right'): Node {
-  const fillRange = (1 - PAGE.width / WIDEST) / 2;
-  const fillStart = side === 'left' ? 0 : 1 - fillRange;
+/** Hangs at a side of the pages, where wide screens would show the next one. */
+const curtain = (side: 'left' | 'right'): Node => {
+  const end = side === 'left' ? -1 : 1;
   return node(
     'curtain',
-    { scale: WIDEST / PAGE.width, colour: 0x8f86c4 },
-    component(Sprite, { picture: 'open1_back', kind: 'horizontal', fillStart, fillRange }),
+    { x: (end * PAGE.width) / 2, scaleX: -end },
+    component(Sprite, { picture: 'open_curtain', pinned: true }),
   );
-}
+};

@@ -1,0 +1,33 @@
+/** Where things lie on her head while it is cared for. Pure data: the pictures and the running game both take it. */
+
+/** How much larger the close-up shows the head than it is drawn. */
+export const HEAD_SCALE = 1.68;
+
+/**
+ * The middles of the five clouds of foam on her hair, on the head's drawing: in the order in which the shampoo visits
+ * them, from the viewer's lower right over the crown to the lower left.
+ */
+export const HAIR_FOAM = [
+  [102, 236],
+  [92, 110],
+  [8, 20],
+  [-92, 110],
+  [-102, 236],
+] as const;
+
+/** Where her blemishes lie; the last two hide under the fringe. */
+export const BLEMISHES = [
+  [8, 222],
+  [29, 197],
+  [-42, 212],
+  [-55, 204],
+  [-22, 112],
+  [-1, 104],
+] as const;
+
+/** From where loose strands of the washed hair hang, on the viewer's right; the other side mirrors them. */
+export const STRANDS = [
+  [88, 92],
+  [97, 122],
+  [99, 160],
+] as const;
