@@ -7,12 +7,16 @@ export interface RequiredPictures {
   names: string[];
 }
 
-const spoken = Object.values(story1.talk).flatMap(({ show, hide }) => [show, hide]);
-const figures = [...new Set(spoken)].filter((name) => name !== '');
-const ofStory = (name: string) => name.startsWith('story');
+const chapters = [story1];
+const figures = chapters.flatMap(({ talk }) => Object.values(talk).flatMap(({ show, hide }) => [show, hide]));
+/** Everybody but the chapters' own persons, who are in their chapters' bundles. */
+const team = figures.filter((name) => name && !name.startsWith('story'));
 
 export const required: RequiredPictures[] = [
-  { bundle: 'common', names: mergeItems.map(({ id }) => id) },
-  { bundle: 'common', names: figures.filter((name) => !ofStory(name)) },
-  { bundle: 'story1', names: figures.filter(ofStory) },
+  { bundle: 'common', names: [...mergeItems.map(({ id }) => id), ...new Set(team)] },
+  ...chapters.map(({ locks }, i) => {
+    const own = new Set(figures.filter((name) => name.startsWith(`story${i + 1}`)));
+    const cards = Object.values(locks).flatMap(({ uiname }) => [1, 2, 3].map((option) => `${uiname}${option}`));
+    return { bundle: `story${i + 1}`, names: [...own, ...new Set(cards)] };
+  }),
 ];

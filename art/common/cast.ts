@@ -2,13 +2,14 @@
  * The figures of the dialogues that every chapter needs: Mia (npc1), Kevin (npc2), their rival Susan (npc3), and the
  * team-mates side by side (union). Our team is drawn to stand on the left, Susan on the right.
  */
+
 import type { Picture } from '../kit';
 import { type Acting, actor, type Look } from '../person/actor';
-import { figurePicture } from '../person/figurePicture';
+import { albumPictures, figurePicture } from '../person/portraits';
 import { signs } from '../person/signs';
-import { subjectPictures } from '../person/subjectPictures';
 import { susansFan, team } from '../person/team';
 import { unionPictures } from '../person/unions';
+import { subjects } from './subjects';
 
 const mia: Acting[] = [
   // welcomes
@@ -90,6 +91,6 @@ export const castPictures: Picture[] = [
   ...each('npc1', team.mia, mia),
   ...each('npc2', team.kevin, kevin),
   ...each('npc3', team.susan, susan),
-  ...subjectPictures,
-  ...unionPictures(['union0', 'union1', 'union2']),
+  ...subjects.flatMap((subject, i) => albumPictures(subject, i + 1)),
+  ...unionPictures,
 ];

@@ -86,7 +86,7 @@ import {
   trophy,
 } from '../ui/rewards';
 import { albumPage, bubbleTip, card, nameTag, panel, pill, ribbon, toast, well } from '../ui/surfaces';
-import { taskPicture, things } from '../ui/taskThings';
+import { type TaskThing, taskPicture, things } from '../ui/taskThings';
 import { castPictures } from './cast';
 import { mergeInfoPictures, mergeItemPictures } from './mergeItems';
 
@@ -183,8 +183,12 @@ const rewards: Picture[] = [
   around('wheel_face', 424, 424, () => wheelFace(210), DENSITY.prize),
 ];
 
-const tasks = each(names(things), (name) =>
-  around(`ui_${name}`, 132, 132, () => taskPicture(things[name]), DENSITY.card),
+/** Each chapter adds what no earlier one needed. */
+const taskThings: Record<string, TaskThing> = {
+  ...things,
+};
+const tasks = each(names(taskThings), (name) =>
+  around(`ui_${name}`, 132, 132, () => taskPicture(taskThings[name]), DENSITY.card),
 );
 
 const wash = (name: string, view: Box, paint: string, density: number): Picture => ({

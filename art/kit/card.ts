@@ -17,18 +17,26 @@ export interface Card {
   room?: number;
 }
 
+/** A card that can tell what it shows, for other pictures of the same thing. */
+export interface CardPicture extends Picture {
+  part: Box;
+  thing(): string;
+}
+
 /** The picture of an option: its own drawing on a card of 120 units. `part` is the piece of the drawing to show. */
 export function card(
   name: string,
   part: Box,
   draw: () => string,
   { colour = '#FFD3DF', full = false, room = 9 }: Card = {},
-): Picture {
+): CardPicture {
   const [x, y, w, h] = part;
   const space = (EDGE - (full ? 0 : room)) * 2;
   const scale = full ? Math.max(space / w, space / h) : Math.min(space / w, space / h);
   return {
     name,
+    part,
+    thing: draw,
     view: [-SIZE / 2, -SIZE / 2, SIZE, SIZE],
     density: DENSITY.card,
     draw: () =>

@@ -13,7 +13,7 @@ export * from './card';
  * colour       mix, pale, deep, lift, ramp (a colour's six steps: hi light base dark deep ink), dye, rgb, hex
  * palette      TONES (interface), C (plain colours), SKIN, HAIR, IRIS, LIPS, THEMES (rooms by role), INK, INK_SOFT, WHITE
  * shapes       curve, sym, flip, lerp, sample, limb, limbSides, part, taper; oval, box, poly, puff, heart, star, arch,
- *              scallop; bounds (a path's box), num. Types Point [x, y, corner?] and Joint [x, y, radius]
+ *              scallop; bounds (a path's box), extent (a whole drawing's), num. Types Point [x, y, corner?] and Joint [x, y, radius]
  * paint        paints: lin, rad (shares of the shape's box), linAt, radAt (places in the drawing); a stop is a colour or
  *              [colour, opacity, offset]
  *              marks: fill(d, paint, opacity), line(d, paint, width, opacity), brush(points, width, paint, opacity, taper),
@@ -33,6 +33,7 @@ export * from './colour';
 export * from './density';
 export * from './details';
 export * from './emoji';
+export * from './extent';
 export * from './paint';
 export * from './palette';
 export * from './perspective';

@@ -183,3 +183,12 @@ export const grain = (x: number, y: number, w: number, h: number, colour: string
 /** One crease in cloth, in the cloth's own shade. */
 export const crease = (points: readonly Point[], colour: string, width = 4, opacity = 0.45) =>
   brush(points, width, ramp(colour).deep, opacity, { w0: 0.1, peak: 0.35 });
+
+/** A drawing multiplied with a colour, as the game tints its pictures. */
+export function tinted(markup: string, colour: string): string {
+  const [r, g, b] = [1, 3, 5].map((from) => Number.parseInt(colour.slice(from, from + 2), 16) / 255);
+  const filter = define(
+    `<filter id="@" color-interpolation-filters="sRGB"><feColorMatrix values="${r} 0 0 0 0 0 ${g} 0 0 0 0 0 ${b} 0 0 0 0 0 1 0"/></filter>`,
+  );
+  return markup && `<g filter="url(#${filter})">${markup}</g>`;
+}

@@ -161,6 +161,10 @@ export function oval(x: number, y: number, rx: number, ry = rx): string {
   );
 }
 
+/** A plain rectangle; of a view with `rect(...view)`. */
+export const rect = (x: number, y: number, w: number, h: number) =>
+  `M${num(x)} ${num(y)}h${num(w)}v${num(h)}h${num(-w)}Z`;
+
 /** A rounded rectangle. Radii run clockwise from the top left; a radius too large for the box makes a pill. */
 export function box(x: number, y: number, w: number, h: number, r: number | [number, number, number, number] = 10) {
   const [a, b, c, d] = (Array.isArray(r) ? r : [r, r, r, r]).map((radius) =>

@@ -102,7 +102,7 @@ function curtain(): string {
 }
 
 const pictures: Picture[] = [
-  { name: 'open_curtain', view: [-CURTAIN, -HEIGHT / 2, CURTAIN, HEIGHT], draw: curtain, density: 0.75, alone: true },
+  { name: 'open_curtain', view: [-CURTAIN, -HEIGHT / 2, CURTAIN, HEIGHT], draw: curtain, density: 0.75 },
   back(1, studio),
   part('1_mia', () => stands('mia', -150)),
   part('1_kevin', () => stands('kevin', 150)),

@@ -1,11 +1,12 @@
 /** The people of the intro, standing on 0,0. */
+
+import { subjects } from '../common/subjects';
 import { at, pair } from '../kit';
 import { type Acting, actor, type Look } from '../person/actor';
 import { heartBag, oldTote } from '../person/bags';
 import * as body from '../person/body';
 import { GRIP, GROUND, type Side } from '../person/measures';
 import { sandal, slipper, sneaker, strapShoe } from '../person/shoes';
-import { subjects } from '../person/subjects';
 import { team } from '../person/team';
 
 function whole(look: Look, shoe: (side: Side) => string, acting: Acting): string {

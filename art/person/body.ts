@@ -125,11 +125,19 @@ export function wholeArm(side: Side, { who = heroine, skin = who.skin, nails }: 
 export const upperArm = (side: Side, bare: Bare = {}) => half(wholeArm(side, bare), arm(side, bare.who), 1, 0.2);
 export const forearm = (side: Side, bare: Bare = {}) => half(wholeArm(side, bare), arm(side, bare.who), 4, 0.2);
 
-/** The viewer's left hand is open, the right one is closed round a handle. */
-export function hand(side: Side, bare: Bare = {}): string {
+/** A forearm that ends at the wrist, for hands that open and close. */
+export const handless = (side: Side, bare: Bare = {}) =>
+  cut(forearm(side, bare), wrist(side, bare.who), elbow(side, bare.who), 9);
+
+/** Usually the viewer's left hand is open, the right one is closed round a handle. */
+export function hand(
+  side: Side,
+  bare: Bare = {},
+  shape: 'relaxed' | 'closed' = side < 0 ? 'relaxed' : 'closed',
+): string {
   const [x, y] = wrist(side, bare.who);
   const size = (bare.who ?? heroine).frame.hand;
   const turn = side < 0 ? -3 : 2;
-  const drawing = shapedHand(side < 0 ? 'relaxed' : 'closed', bare);
+  const drawing = shapedHand(shape, bare);
   return `<g transform="translate(${x} ${y}) scale(${side * size} ${size}) rotate(${turn})">${drawing}</g>`;
 }

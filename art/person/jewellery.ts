@@ -1,11 +1,12 @@
 import { at, bow, brush, C, clay, curve, fill, oval, type Point, ramp, sample, star } from '../kit';
 import { charm } from './charms';
+import { flowerEarrings, flowerNecklaces } from './flowerJewellery';
 import { lobe, type Side } from './measures';
 import { points } from './points';
 
 const studded = (drawing: string, colour = C.gold) => at(0, 2, drawing) + clay(oval(0, 0, 2.6), colour, { depth: 1 });
 
-/** Earrings 1 to 15, drawn from 0,0 downwards. */
+/** Earrings 1 to 18, drawn from 0,0 downwards. */
 const EARRINGS: (() => string)[] = [
   () => studded(charm.heart()),
   () => charm.hoop(11),
@@ -22,6 +23,7 @@ const EARRINGS: (() => string)[] = [
   () => studded(charm.shell()) + at(0, 18, charm.pearl(3)),
   () => charm.tassel(C.mint),
   () => charm.chandelier(),
+  ...flowerEarrings,
 ];
 export const earringCount = EARRINGS.length;
 
@@ -53,7 +55,7 @@ const pendant = (drawing: string, y = 303) => at(0, y, drawing);
 const ribbon = (colour: string) =>
   clay(curve(points('-23,256 0,268 23,256 24,263 0,276 -24,263')), colour, { depth: 2.4 });
 
-/** Necklaces 1 to 15. */
+/** Necklaces 1 to 18. */
 const NECKLACES: (() => string)[] = [
   () => chain() + pendant(charm.heart()),
   () => string(SHORT, 15, () => ball('#FFF3EC', 3.5)),
@@ -76,6 +78,7 @@ const NECKLACES: (() => string)[] = [
   () =>
     string(CHAIN, 15, (i) => clay(star(0, 0, 3.6 + (7 - Math.abs(i - 7)) * 0.3, 4, 0.6), '#CDEFFF', { depth: 1.4 })) +
     pendant(charm.diamond(), 307),
+  ...flowerNecklaces,
 ];
 export const necklaceCount = NECKLACES.length;
 export const necklace = (option: number) => NECKLACES[option - 1]();

@@ -18,6 +18,8 @@ const placed = (text: string) => points(text).map(([x, y, corner]): Point => [x,
 /** Corner, quarter, middle, quarter, corner. */
 const LINES = {
   calm: '-21,-5 -10,0.6 0,1.4 10,0.6 21,-5',
+  /** Broad and warm, with the lips together. */
+  smile: '-25,-6 -12,1 0,2.4 12,1 26,-7',
   sad: '-15,5 -8,1 0,0 8,1 15,5',
   tired: '-16,0.6 -8,0.2 0,0.8 8,0.6 16,2',
   confident: '-16,0 -8,2 1,1.6 11,-1 21,-7',

@@ -20,7 +20,7 @@ const STAND: Pose = {
 };
 
 /** While the free arm swings up, the hand turns its palm to the viewer: at once, as a slow turn would look like paper. */
-const palm = (from: number, to: number): readonly (readonly [number, Pose])[] => [
+export const palm = (from: number, to: number): readonly (readonly [number, Pose])[] => [
   [from, { 'forearmL.scaleX': 1 }],
   [from + 0.03, { 'forearmL.scaleX': -1 }],
   [to, { 'forearmL.scaleX': -1 }],

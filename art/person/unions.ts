@@ -1,7 +1,7 @@
 /** The two team-mates side by side, for the lines in which they speak or listen as a team. */
 import { at, type Picture } from '../kit';
 import { type Acting, actor, type Look } from './actor';
-import { figurePicture } from './figurePicture';
+import { figurePicture } from './portraits';
 import { team } from './team';
 
 type Part = readonly [Look, Acting];
@@ -70,8 +70,4 @@ const UNIONS: Record<string, () => string> = {
   union7_1: bothWelcome,
 };
 
-/** The team's pictures that belong to a chapter's own bundle; what all chapters need is shared. */
-export const unionNames = (chapter: number) =>
-  Object.keys(UNIONS).filter((name) => chapter > 1 && name.startsWith(`union${chapter}_`));
-
-export const unionPictures = (names: string[]): Picture[] => names.map((name) => figurePicture(name, UNIONS[name]));
+export const unionPictures: Picture[] = Object.entries(UNIONS).map(([name, draw]) => figurePicture(name, draw));

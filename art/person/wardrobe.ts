@@ -1,5 +1,5 @@
 /** Tops of the people whom the chapters make over, for arms that act. */
-import { brush, C, clay, curve, dots, fill, knob, line, mix, oval, pair, patch, ramp, soft, sym } from '../kit';
+import { brush, C, clay, curve, dots, knob, mix, oval, pair, patch, ramp, soft, sym } from '../kit';
 import type { Clothes } from './actor';
 import { longSleeve } from './clothes';
 import { onSide } from './figure';
@@ -122,13 +122,6 @@ export const stethoscope = () => {
     clay(oval(0, 408, 7), '#8FA9C2', { depth: 2.5 })
   );
 };
-
-/** A card on a ribbon that still hangs there after work. */
-export const lanyard = (colour: string) =>
-  line('M-26 284L0 392L26 284', colour, 5) +
-  clay('M-17 390H17V436H-17Z', C.white, { depth: 3, inside: fill('M-17 390H17V400H-17Z', colour) }) +
-  fill(oval(-6, 411, 6), '#E7C3B4') +
-  line('M4 408H13M4 415H13M-12 426H12', '#B9AFC4', 2.2);
 
 /** Earth and grass stains of a day in the garden. */
 export const earth = () =>

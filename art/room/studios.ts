@@ -159,5 +159,5 @@ export const studioPictures: Picture[] = [
   { name: 'studio_rack', view: [-580, -260, 360, 460], draw: () => far(at(-400, 20, rack())), density: WALL_THINGS },
   { name: 'studio_shelves', view: [250, -420, 330, 710], draw: () => far(at(392, 0, shelves())), density: WALL_THINGS },
   { name: 'studio_mirror', view: around(1000, 1800), draw: mirror, density: DENSITY.backdrop, alone: true },
-  { name: 'studio_table', view: [-530, -120, 1060, 600], draw: table, density: DENSITY.building, alone: true },
+  { name: 'studio_table', view: [-530, -120, 1060, 600], draw: table, density: DENSITY.building },
 ];

@@ -20,13 +20,13 @@ import {
   oval,
   pale,
   poly,
+  rect,
   scallop,
   type Theme,
   tile,
 } from '../kit';
 import { form, pick, type Style } from './form';
 
-const rect = (x: number, y: number, w: number, h: number) => `M${num(x)} ${num(y)}h${num(w)}v${num(h)}h${num(-w)}Z`;
 const WAINSCOT = 172;
 
 /** Papers repeat three or four times over a panel, so panels join without a seam. */

@@ -2,33 +2,19 @@ import { type Box, type Card, card, DENSITY, IRIS, LIPS, type Picture, pair } fr
 import { type Bag, basket, heartBag, oldTote, pouch } from '../person/bags';
 import * as body from '../person/body';
 import { pleated, shorts, tornJeans, trouserParts, tulle, wideJeans } from '../person/bottoms';
+import * as canvas from '../person/canvas';
+import { each, lipColour, onHead, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import * as face from '../person/face';
 import { glasses } from '../person/glasses';
 import { bob, type Hairstyle, messy, plaits, towel, underTowel, waves, wet, wetness } from '../person/hair';
-import { earring, earringCount, hairPiece, necklace, necklaceCount } from '../person/jewellery';
-import { lipstick } from '../person/lipstick';
-import { lobe, type Side } from '../person/measures';
+import { hairPiece } from '../person/jewellery';
+import { heroine } from '../person/measures';
 import { mouth } from '../person/mouth';
 import { sandal, slipper, sneaker, strapShoe } from '../person/shoes';
 import { blouse, camisole, jacket, oldJumper, satin, type Top } from '../person/tops';
 
-const HEAD_VIEW: Box = [-150, -80, 300, 400];
-const BODY_VIEW: Box = [-190, -80, 380, 1150];
-const picture = (name: string, density: number, view: Box, draw: () => string): Picture => ({
-  name,
-  density,
-  view,
-  draw,
-});
-const onHead = (name: string, draw: () => string, density: number = DENSITY.features) =>
-  picture(name, density, HEAD_VIEW, draw);
-const onBody = (name: string, draw: () => string, density: number = DENSITY.body) =>
-  picture(name, density, BODY_VIEW, draw);
-
-/** The same part for the left (`_l`) and the right side (`_r`); what follows the side's letter is `tail`. */
-const sides = (name: string, make: typeof onHead, draw: (side: Side) => string, tail = '') =>
-  ([-1, 1] as const).map((side) => make(`${name}_${side < 0 ? 'l' : 'r'}${tail}`, () => draw(side)));
+const onBody = canvas.onBody(heroine);
 
 // ---- options of the choice tasks, 1 to 3 ----
 
@@ -75,22 +61,18 @@ const BAGS: Bag[] = [heartBag, basket, pouch];
 const HAIR_PIECES = [hairPiece.bow, hairPiece.stars, hairPiece.pearls];
 const GLASSES = ['round', 'cat', 'hearts'] as const;
 
-const each = <T>(list: readonly T[], make: (item: T, option: number) => Picture[]) =>
-  list.flatMap((item, i) => make(item, i + 1));
-const numbers = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
-
 // ---- what never changes ----
 
 const figure = [
   onHead('s1_head', () => face.head(), DENSITY.head),
-  ...sides('s1_closed', onHead, (side) => eyes.closedLid(side)),
+  ...sides('s1_closed_', onHead, (side) => eyes.closedLid(side)),
   onBody('s1_chest', () => body.chest(), DENSITY.hairBehind),
   // always under clothes
   onBody('s1_trunk', () => body.trunk(), DENSITY.softPatch),
-  ...sides('s1_thigh', onBody, (side) => body.thigh(side)),
-  ...sides('s1_shin', onBody, (side) => body.shin(side)),
-  ...sides('s1_hand', onBody, (side) => body.upperArm(side), '1'),
-  ...sides('s1_hand', onBody, (side) => body.forearm(side), '2'),
+  ...sides('s1_thigh_', onBody, (side) => body.thigh(side)),
+  ...sides('s1_shin_', onBody, (side) => body.shin(side)),
+  ...sides('s1_hand_', onBody, (side) => body.upperArm(side), '1'),
+  ...sides('s1_hand_', onBody, (side) => body.forearm(side), '2'),
 ];
 
 // ---- before the makeover, and on the way ----
@@ -101,26 +83,26 @@ const before = [
   onBody('s1_bagq', () => oldTote()),
   onBody('s1_suitq_z1', () => oldJumper.body()),
   onBody('s1_suitq_z2', () => oldJumper.collar()),
-  ...sides('s1_suitq', onBody, (side) => oldJumper.upperSleeve(side), '1'),
-  ...sides('s1_suitq', onBody, (side) => oldJumper.lowerSleeve(side), '2'),
+  ...sides('s1_suitq_', onBody, (side) => oldJumper.upperSleeve(side), '1'),
+  ...sides('s1_suitq_', onBody, (side) => oldJumper.lowerSleeve(side), '2'),
   onBody('s1_skirtq_z1', () => jeans.hips),
-  ...sides('s1_skirtq', onBody, jeans.thigh, '1'),
-  ...sides('s1_skirtq', onBody, jeans.shin, '2'),
-  ...sides('s1_shoesq', onBody, (side) => slipper(side)),
+  ...sides('s1_skirtq_', onBody, jeans.thigh, '1'),
+  ...sides('s1_skirtq_', onBody, jeans.shin, '2'),
+  ...sides('s1_shoesq_', onBody, (side) => slipper(side)),
   onBody('s1_suitm_z1', () => camisole()),
   onBody('s1_skirtm_z1', () => shorts()),
-  ...sides('s1_shoesm', onBody, (side) => body.foot(side)),
+  ...sides('s1_shoesm_', onBody, (side) => body.foot(side)),
 
   onHead('s1_queban', () => face.freckles(), DENSITY.softPatch),
   onHead('s1_face_z', () => face.smudges()),
   onHead('s1_heit', () => face.blackheads()),
   onHead('s1_beyel', () => face.eyeRing(-1), DENSITY.softPatch),
   onHead('s1_beyer', () => face.eyeRing(1), DENSITY.softPatch),
-  ...sides('s1_beyeb', onHead, (side) => eyes.puffyLid(side)),
-  ...sides('s1_eyeq', onHead, (side) => eyes.eye(side, { iris: IRIS.cocoa, bright: 0.35 })),
-  ...sides('s1_eyelidq', onHead, (side) => eyes.lid(side)),
-  ...sides('s1_eyexq', onHead, (side) => eyes.liner(side)),
-  ...sides('s1_eyelashlq', onHead, (side) => eyes.lowerLashes(side, 2), '_b'),
+  ...sides('s1_beyeb_', onHead, (side) => eyes.puffyLid(side)),
+  ...sides('s1_eyeq_', onHead, (side) => eyes.eye(side, { iris: IRIS.cocoa, bright: 0.35 })),
+  ...sides('s1_eyelidq_', onHead, (side) => eyes.lid(side)),
+  ...sides('s1_eyexq_', onHead, (side) => eyes.liner(side)),
+  ...sides('s1_eyelashlq_', onHead, (side) => eyes.lowerLashes(side, 2), '_b'),
   onHead('s1_eyebrowq', () => pair((side) => eyes.brow(side, 'bushy', '#76543F'))),
   onHead('s1_eyebrowq_1', () => pair((side) => eyes.brow(side, 'plain', '#7D5A46'))),
   onHead('s1_mouth_q', () => mouth({ mood: 'tired', colour: BARE_LIPS, gloss: 0.4 })),
@@ -137,9 +119,6 @@ const before = [
   onBody('s1_hairx_b', () => wet.back(), DENSITY.hairBehind),
   onHead('s1_waterhair', () => wetness(), DENSITY.hairBehind),
   onHead('s1_hat', () => underTowel() + towel(), DENSITY.hairBehind),
-  ...(['ripe', 'open', 'healing'] as const).map((state, i) =>
-    picture(`s1_acne_${i + 1}`, DENSITY.features, [-12, -12, 24, 24], () => face.pimple(state)),
-  ),
 ];
 
 // ---- after: the options ----
@@ -148,32 +127,21 @@ const makeUp = [
   ...each(BROWS, ([style, colour], k) => [
     onHead(`s1_eyebrow${k}`, () => pair((side) => eyes.brow(side, style, colour))),
   ]),
-  ...each(LENSES, (lens, k) => sides(`s1_eye${k}`, onHead, (side) => eyes.eye(side, lens))),
+  ...each(LENSES, (lens, k) => sides(`s1_eye${k}_`, onHead, (side) => eyes.eye(side, lens))),
   ...each(SHADOWS, ([cloud, outer, light, glitter], k) => [
-    ...sides(
-      `s1_eyecolou${k}`,
-      (name, draw) => onHead(name, draw, DENSITY.softPatch),
-      (side) => eyes.eyeShadow(side, cloud, outer, light),
-    ),
-    ...sides(`s1_eyelid${k}`, onHead, (side) => eyes.lid(side, { colour: outer, glitter })),
-    ...sides(`s1_closed${k}`, onHead, (side) => eyes.closedLid(side, { shadow: [cloud, outer, light], glitter })),
+    ...sides(`s1_eyecolou${k}_`, softly, (side) => eyes.eyeShadow(side, cloud, outer, light)),
+    ...sides(`s1_eyelid${k}_`, onHead, (side) => eyes.lid(side, { colour: outer, glitter })),
+    ...sides(`s1_closed${k}_`, onHead, (side) => eyes.closedLid(side, { shadow: [cloud, outer, light], glitter })),
   ]),
-  ...each(LINERS, (liner, k) => sides(`s1_eyex${k}`, onHead, (side) => eyes.liner(side, liner))),
+  ...each(LINERS, (liner, k) => sides(`s1_eyex${k}_`, onHead, (side) => eyes.liner(side, liner))),
   ...each(LASHES, ([style, lower], k) => [
-    ...sides(`s1_eyelash${k}`, onHead, (side) => eyes.lashes(side, style)),
-    ...sides(`s1_eyelashl${k}`, onHead, (side) => eyes.lowerLashes(side, lower), '_b'),
+    ...sides(`s1_eyelash${k}_`, onHead, (side) => eyes.lashes(side, style)),
+    ...sides(`s1_eyelashl${k}_`, onHead, (side) => eyes.lowerLashes(side, lower), '_b'),
   ]),
   ...each(BLUSHERS, ([colour, shape], k) =>
-    sides(
-      `s1_blusher${k}`,
-      (name, draw) => onHead(name, draw, DENSITY.softPatch),
-      (side) => eyes.blusher(side, colour, shape),
-    ),
+    sides(`s1_blusher${k}_`, softly, (side) => eyes.blusher(side, colour, shape)),
   ),
-  ...each(MOUTHS, (look, k) => [
-    onHead(`s1_mouth${k}`, () => mouth(look)),
-    picture(`s1_lip_${k}`, DENSITY.body, [-30, -60, 60, 120], () => lipstick(look.colour)),
-  ]),
+  ...each(MOUTHS, (look, k) => [onHead(`s1_mouth${k}`, () => mouth(look)), lipColour(`s1_lip_${k}`, look.colour)]),
   ...each(HAIRSTYLES, ({ front, middle, back }, k) => [
     onHead(`s1_hair${k}_f`, () => front(), DENSITY.hair),
     ...(middle ? [onBody(`s1_hair${k}_z`, () => middle(), DENSITY.hairBehind)] : []),
@@ -185,27 +153,19 @@ const denim = trouserParts(wideJeans(), 27);
 const outfit = [
   ...each(TOPS, (top, k) => [
     onBody(`s1_suit${k}_z1`, () => top.body()),
-    ...sides(`s1_suit${k}`, onBody, (side) => top.sleeve(side), '1'),
+    ...sides(`s1_suit${k}_`, onBody, (side) => top.sleeve(side), '1'),
   ]),
   onBody('s1_skirt1_z1', () => pleated.skirt()),
   onBody('s1_skirt1_z2', () => pleated.lace()),
   onBody('s1_skirt2_z1', () => denim.hips),
-  ...sides('s1_skirt2', onBody, denim.thigh, '1'),
-  ...sides('s1_skirt2', onBody, denim.shin, '2'),
+  ...sides('s1_skirt2_', onBody, denim.thigh, '1'),
+  ...sides('s1_skirt2_', onBody, denim.shin, '2'),
   onBody('s1_skirt3_z1', () => tulle.upper()),
   onBody('s1_skirt3_z2', () => tulle.lower()),
-  ...each(SHOES, (shoe, k) => sides(`s1_shoes${k}`, onBody, (side) => shoe(side))),
+  ...each(SHOES, (shoe, k) => sides(`s1_shoes${k}_`, onBody, (side) => shoe(side))),
   ...each(BAGS, (bag, k) => [onBody(`s1_bag${k}`, () => bag.bag()), onBody(`s1_bag${k}_1`, () => bag.charm())]),
   ...each(HAIR_PIECES, (piece, k) => [onHead(`s1_hairacc${k}`, () => piece(), DENSITY.hair)]),
   ...each(GLASSES, (name, k) => [onHead(`s1_glasses${k}`, () => glasses(name), DENSITY.head)]),
-];
-
-const jewellery = [
-  ...numbers(earringCount).flatMap((option) => [
-    onHead(`earringl_${option}`, () => earring(-1, option), DENSITY.head),
-    onHead(`earringr_${option}`, () => earring(1, option), DENSITY.head),
-  ]),
-  ...numbers(necklaceCount).map((option) => onBody(`necklace_${option}`, () => necklace(option), DENSITY.head)),
 ];
 
 // ---- the pictures on the option panel ----
@@ -227,10 +187,6 @@ const options = (prefix: string, part: Box | readonly Box[], draw: (index: numbe
       ...look,
     }),
   );
-
-/** Chokers sit higher than pendants. */
-const necklacePart = (option: number): Box =>
-  [2, 4, 12, 13].includes(option) ? [-30, 246, 60, 60] : [-34, 262, 68, 68];
 
 const cards = [
   ...BROWS.map(([style, colour], i) =>
@@ -306,15 +262,7 @@ const cards = [
     (i) => HAIR_PIECES[i](),
   ),
   ...options('ui_s1_glasses', [-94, 112, 188, 84], (i) => glasses(GLASSES[i])),
-  ...numbers(earringCount).map((option) =>
-    card(`ui_earring_${option}`, [lobe(1)[0] - 16, lobe(1)[1] - 3, 32, 32], () => earring(1, option), {
-      colour: GROUNDS[option % 3],
-    }),
-  ),
-  ...numbers(necklaceCount).map((option) =>
-    card(`ui_necklace_${option}`, necklacePart(option), () => necklace(option), { colour: GROUNDS[option % 3] }),
-  ),
 ];
 
 /** All that the heroine of chapter 1 is and wears, with the option pictures. */
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...outfit, ...jewellery, ...cards];
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...outfit, ...cards];

@@ -1,31 +1,25 @@
-import { at, type Box, card, clip, DENSITY, oval, type Picture, soft, THEMES } from '../kit';
+import { at, type Box, card, DENSITY, type Picture, THEMES } from '../kit';
 import { bed, duvet, footboard, pillows, wornBed } from '../room/bed';
 import { carpet } from '../room/carpets';
 import { curtains } from '../room/curtains';
 import { computer, desk, deskLamp } from '../room/deskThings';
 import { floorHole, floorTile, type TileView } from '../room/floors';
 import { eyeAt, type Piece, type Style } from '../room/form';
+import type { Home } from '../room/home';
 import { roomLight } from '../room/light';
+import { around, picture } from '../room/pictures';
 import { bigTeddy, guitar, monstera, witheredPlant } from '../room/plants';
-import { boxes, broom, dirt, dustpan, HEAPS, hammer, smoke, wornTable } from '../room/rubbish';
+import { boxes, HEAPS, wornTable } from '../room/rubbish';
 import { armchair, chair } from '../room/seats';
-import { showBeam, showStage } from '../room/stage';
 import { wallCabinet } from '../room/stores';
 import { pictures, wallDecor, wallHanging } from '../room/wallArt';
 import { bareBricks, friezePanel, wallPanel } from '../room/walls';
 import { window, windowHole } from '../room/windows';
-import { COLUMNS, FLOOR_LINE, PANEL, ROOM, type RoomSprite, SPOTS, TILE, VANISH_HEIGHT, WINDOW } from './roomLayout';
+import { COLUMNS, FLOOR_LINE, PANEL, ROOM, SPOTS, TILE, VANISH_HEIGHT, WINDOW } from './roomLayout';
 
 const OPTIONS: Style[] = [1, 2, 3];
 const WORN = THEMES[0];
 
-const around = (width: number, height: number): Box => [-width / 2, -height / 2, width, height];
-const picture = (name: string, view: Box, draw: () => string, density: number = DENSITY.furniture): Picture => ({
-  name,
-  view,
-  draw,
-  density,
-});
 /** The same thing for all three options. */
 const options = (name: string, view: Box, draw: (style: Style) => string, density: number = DENSITY.furniture) =>
   OPTIONS.map((style) => picture(`${name}_${style}`, view, () => draw(style), density));
@@ -46,11 +40,6 @@ const panelView = around(PANEL.width, PANEL.height);
 /** The frieze's decoration hangs down over the panel below. */
 const friezeView: Box = [-PANEL.width / 2, -PANEL.friezeHeight / 2, PANEL.width, PANEL.friezeHeight + 90];
 
-/** Large and rarely seen: with a file of its own it takes room on the GPU only while it shows. */
-const alone = (name: string, view: Box, draw: () => string, density: number): Picture => ({
-  ...picture(name, view, draw, density),
-  alone: true,
-});
 const tile = (name: string, style: Style, view?: TileView) =>
   picture(name, tileView, () => floorTile(style, THEMES[style], TILE.width, TILE.height, view), DENSITY.building);
 const panel = (name: string, style: Style) =>
@@ -122,43 +111,15 @@ const before: Picture[] = [
   ...HEAPS.map((heap, i) => picture(`room1_trash${i + 5}`, around(320, 280), () => at(0, 40, heap()))),
 ];
 
-const tools: Picture[] = [
-  picture('room1_shadow', around(380, 100), () => soft(oval(0, 0, 130, 20), '#4A2334', 0.45, 9), DENSITY.light),
-  picture('room1_broom', [-70, -60, 140, 270], () => broom(THEMES[1])),
-  picture('room1_dustpan', around(280, 140), () => dustpan(THEMES[1])),
-  picture('room1_dirt1', around(120, 100), () => dirt(1)),
-  picture('room1_dirt2', around(120, 100), () => dirt(2)),
-  picture('room1_hammer', [-170, -80, 200, 160], () => hammer(THEMES[1])),
-  picture('room1_smoke', around(340, 280), smoke, DENSITY.rubbish),
-];
+const inRoom = [...shell, ...chosen, ...before];
 
-const inRoom = [...shell, ...chosen, ...before, ...tools];
-
-// ---- the final show ----
-
-/** All sprites of a layout as one drawing: the room before the makeover, which the show wipes away. */
-function together(sprites: RoomSprite[]): string {
-  return sprites
-    .filter(({ opacity }) => opacity !== 0)
-    .map(({ picture, x, y, scale, angle = 0, children = [] }) => {
-      const own = inRoom.find(({ name }) => name === picture);
-      return at(x, -y, (own ? clip(frame(own.view), own.draw()) : '') + together(children), scale, -angle);
-    })
-    .join('');
-}
-const frame = ([x, y, w, h]: Box) => `M${x} ${y}h${w}v${h}h${-w}Z`;
-
-const STAGE = { width: 1060, height: 1660 };
-const show: Picture[] = [
-  alone(
-    'room1_before',
-    around(1280, 2060),
-    () => together(ROOM.filter(({ name }) => name !== 'person')),
-    DENSITY.oldRoom,
-  ),
-  alone('show_stage', around(STAGE.width, STAGE.height), () => showStage(STAGE.width, STAGE.height), DENSITY.backdrop),
-  picture('show_beam', [-170, -70, 340, 1000], showBeam, DENSITY.light),
-];
+/** One bed has its foot in front of the duvet. */
+export const home: Home = {
+  sprites: ROOM,
+  pictures: inRoom,
+  leaves: ['oldFloor', 'oldWall', 'oldBed', 'oldTable', 'boxes', 'junk'],
+  shows: ({ name }, choice) => (name === 'bedTail' ? (choice(5) === 3 ? 'room1_fur5_3_2' : '') : undefined),
+};
 
 // ---- the option panel's pictures: each option's own drawing on a card ----
 
@@ -194,4 +155,4 @@ const thumbnails = Object.entries(PARTS).flatMap(([furniture, part]) =>
   }),
 );
 
-export const roomPictures: Picture[] = [...inRoom, ...show, ...thumbnails];
+export const roomPictures: Picture[] = [...inRoom, ...thumbnails];

@@ -1,25 +1,4 @@
-/**
- * Where everything stands in the heroine's room. Origin in the room's middle, y up, design units at scale 1.
- * Pure data: the running game builds its nodes from it, the pictures take their perspective from it.
- */
-
-/** One node of the room. The list's order is the drawing order. */
-export interface RoomSprite {
-  name: string;
-  /** None for groups, and for pieces that the player has not chosen yet. */
-  picture?: string;
-  /** The pictures that a choice puts here: # is the chosen option, @ the chosen wall (the window goes with it). */
-  options?: string;
-  x: number;
-  y: number;
-  scale?: number;
-  angle?: number;
-  /** 0 for what only a scripted moment shows. */
-  opacity?: number;
-  children?: RoomSprite[];
-}
-
-type Look = Pick<RoomSprite, 'picture' | 'options'>;
+import { type Look, OVERLAP, type RoomSprite } from '../room/layout';
 
 /** A place in the room: `foot` is the height where the piece touches the floor (or its own shelf), `middle` how far above it the picture's origin lies. */
 export interface Spot {
@@ -50,8 +29,6 @@ const at = (spot: keyof typeof SPOTS) => ({ x: SPOTS[spot].x, y: SPOTS[spot].foo
 
 export const TILE = { width: 430, height: 198 };
 const ROW_GROWTH = 1 + TILE.height / VANISH_HEIGHT;
-/** Neighbours overlap a little, so that no seam shows while the room is zoomed. */
-const OVERLAP = 1.004;
 
 /** Tiles beside the middle have pictures of their own, since all lines into the depth meet above the room's middle. */
 export const COLUMNS = { _l2: -2, _l1: -1, '': 0, _r1: 1, _r2: 2 };
@@ -160,7 +137,7 @@ export const ROOM: RoomSprite[] = [
     x: -88,
     y: -73,
     scale: 0.4,
-    children: [{ name: 'shadow', picture: 'room1_shadow', x: 6, y: -688 }],
+    children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -688 }],
   },
   {
     name: 'junk',
@@ -182,36 +159,19 @@ export const ROOM: RoomSprite[] = [
     children: [
       {
         name: 'besom1_4',
-        picture: 'room1_dustpan',
+        picture: 'dustpan',
         x: 60,
         y: 20,
         children: [
-          { name: '1', picture: 'room1_dirt1', x: -80, y: -10, opacity: 0 },
-          { name: '2', picture: 'room1_dirt2', x: -80, y: -10, opacity: 0 },
+          { name: '1', picture: 'dirt1', x: -80, y: -10, opacity: 0 },
+          { name: '2', picture: 'dirt2', x: -80, y: -10, opacity: 0 },
         ],
       },
-      { name: 'besom', picture: 'room1_broom', x: 30, y: 195 },
+      { name: 'besom', picture: 'broom', x: 30, y: 195 },
     ],
   },
-  { name: 'harmer', picture: 'room1_hammer', x: 60, y: 230, angle: -90, opacity: 0 },
+  { name: 'harmer', picture: 'hammer', x: 60, y: 230, angle: -90, opacity: 0 },
 ];
-
-/** The final show's stage, to lie over the room or the person: four beams of light swing from the upper edge. */
-export const SHOW: RoomSprite = {
-  name: 'showBG',
-  picture: 'show_stage',
-  x: 0,
-  y: 0,
-  opacity: 0,
-  children: [-330, -120, 120, 330].map((x, i) => ({
-    name: `${i + 1}`,
-    picture: 'show_beam',
-    x,
-    y: 640,
-    angle: 20,
-    opacity: 0,
-  })),
-};
 
 /** The 22 pieces that tasks change, in the order by which the room's tasks number them. */
 export const PIECES = [

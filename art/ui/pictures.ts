@@ -15,6 +15,12 @@ export const around = (
   density,
 });
 
+/** A care tool as a hand holds it over a face. Chapters have some of their own; the others belong to all. */
+export const tool =
+  (chapter?: number) =>
+  (name: string, w: number, h: number, draw: () => string, density: number = DENSITY.careTool): Picture =>
+    around(`${chapter ? `s${chapter}_` : ''}tool_${name}`, w, h, draw, density);
+
 /** A picture that stretches between its corners; `corner` is how far a corner reaches into the box. */
 export function sliced(
   name: string,

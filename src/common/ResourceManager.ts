@@ -19,12 +19,20 @@ export const bundleDict: Record<string, string[]> = {
   combieGame: ['combieGame'],
   gridGame: ['gridGame'],
   blockGame: ['blockGame'],
-  ...Object.fromEntries(chapters.map((n) => [story(n), [story(n)]])),
-  ...Object.fromEntries(chapters.map((n) => [`${story(n)}choose`, [story(n)]])),
+  ...Object.fromEntries(chapters.map((n) => [story(n), ['chapter', story(n)]])),
+  ...Object.fromEntries(chapters.map((n) => [`${story(n)}choose`, ['chapter', story(n)]])),
 };
 
 /** Bundles that stay loaded once they are; the loading scenes themselves use "start". */
-const keptBundles = ['start', 'common', 'letterDress', ...[1, 2, 3, 4, 5, 6].map(story)];
+const keptBundles = [
+  'start',
+  'common',
+  'chapter',
+  'oldHomes',
+  'daily',
+  'letterDress',
+  ...[1, 2, 3, 4, 5, 6].map(story),
+];
 
 /** The tables that a chapter's scene reads; they are small and wait in memory. */
 const chapterTables = ['SaveKey', 'LockData', ...chapters.flatMap((n) => [`Story${n}`, `Story${n}Txt`])];

@@ -1,6 +1,7 @@
 // The measurements that need a browser. tools/bench.ts opens this page and prints what it finds.
+
 import { Sprite as BareSprite, Container, WebGLRenderer } from 'pixi.js';
-import { story1Body, story1Head } from '../../art/person/skeletons';
+import { story1Body, story1Head } from '../../art/story1/skeletons';
 import {
   bundles,
   component,
@@ -124,7 +125,7 @@ async function clone() {
 }
 
 bundles.useLoader(webLoader('/art'));
-await Promise.all(['common', 'story1'].map((name) => new Promise((done) => bundles.load(name, done))));
+await Promise.all(['common', 'chapter', 'story1'].map((name) => new Promise((done) => bundles.load(name, done))));
 const bare = await bareFrame();
 await screen.open();
 // The page's own frames would come in between.

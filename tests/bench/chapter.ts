@@ -22,7 +22,7 @@ async function openScene() {
   SDKHelper.host = { send: () => {} };
   ResourceManager.readFile = async (path) => (await fetch(`/${path}`)).text();
   bundles.useLoader(webLoader('/art'));
-  for (const name of ['common', 'story1']) await new Promise((done) => bundles.load(name, done));
+  for (const name of ['common', 'chapter', 'story1']) await new Promise((done) => bundles.load(name, done));
   await ResourceManager.Instance.loadChapterTables();
   await ConfigManager.Instance.initConfigs();
   const [block, reconnectBox] = [node('block'), node('reconnectBox')];

@@ -1,5 +1,5 @@
 // Everything that the engine draws, on one page, to be looked at. Opened by tools/look.ts.
-import { story1Body, story1Head } from '../../art/person/skeletons';
+import { story1Body, story1Head } from '../../art/story1/skeletons';
 import {
   Animation,
   bundles,

@@ -1,14 +1,22 @@
 import { expect, test } from 'vitest';
+import type { Picture } from '../../art/kit';
 import { movementsOf } from '../../art/person/movements';
 import { people } from '../../art/person/people';
-import { bodyBones, headBones, story1Body, story1Head } from '../../art/person/skeletons';
-import { personPictures } from '../../art/story1/person';
+import { bodyBones, headBones } from '../../art/person/skeletons';
+import type { SkeletonData } from '../../src/engine/skeletonData';
 
-const skeletons = [story1Body, story1Head];
+const CHAPTERS = [1];
+const skeletonsOf = async (chapter: number): Promise<SkeletonData[]> => {
+  const all = await import(`../../art/story${chapter}/skeletons.ts`);
+  return [all[`story${chapter}Body`], all[`story${chapter}Head`]];
+};
+const skeletons = (await Promise.all(CHAPTERS.map(skeletonsOf))).flat();
+const [story1Body, story1Head] = skeletons;
 
-test('slots and movements use bones and pictures that exist', () => {
-  const pictures = new Set(personPictures.map(({ name }) => name));
-  for (const { bones, slots, animations } of skeletons) {
+test.each(CHAPTERS)('chapter %i: slots and movements use bones and pictures that exist', async (chapter) => {
+  const { personPictures } = await import(`../../art/story${chapter}/person.ts`);
+  const pictures = new Set(personPictures.map(({ name }: Picture) => name));
+  for (const { bones, slots, animations } of await skeletonsOf(chapter)) {
     const names = new Set<string | undefined>([undefined]);
     for (const { name, parent } of bones) {
       expect(names, `parent of ${name}`).toContain(parent);

@@ -1,104 +1,141 @@
-// npm run art:pose [looks] [animation...]: film strips of the heroine's animations, and her looks side by side.
-// To look at, under sheets. Pictures come from the art build's cache, so a strip takes seconds.
+// npm run art:pose [chapter [animation...]]: a chapter's person as the game itself dresses and moves them: at first, at
+// each stage of care, in every style and in mixes. To look at, under sheets. The art must have been built.
+import '../../tests/setup';
 import { mkdirSync, readFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
+import { type Container, Sprite, TextureSource } from 'pixi.js';
 import sharp from 'sharp';
-import type { Picture } from '../../art/kit';
-import { story1Body, story1Head } from '../../art/person/skeletons';
-import { personPictures } from '../../art/story1/person';
-import { valueAt } from '../../src/engine/keys';
-import type { BoneChannel, Key, SkeletonData } from '../../src/engine/skeletonData';
-import { drawPicture } from './drawBundle';
-import { story1Looks } from './looks';
-import { frameOf, pictureFile, renderPictures } from './renderPictures';
+import { random } from '../../art/kit';
+import { bundles, director, node } from '../../src/engine';
+import type { BundleManifest } from '../../src/engine/manifest';
+import type { Person } from '../../src/scenes/chapter/figure';
 
-/** Pictures that replace the resting ones, by slot; an empty name clears the slot. */
-export type Look = Record<string, string>;
+const [chapter = '1', ...wanted] = process.argv.slice(2);
 
-const moved = (keys: readonly Key[] | undefined, time: number, rest: number) => (keys ? valueAt(keys, time) : rest);
-
-/** SVG transforms by bone. */
-function bonesAt(skeleton: SkeletonData, animation: string, time: number): Map<string, string> {
-  const moves = skeleton.animations[animation].bones;
-  const transforms = new Map<string, string>();
-  for (const { name, parent, x, y } of skeleton.bones) {
-    const value = (channel: BoneChannel, rest = 0) => moved(moves[name]?.[channel], time, rest);
-    const own =
-      `translate(${x + value('x')} ${y - value('y')}) rotate(${-value('angle')}) ` +
-      `scale(${value('scaleX', 1)} ${value('scaleY', 1)}) translate(${-x} ${-y})`;
-    transforms.set(name, `${(parent && transforms.get(parent)) ?? ''} ${own}`);
-  }
-  return transforms;
-}
-
-function drawPose(skeleton: SkeletonData, animation: string, time: number, look: Look, images: Map<string, string>) {
-  const bones = bonesAt(skeleton, animation, time);
-  const parts = skeleton.slots.map(({ name, bone, picture, opacity = 1 }) => {
-    const image = images.get(look[name] ?? picture ?? '');
-    const seen = moved(skeleton.animations[animation].slots?.[name], time, opacity);
-    return image && seen > 0 ? `<g transform="${bones.get(bone)}" opacity="${seen}">${image}</g>` : '';
-  });
-  return { markup: parts.join(''), head: bones.get('head') ?? '' };
-}
-
-/** Body and head together, as the game joins them. */
-function person(bodyMove: string, headMove: string, time: number, look: Look, images: Map<string, string>): string {
-  const body = drawPose(story1Body, bodyMove, time, look, images);
-  const head = drawPose(story1Head, headMove, time, look, images);
-  return `${body.markup}<g transform="${body.head}">${head.markup}</g>`;
-}
-
-async function loadImages(pictures: readonly Picture[]): Promise<Map<string, string>> {
-  const drawings = pictures.map(drawPicture);
-  await renderPictures(drawings);
-  return new Map(
-    drawings.map((drawing) => {
-      const [left, top, width, height] = frameOf(drawing).map((pixels) => pixels / drawing.density);
-      const data = readFileSync(pictureFile(drawing)).toString('base64');
-      const place = `x="${drawing.view[0] + left}" y="${drawing.view[1] + top}" width="${width}" height="${height}"`;
-      return [drawing.name, `<image ${place} href="data:image/png;base64,${data}"/>`];
-    }),
+bundles.useLoader((name, done) => {
+  const folder = `generated/art/${name}`;
+  const manifest: BundleManifest = JSON.parse(readFileSync(`${folder}/manifest.json`, 'utf8'));
+  const pages = manifest.pages.map(
+    (page) => new TextureSource({ width: 2048, height: 2048, label: `${folder}/${page}` }),
   );
+  done(undefined, { manifest, pages });
+});
+for (const name of ['common', 'chapter', `story${chapter}`]) bundles.load(name);
+
+const { ChapterDress } = await import('../../src/game/chapter/ChapterDress');
+const { embody } = await import('../../src/scenes/chapter/figure');
+const { person: table } = await import(`../../src/game/story${chapter}/person`);
+const { person }: { person: Person } = await import(`../../src/scenes/story${chapter}/person`);
+
+class Dress extends ChapterDress {
+  isStop = true;
+  idle = 'None';
+  get def() {
+    return table;
+  }
+}
+const scene = node('scene');
+director.run(scene);
+/** A figure for which the tasks up to `last` are done; without an option, choices are still open. */
+function dressed(last: number, option?: (task: number) => number) {
+  const place = scene.add(node('place'));
+  const dress = embody(place, new Dress(), person);
+  dress.InitPerson();
+  for (const task of Object.keys(table.changes).map(Number)) {
+    const isChoice = table.tasks.includes(task);
+    if (task <= last && (!isChoice || option)) dress.ChangeDress(task, isChoice ? option?.(task) : 0, false);
+  }
+  return { place, dress };
 }
 
-const CELL = { x: -260, y: -110, width: 520, height: 1180 };
+// ---- what PixiJS would draw, as SVG ----
 
-async function strip(file: string, figures: string[], zoom = 0.45, cell = CELL): Promise<void> {
-  const [width, height] = [Math.round(cell.width * zoom), Math.round(cell.height * zoom)];
-  const columns = Math.min(figures.length, Math.max(1, Math.floor(1900 / width)));
+const cuts = new Map<string, Promise<string>>();
+/** A picture from its page, as the address of an image. */
+function cutOut({ texture }: Sprite): Promise<string> {
+  const { x, y, width, height } = texture.frame;
+  const key = [texture.source.label, x, y].join();
+  if (!cuts.has(key)) {
+    const cut = sharp(texture.source.label).extract({ left: x, top: y, width, height }).png().toBuffer();
+    cuts.set(
+      key,
+      cut.then((data) => `data:image/png;base64,${data.toString('base64')}`),
+    );
+  }
+  return cuts.get(key)!;
+}
+async function svgOf(container: Container): Promise<string> {
+  if (!container.visible || container.alpha === 0) return '';
+  let own = '';
+  if (container instanceof Sprite && container.texture.source.label) {
+    const { texture, anchor, tint } = container;
+    const { x, y, width, height } = texture.trim ?? texture.orig;
+    const [left, top] = [x - anchor.x * texture.orig.width, y - anchor.y * texture.orig.height];
+    const [r, g, b] = [16, 8, 0].map((shift) => ((tint >> shift) & 255) / 255);
+    const filter = `<filter id="t${tint}" color-interpolation-filters="sRGB"><feColorMatrix values="${r} 0 0 0 0 0 ${g} 0 0 0 0 0 ${b} 0 0 0 0 0 1 0"/></filter>`;
+    const image = `<image x="${left}" y="${top}" width="${width}" height="${height}" href="${await cutOut(container)}"`;
+    own = tint === 0xffffff ? `${image}/>` : `${filter}${image} filter="url(#t${tint})"/>`;
+  }
+  const parts = await Promise.all(container.children.map(svgOf));
+  container.updateLocalTransform();
+  const { a, b, c, d, tx, ty } = container.localTransform;
+  return `<g transform="matrix(${a} ${b} ${c} ${d} ${tx} ${ty})" opacity="${container.alpha}">${own}${parts.join('')}</g>`;
+}
+
+async function strip(name: string, figures: string[], zoom: number, [x, y, w, h]: number[]): Promise<void> {
+  const [width, height] = [Math.round(w * zoom), Math.round(h * zoom)];
+  const columns = Math.min(figures.length, Math.floor(1900 / width));
   // drawn twice as large, because the renderer shrinks pictures roughly
-  const tiles = figures.map(async (markup, i) => {
-    const document = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 2}" height="${height * 2}" viewBox="${cell.x} ${cell.y} ${cell.width} ${cell.height}">${markup}</svg>`;
+  const tiles = figures.map(async (figure, i) => {
+    const document = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 2}" height="${height * 2}" viewBox="${x} ${y} ${w} ${h}">${figure}</svg>`;
     const input = await sharp(new Resvg(document).render().asPng()).resize(width, height).toBuffer();
     return { input, left: (i % columns) * width, top: Math.floor(i / columns) * height };
   });
-  const sheet = { width: columns * width, height: Math.ceil(figures.length / columns) * height };
-  mkdirSync('sheets', { recursive: true });
-  await sharp({ create: { ...sheet, channels: 3, background: '#F6E6E6' } })
+  const size = { width: columns * width, height: Math.ceil(figures.length / columns) * height };
+  const file = `sheets/person${chapter}-${name}.jpg`;
+  await sharp({ create: { ...size, channels: 3, background: '#F6E6E6' } })
     .composite(await Promise.all(tiles))
-    .png()
-    .toFile(`sheets/${file}.png`);
-  console.log(`sheets/${file}.png`);
+    .jpeg({ quality: 88 })
+    .toFile(file);
+  console.log(file);
 }
 
-const wanted = process.argv.slice(2);
-const images = await loadImages(personPictures.filter(({ name }) => !/ui_/.test(name)));
+// ---- the sheets ----
 
-if (wanted.length === 0 || wanted.includes('looks')) {
-  const figures = Object.values(story1Looks).map((look) => person('None', 'None', 0, look, images));
-  await strip('looks', figures, 0.9, { ...CELL, x: -170, width: 340 });
-  await strip('faces', figures, 1.9, { x: -125, y: -45, width: 250, height: 310 });
+/** Round the chest, y down. */
+const WHOLE = [-220, -500, 440, 1250];
+const FACE = [-135, -420, 270, 350];
+
+const tasks = Object.keys(table.changes).map(Number);
+const choices: number[] = table.tasks;
+/** The last task before each gap in the numbers: there one kind of care ends. */
+const stages = tasks.filter((task) => !tasks.includes(task + 1) && task < choices[0]);
+const mix = (seed: number) => {
+  const next = random(seed);
+  return () => 1 + Math.floor(next() * 3);
+};
+const looks = [
+  dressed(0),
+  ...stages.map((task) => dressed(task)),
+  ...[1, 2, 3].map((k) => dressed(1000, () => k)),
+  ...[4, 5, 6].map((seed) => dressed(1000, mix(seed))),
+];
+
+mkdirSync('sheets', { recursive: true });
+if (wanted.length === 0) {
+  const figures = await Promise.all(looks.map(({ place }) => svgOf(place.container)));
+  await strip('looks', figures, 0.8, WHOLE);
+  await strip('faces', figures, 1.7, FACE);
 }
-const moving = story1Looks.mix1;
-const frames = (duration: number, from = 0) =>
-  Array.from({ length: 12 }, (_, i) => from + ((duration - from) * i) / 12);
-for (const [name, { duration }] of Object.entries(story1Body.animations)) {
-  if (wanted.length > 0 && !wanted.includes(name)) continue;
-  const figures = frames(duration).map((time) => person(name, 'None', time, moving, images));
-  await strip(`pose-${name}`, figures, 0.3);
-}
-for (const [name, { duration }] of Object.entries(story1Head.animations)) {
-  if (name === 'None' || (wanted.length > 0 && !wanted.includes(name))) continue;
-  const figures = frames(duration).map((time) => person('None', name, time, moving, images));
-  await strip(`head-${name}`, figures, 1.2, { x: -100, y: 90, width: 200, height: 120 });
+const FRAMES = 12;
+for (const name of wanted) {
+  const { place, dress } = looks.at(name.startsWith('story') ? 0 : -1)!;
+  const { duration } = dress.bodySK.data!.animations[name];
+  dress.bodySK.play(name);
+  const figures: string[] = [];
+  for (let i = 0; i < FRAMES; i++) {
+    dress.bodySK.update(duration / FRAMES);
+    figures.push(await svgOf(place.container));
+  }
+  await strip(name, figures, 0.4, WHOLE);
 }

@@ -63,7 +63,10 @@ export abstract class ChapterUI extends ChoosePanel {
       BIManager.Instance.BILeveldata(PointType.levelComplete, '102', false);
     }
     this.UpGrade();
-    if (PageMgr.Instance.hasPage('letterPage')) ResourceManager.Instance.loadBundle('letterDress');
+    // For the handbook and the final show.
+    ResourceManager.Instance.loadNeededBundle('oldHomes', () => {});
+    if (PageMgr.Instance.hasPage('letterPage'))
+      for (const bundle of ['daily', 'letterDress']) ResourceManager.Instance.loadBundle(bundle);
     this.showTaskBtn(TaskData.Instance.GetTaskID() !== 1);
     this.PlayTaskBtnTween();
     this.clearLabel.text = `${profile.GetGameLevel()}`;

@@ -55,6 +55,9 @@ export const finalShow = ({ wipeEnd, onStage, inRoom, walkTo, cheer }: ShowDef):
     ...toRoom,
     now(({ gameUI }) => gameUI.showTaskBtn(false)),
     put('house', { scale: 0.8 }),
+    now((game) => {
+      prop(game, 'house/house1').getComponent(Sprite)!.picture = `room${game.def.chapter}_before`;
+    }),
     reveal('house/house1'),
     her(({ node }) => {
       node.opacity = 0;

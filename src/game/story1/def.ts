@@ -1,6 +1,5 @@
+import { range } from '../../../art/room/layout';
 import type { ChapterDef, Sight } from '../chapter/ChapterDef';
-
-const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
 /** The same sight for several tasks. */
 const at = (sight: Sight, ...tasks: number[]) => Object.fromEntries(tasks.map((task) => [task, sight]));

@@ -1,15 +1,7 @@
 import type { Node } from '../../engine';
 import { SpineTool } from '../../tools/SpineTool';
 import type { ChapterDress, Look, PersonDef } from '../chapter/ChapterDress';
-
-/** The same for both sides: each slot's name ends in `l` or `r` where `%` stands, and so does the picture's. */
-function pair(slot: string, picture: string): Look {
-  const side = (text: string, end: string) => text.replace('%', end);
-  return Object.fromEntries(['l', 'r'].map((end) => [side(slot, end), side(picture, end)]));
-}
-
-/** Slots that are taken off. */
-const none = (...slots: string[]): Look => Object.fromEntries(slots.map((slot) => [slot, '']));
+import { none, pair, showBlemishes } from '../chapter/looks';
 
 const HANDS = ['handl1', 'handl2', 'handr1', 'handr2'];
 const hands = (areShown: boolean): Look => Object.fromEntries(HANDS.map((slot) => [slot, areShown]));
@@ -18,9 +10,6 @@ const hands = (areShown: boolean): Look => Object.fromEntries(HANDS.map((slot) =
 export function showStates(blemish: Node, ...states: string[]) {
   for (const state of blemish.children) state.active = states.includes(state.name);
 }
-const showBlemishes = (all: Node, state: string) => {
-  for (const blemish of all.children) showStates(blemish, state);
-};
 /** Two of them lie on the forehead. */
 function showForehead(all: Node, isShown: boolean) {
   for (const name of ['5', '6']) all.find(name)!.active = isShown;

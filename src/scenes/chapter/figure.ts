@@ -45,7 +45,7 @@ export function embody(place: Node, dress: ChapterDress, { bones, blemishes, pic
   const head = her.find('head')!;
   dress.headSK = head.getComponent(Skeleton)!;
   dress.bodySK = her.find('body')!.getComponent(Skeleton)!;
-  dress.cleanNode = node('clean', {}, ...blemishes.map((spot, i) => blemish(`${i + 1}`, spot, pictures)));
+  dress.cleanNode = node('clean', {}, ...blemishes.map((spot, i) => blemish(`${i + 1}`, spot)));
   dress.waterhair = overlay('waterhair', `${pictures}waterhair`, { opacity: 0 });
   dress.hatNode = overlay('hat', `${pictures}hat`, { opacity: 0 });
   for (const part of [dress.cleanNode, dress.waterhair, dress.hatNode]) head.add(part);
@@ -54,12 +54,12 @@ export function embody(place: Node, dress: ChapterDress, { bones, blemishes, pic
 }
 
 /** Ripe, opened, healing; what comes out of it is only there for a moment. */
-const blemish = (name: string, [x, y]: Spot, pictures: string): Node =>
+const blemish = (name: string, [x, y]: Spot): Node =>
   node(
     name,
     { x, y: -y },
-    overlay('step1', `${pictures}acne_1`),
-    overlay('step2', `${pictures}acne_2`, { active: false }),
-    overlay('step3', `${pictures}acne_3`, { active: false }),
+    overlay('step1', 'pimple_1'),
+    overlay('step2', 'pimple_2', { active: false }),
+    overlay('step3', 'pimple_3', { active: false }),
     overlay('macne', 'bit_ring', { scale: 0.22, active: false }),
   );

@@ -1,4 +1,4 @@
-import type { RoomSprite } from '../../../art/story1/roomLayout';
+import type { RoomSprite } from '../../../art/room/layout';
 import { component, type Node, node, Sprite } from '../../engine';
 import { OptionPicture } from '../../game/chapter/OptionPicture';
 

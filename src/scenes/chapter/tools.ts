@@ -12,7 +12,8 @@ import { FunTrigger } from '../../game/story1/FunTrigger';
 import { DragItem } from '../../tools/DragItem';
 import { overlay } from './figure';
 
-export const art = (name: string) => `s1_tool_${name}`;
+/** A tool's picture; a chapter's own tools have its number before their name. */
+export const art = (name: string, chapter?: number) => `${chapter ? `s${chapter}_` : ''}tool_${name}`;
 export const HIDDEN = { active: false };
 /** On the table, before her. */
 export const LAID_OUT = { x: 40, y: -330, ...HIDDEN };
@@ -30,8 +31,8 @@ export const tool = (name: string, file = name, ...parts: Node[]): Node =>
   );
 
 /** Something that the game shows and moves by itself. */
-export const prop = (name: string, props: NodeProps, ...parts: Node[]): Node =>
-  node(name, { ...props, ...HIDDEN }, component(Sprite, { picture: art(name), pinned: true }), ...parts);
+export const prop = (name: string, props: NodeProps, file = name, ...parts: Node[]): Node =>
+  node(name, { ...props, ...HIDDEN }, component(Sprite, { picture: art(file), pinned: true }), ...parts);
 
 /** Pictures that are numbered from 1, each at its place. */
 export const several = (

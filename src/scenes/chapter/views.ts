@@ -1,4 +1,4 @@
-import type { RoomSprite } from '../../../art/story1/roomLayout';
+import { type Plan, type RoomSprite, SHOW } from '../../../art/room/layout';
 import { component, type Node, node, type ParticleEffect, Particles, type Point, Sprite } from '../../engine';
 import type { ChapterDress } from '../../game/chapter/ChapterDress';
 import type { ChapterHouse } from '../../game/chapter/ChapterHouse';
@@ -31,21 +31,19 @@ export interface RoomLayout {
   sprites: readonly RoomSprite[];
   /** Names of the sprites that tasks change. */
   pieces: readonly string[];
-  /** The final show's stage. */
-  stage: RoomSprite;
-  /** The whole room as it was, and the smoke of things that vanish. */
-  before: string;
-  smoke: string;
+  /** The smoke of things that vanish. */
+  smoke?: string;
+  drag?: Plan['drag'];
 }
 
 /** The room with the person in it, which the player can drag and zoom. */
 export function roomView(house: ChapterHouse, dress: ChapterDress, person: Person, layout: RoomLayout): Node {
   const parts = roomParts(layout.sprites);
   const part = (name: string) => parts.find((each) => each.name === name)!;
-  const [stage] = roomParts([layout.stage]);
+  const [stage] = roomParts([SHOW]);
   stage.getComponent(Sprite)!.kind = 'horizontal';
   house.allNodes = layout.pieces.map(part);
-  house.smokeNode = overlay('smoke', layout.smoke, { opacity: 0 });
+  house.smokeNode = overlay('smoke', layout.smoke ?? 'smoke', { opacity: 0 });
   house.modelNode = embody(part('person'), dress, person);
   const room = node('house', {}, house, house.smokeNode, ...parts);
   room.add(stage, part('person').siblingIndex);
@@ -54,9 +52,9 @@ export function roomView(house: ChapterHouse, dress: ChapterDress, person: Perso
     'house',
     { width: REACH, height: REACH, opacity: 0 },
     drag,
-    component(HouseDrag, { HouseNode: drag, minScale: 0.8, baseScale: 0.12 }),
+    component(HouseDrag, { HouseNode: drag, minScale: 0.8, baseScale: 0.12, ...layout.drag }),
     room,
-    node('house1', { opacity: 0 }, component(Sprite, { picture: layout.before, kind: 'horizontal' })),
+    node('house1', { opacity: 0 }, component(Sprite, { kind: 'horizontal' })),
     picture('showpart1', 'light', { ...CORNER, active: false, scale: 2 }),
     light('showpart2', CORNER),
   );

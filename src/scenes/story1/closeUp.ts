@@ -1,4 +1,4 @@
-import { HAIR_FOAM, HEAD_SCALE, STRANDS } from '../../../art/story1/careLayout';
+import { HAIR_FOAM, HEAD_SCALE, STRANDS } from '../../../art/chapter/careLayout';
 import { BoxCollider, component, type Node, node, type ParticleEffect } from '../../engine';
 import { Story1Dress } from '../../game/story1/Story1Dress';
 import { Story1Make } from '../../game/story1/Story1Make';
@@ -19,7 +19,7 @@ import {
   waterStreaks,
 } from '../chapter/tools';
 import { picture } from '../kit';
-import { her } from './her';
+import { person as her } from './person';
 
 /** How large the tools' table of places is shown, and where. */
 const VIEW = { scale: 1.3, x: -8, y: -110 };
@@ -42,7 +42,13 @@ const DABS = [
 ] as const;
 
 /** Brushes and pens that put on a chosen look, with the colour of their dust. */
-const MAKE_UP = { 32: 0x8a5233, 34: 0xff9cc0, 35: 0x5a3a5e, 36: 0x5a3a5e, 37: 0xff9dac };
+const MAKE_UP = {
+  32: ['browPencil', 0x8a5233],
+  34: ['shadowBrush', 0xff9cc0],
+  35: ['linerPen', 0x5a3a5e],
+  36: ['mascara', 0x5a3a5e],
+  37: ['blushBrush', 0xff9dac],
+} as const;
 
 /** Strands that fly in the dryer's wind, three on each side. */
 const strands = () =>
@@ -94,11 +100,11 @@ const tools = (): Node =>
       'eyebrowk',
       stream('part', { ...snippets, area: [20, 10], size: [0.12, 0.25] }, { x: -30, y: 60, ...HIDDEN }),
     ),
-    ...Object.entries(MAKE_UP).map(([task, colour]) =>
-      prop(`task${task}`, LAID_OUT, stream('dust', powder(colour), { x: -40, y: 40 })),
+    ...Object.entries(MAKE_UP).map(([task, [file, colour]]) =>
+      prop(`task${task}`, LAID_OUT, file, stream('dust', powder(colour), { x: -40, y: 40 })),
     ),
     overlay('task38', '', LAID_OUT),
-    prop('task39', LAID_OUT, stream('part', snippets, HIDDEN)),
+    prop('task39', LAID_OUT, 'scissors', stream('part', snippets, HIDDEN)),
     node(
       'shower',
       { x: 536, y: 175, ...HIDDEN },

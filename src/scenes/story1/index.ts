@@ -8,7 +8,7 @@ import { chapterScene } from '../chapter/chapterScene';
 import { chooseScene } from '../chapter/chooseScene';
 import { figure } from '../chapter/figure';
 import { closeUp } from './closeUp';
-import { her } from './her';
+import { person as her } from './person';
 import { places } from './places';
 import { tips } from './tips';
 import { roomAndPerson } from './views';

@@ -1,11 +1,11 @@
-import { PIECES, ROOM, SHOW } from '../../../art/story1/roomLayout';
+import { PIECES, ROOM } from '../../../art/story1/roomLayout';
 import { component, type Node } from '../../engine';
 import { Story1Dress } from '../../game/story1/Story1Dress';
 import { Story1House } from '../../game/story1/Story1House';
 import { roomView, wholePerson } from '../chapter/views';
-import { her } from './her';
+import { person as her } from './person';
 
-const layout = { sprites: ROOM, pieces: PIECES, stage: SHOW, before: 'room1_before', smoke: 'room1_smoke' };
+const layout = { sprites: ROOM, pieces: PIECES };
 
 /** Where effects start on her outfit. */
 const anchors: Record<string, [x: number, y: number]> = {

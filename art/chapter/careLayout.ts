@@ -15,16 +15,6 @@ export const HAIR_FOAM = [
   [-102, 236],
 ] as const;
 
-/** Where her blemishes lie; the last two hide under the fringe. */
-export const BLEMISHES = [
-  [8, 222],
-  [29, 197],
-  [-42, 212],
-  [-55, 204],
-  [-22, 112],
-  [-1, 104],
-] as const;
-
 /** From where loose strands of the washed hair hang, on the viewer's right; the other side mirrors them. */
 export const STRANDS = [
   [88, 92],

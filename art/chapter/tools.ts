@@ -1,20 +1,4 @@
-import {
-  at,
-  type Box,
-  blur,
-  clip,
-  curve,
-  DENSITY,
-  fill,
-  heart,
-  lin,
-  line,
-  oval,
-  type Picture,
-  pair,
-  soft,
-  WHITE,
-} from '../kit';
+import { at, blur, clip, curve, DENSITY, fill, heart, lin, line, oval, type Picture, pair, soft, WHITE } from '../kit';
 import { WASHED } from '../person/hair';
 import { EYE } from '../person/measures';
 import { joints, points } from '../person/points';
@@ -51,6 +35,7 @@ import {
   scissors,
   shadowBrush,
 } from '../ui/makeupTools';
+import { tool } from '../ui/pictures';
 import { HAIR_FOAM, HEAD_SCALE } from './careLayout';
 
 /**
@@ -127,16 +112,7 @@ const looseStrand = (n: number) =>
     HEAD_SCALE,
   );
 
-const around = (
-  name: string,
-  w: number,
-  h: number,
-  draw: () => string,
-  density: number = DENSITY.careTool,
-): Picture => {
-  const view: Box = [-w / 2, -h / 2, w, h];
-  return { name: `s1_tool_${name}`, view, draw, density };
-};
+const around = tool();
 
 /** Named like the nodes that show them; what a tool carries or leaves behind has a picture of its own. */
 export const toolPictures: Picture[] = [
@@ -166,10 +142,10 @@ export const toolPictures: Picture[] = [
   around('sponge', 110, 180, () => at(0, 26, sponge())),
   around('concealer', 160, 310, concealer),
   around('eyebrowk', 200, 270, browRazor),
-  around('task32', 240, 270, browPencil),
-  around('task34', 260, 260, shadowBrush),
-  around('task35', 240, 270, linerPen),
-  around('task36', 260, 130, mascara),
-  around('task37', 200, 360, blushBrush),
-  around('task39', 240, 260, scissors),
+  around('browPencil', 240, 270, browPencil),
+  around('shadowBrush', 260, 260, shadowBrush),
+  around('linerPen', 240, 270, linerPen),
+  around('mascara', 260, 130, mascara),
+  around('blushBrush', 200, 360, blushBrush),
+  around('scissors', 240, 260, scissors),
 ];

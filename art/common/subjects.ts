@@ -1,0 +1,5 @@
+/** The people whom the chapters make over, in their order. */
+import type { Subject } from '../person/portraits';
+import { subject as qinghe } from '../story1/portraits';
+
+export const subjects: readonly Subject[] = [qinghe];

@@ -1,0 +1,15 @@
+import { at, type Box, DENSITY, type Picture, type PictureBundle } from '../kit';
+import { drawHome, type Home } from '../room/home';
+import { alone, around } from '../room/pictures';
+import { home as home1 } from '../story1/room';
+
+const HOMES = [home1];
+
+/** A home before its makeover. The final show wipes it away; the handbook shows those of all chapters. */
+function asItWas(home: Home, i: number): Picture {
+  const { part = around(1280, 2060), origin: [x, y] = [0, 0] } = home.old ?? {};
+  const view: Box = [part[0] - x, part[1] + y, part[2], part[3]];
+  return alone(`room${i + 1}_before`, view, () => at(-x, y, drawHome(home)), DENSITY.oldRoom);
+}
+
+export const bundle: PictureBundle = { name: 'oldHomes', pictures: HOMES.map(asItWas) };

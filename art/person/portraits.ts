@@ -1,0 +1,55 @@
+/** People as dialogues and albums show them. */
+import { at, DENSITY, type Picture } from '../kit';
+import { type Acting, actor, type Look } from './actor';
+
+/** Where the hips lie on the people's canvas: the origin of a dialogue figure. */
+const HIPS = 560;
+/** The crown then stands about 480 above the hips. */
+const SIZE = 0.9;
+/** How far a figure reaches below its hips; the dialogue's box covers the cut. */
+const BELOW = 54;
+
+/** A figure of the dialogues, from the hips up. Its origin is the middle of the hips. */
+export const figurePicture = (name: string, draw: () => string): Picture => ({
+  name,
+  view: [-300, -600, 600, 600 + BELOW],
+  density: DENSITY.figure,
+  draw: () => at(0, 0, at(0, -HIPS, draw()), SIZE),
+});
+
+/** How somebody looks at a moment of the story, and how they act. */
+export type Scene = readonly [Look, Acting];
+
+/** A chapter's person in its dialogues: on the right, looking to our team on the left. */
+export const storyPortraits = (chapter: number, scenes: Readonly<Record<string, Scene>>, legs?: string): Picture[] =>
+  Object.entries(scenes).map(([mood, [look, acting]]) =>
+    figurePicture(`story${chapter}_${mood}`, () => actor(look, acting, legs)),
+  );
+
+/** Somebody whom a chapter makes over: at first and in the end. */
+export interface Subject {
+  before: Look;
+  after: Look;
+}
+
+/**
+ * A chapter's person for albums and lists, wherever the player stands: `person<chapter>_before` is the old look from the
+ * hips up, `person<chapter>` a small portrait of the new one, about 230 wide and high, cut straight at the chest.
+ */
+export const albumPictures = ({ before, after }: Subject, chapter: number): Picture[] => {
+  const tilt = chapter % 2 ? -4 : 4;
+  return [
+    {
+      ...figurePicture(`person${chapter}_before`, () =>
+        actor(before, { eyes: 'tired', brows: 'sad', mouth: 'tired', sink: 4, tilt }),
+      ),
+      density: DENSITY.portrait,
+    },
+    {
+      name: `person${chapter}`,
+      view: [-115, -125, 230, 230],
+      density: DENSITY.portrait,
+      draw: () => at(0, 0, at(0, -150, actor(after, { eyes: 'happy', mouth: 'laugh', tilt: -tilt })), 0.58),
+    },
+  ];
+};

@@ -1,0 +1,58 @@
+/** Whole homes as one drawing, put together from their lay-out as the game does it. */
+import { type Box, clip, type Picture, rect } from '../kit';
+import { GROUND } from '../person/measures';
+import type { RoomSprite } from './layout';
+
+/** The chosen option, 1 to 3, of a numbered piece of furniture. */
+export type Choice = (furniture: number) => number;
+
+export interface Home {
+  sprites: readonly RoomSprite[];
+  pictures: readonly Picture[];
+  /** Names of the sprites that go with the makeover. */
+  leaves: readonly string[];
+  /** The picture of a sprite after the makeover where its own pattern can't tell; '' for none. `group` is the uppermost
+   *  sprite that it belongs to. */
+  shows?(sprite: RoomSprite, choice: Choice, group: string): string | undefined;
+  /** What the final show and the handbook show of the old home, and where the origin of that picture lies, y up. */
+  old?: { part: Box; origin?: readonly [x: number, y: number] };
+}
+
+/** People stand with their chest on their node. */
+const CHEST = 690;
+/** The wall's own number: windows go with it. */
+const WALL = 2;
+
+/** The picture that a sprite shows once options are chosen. */
+export function chosenPicture(home: Home, sprite: RoomSprite, choice: Choice, group: string): string {
+  const special = home.shows?.(sprite, choice, group);
+  if (special !== undefined) return special;
+  const { options, picture = '', active } = sprite;
+  const furniture = Number(/fur(\d+)/.exec(options ?? '')?.[1]);
+  if (options) return options.replace('#', `${choice(furniture)}`).replace('@', `${choice(WALL)}`);
+  return active === false ? '' : picture;
+}
+
+/** A home before the makeover or, with a choice, after it; `person` is a figure on the people's canvas. */
+export function drawHome(home: Home, choice?: Choice, person = ''): string {
+  const pictures = new Map(home.pictures.map((picture) => [picture.name, picture]));
+  const draw = (sprites: readonly RoomSprite[], group = ''): string =>
+    sprites
+      .map((sprite) => {
+        const { name, x, y, scale = 1, scaleY = scale, angle = 0, opacity, active, children = [] } = sprite;
+        if (opacity === 0 || (name === 'person' && !person)) return '';
+        if (choice ? home.leaves.includes(name) : active === false) return '';
+        const shown = choice ? chosenPicture(home, sprite, choice, group || name) : (sprite.picture ?? '');
+        const own = pictures.get(shown);
+        if (shown && !own) throw new Error(`The lay-out shows a picture "${shown}" that nobody draws`);
+        const content =
+          (own ? clip(rect(...own.view), own.draw()) : '') +
+          (name === 'person' ? `<g transform="translate(0 ${CHEST - GROUND})">${person}</g>` : '') +
+          draw(children, group || name);
+        return (
+          content && `<g transform="translate(${x} ${-y}) rotate(${-angle}) scale(${scale} ${scaleY})">${content}</g>`
+        );
+      })
+      .join('');
+  return draw(home.sprites);
+}

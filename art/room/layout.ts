@@ -1,0 +1,78 @@
+/**
+ * What the lay-outs of all homes are made of. Their origin lies in the home's middle, y grows upwards, in design units.
+ * Pure data: the running game builds its nodes from it, the pictures take their perspective from it.
+ */
+
+/** One node of a home. The list's order is the drawing order. */
+export interface RoomSprite {
+  name: string;
+  /** None for groups, and for pieces that the player has not chosen yet. */
+  picture?: string;
+  /** The pictures that a choice puts here: # is the chosen option, @ the chosen wall (the window goes with it). */
+  options?: string;
+  x: number;
+  y: number;
+  scale?: number;
+  /** For what lies flatter than it is drawn. */
+  scaleY?: number;
+  angle?: number;
+  /** 0 for what only a scripted moment shows. */
+  opacity?: number;
+  /** False for what waits for one option of a choice. */
+  active?: boolean;
+  children?: RoomSprite[];
+}
+
+export type Look = Pick<RoomSprite, 'picture' | 'options'>;
+
+export const group = (name: string, children: RoomSprite[]): RoomSprite => ({ name, x: 0, y: 0, children });
+
+/** Neighbours overlap a little, so that no seam shows while a home is zoomed. */
+export const OVERLAP = 1.004;
+
+/** Where the view of a home moves when the panel of one of these tasks opens. */
+export interface Sight {
+  tasks: readonly number[];
+  x: number;
+  y: number;
+  /** None: it stays as it is, 0.8 when the view of the home has just opened. */
+  scale?: number;
+}
+
+/** Numbers from one to another, both included. */
+export const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
+
+/** What a change of a lay-out is held against: `npm run art:plan`. */
+export interface Plan {
+  /** The sprites that each task clears away or fills. */
+  pieces: Readonly<Record<number, readonly string[]>>;
+  sights: readonly Sight[];
+  /** How the player can pan and zoom. The smaller `baseScale`, the farther reaches a drag. */
+  drag: { minScale: number; maxScale: number; baseScale: number };
+  /** How far the pictures reach from the home's origin: no screen may show more. */
+  reach: { left: number; right: number; above: number; below: number };
+}
+
+/** The sprites by their tasks, for places that tell their task. */
+export function byTask(places: Readonly<Record<string, { task: number }>>): Record<number, string[]> {
+  const pieces: Record<number, string[]> = {};
+  for (const [name, { task }] of Object.entries(places)) pieces[task] = [...(pieces[task] ?? []), name];
+  return pieces;
+}
+
+/** The final show's stage, to lie over a home: four beams of light swing from the upper edge. */
+export const SHOW: RoomSprite = {
+  name: 'showBG',
+  picture: 'show_stage',
+  x: 0,
+  y: 0,
+  opacity: 0,
+  children: [-330, -120, 120, 330].map((x, i) => ({
+    name: `${i + 1}`,
+    picture: 'show_beam',
+    x,
+    y: 640,
+    angle: 20,
+    opacity: 0,
+  })),
+};

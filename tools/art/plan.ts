@@ -1,0 +1,147 @@
+// npm run art:plan [chapter]: holds a home's lay-out against what phones and tablets show of it while a task's panel is
+// open, names the pieces of which too little is seen, and draws all places and sights. To look at, under sheets.
+import { mkdirSync } from 'node:fs';
+import sharp from 'sharp';
+import { box, fill, line, rect, text } from '../../art/kit';
+import type { Home } from '../../art/room/home';
+import type { Plan, RoomSprite, Sight } from '../../art/room/layout';
+import { type Drawing, drawPicture } from './drawBundle';
+import { frameOf, pictureFile, renderPictures } from './renderPictures';
+
+const PHONE = { width: 750, height: 1334 };
+/** The widest tablet and the longest phone. */
+const LARGEST = { width: 1000, height: 1670 };
+/** What bars and option panel leave free of the screen, from its middle, y up. */
+const FREE = { left: -375, right: 375, foot: -369, top: 560 };
+const ENOUGH = 0.75;
+/** The view's scale for sights that leave it as it is. */
+const RESTING = 0.8;
+
+/** In the home's units, y up. */
+interface Area {
+  left: number;
+  right: number;
+  foot: number;
+  top: number;
+}
+const union = (areas: Area[]): Area => ({
+  left: Math.min(...areas.map(({ left }) => left)),
+  right: Math.max(...areas.map(({ right }) => right)),
+  foot: Math.min(...areas.map(({ foot }) => foot)),
+  top: Math.max(...areas.map(({ top }) => top)),
+});
+
+/** What a sprite's pictures, in all options, really cover. */
+function inkOf(sprite: RoomSprite, drawings: Map<string, Drawing>): Area[] {
+  const { x, y, scale = 1, scaleY = scale, options, picture, children = [] } = sprite;
+  const names = options ? [1, 2, 3].map((k) => options.replace('#', `${k}`).replace('@', `${k}`)) : [picture ?? ''];
+  const own = names.flatMap((name): Area[] => {
+    const drawing = drawings.get(name);
+    if (!drawing) return [];
+    const [left, top, width, height] = frameOf(drawing).map((pixels) => pixels / drawing.density);
+    const [ownX, ownY] = [drawing.view[0] + left, drawing.view[1] + top];
+    return [{ left: ownX, right: ownX + width, foot: -ownY - height, top: -ownY }];
+  });
+  return [...own, ...children.flatMap((child) => inkOf(child, drawings))].map(({ left, right, foot, top }) => ({
+    left: x + left * scale,
+    right: x + right * scale,
+    foot: y + foot * scaleY,
+    top: y + top * scaleY,
+  }));
+}
+
+const onScreen = ({ left, right, foot, top }: Area, { x, y, scale = RESTING }: Sight): Area => ({
+  left: left * scale + x,
+  right: right * scale + x,
+  foot: foot * scale + y,
+  top: top * scale + y,
+});
+const overlap = (a: number, b: number, low: number, high: number) => Math.max(0, Math.min(b, high) - Math.max(a, low));
+/** How much of a piece the screen shows free of bars and panel; of pieces wider than it, how much of the screen they fill. */
+function seen(area: Area, hasPanel: boolean): number {
+  const across = overlap(area.left, area.right, FREE.left, FREE.right);
+  const up = overlap(area.foot, area.top, hasPanel ? FREE.foot : -FREE.top, FREE.top);
+  return (across / Math.min(area.right - area.left, 700)) * (up / Math.min(area.top - area.foot, 900));
+}
+
+/** The farthest that any screen shows of the home, by panning at each zoom and by the tasks' own sights. */
+function needed({ drag, sights }: Plan) {
+  const half = { x: LARGEST.width / 2, y: LARGEST.height / 2 };
+  const pans = [drag.minScale, 1, drag.maxScale].map((scale) => {
+    const reach = (PHONE.width * (scale - drag.baseScale)) / 2;
+    return { x: reach, y: reach, scale };
+  });
+  const views = [...pans, ...pans.map(({ x, y, scale }) => ({ x: -x, y: -y, scale })), ...sights];
+  const most = (side: (view: { x: number; y: number; scale: number }) => number) =>
+    Math.ceil(Math.max(...views.map(({ scale = RESTING, ...view }) => side({ ...view, scale }) / scale)));
+  return {
+    left: most(({ x }) => half.x + x),
+    right: most(({ x }) => half.x - x),
+    above: most(({ y }) => half.y - y),
+    below: most(({ y }) => half.y + y),
+  };
+}
+
+const [chapter = '2'] = process.argv.slice(2);
+const { home }: { home: Home } = await import(`../../art/story${chapter}/room`);
+const { PLAN }: { PLAN: Plan } = await import(`../../art/story${chapter}/roomLayout`);
+const drawings = new Map(home.pictures.map((picture) => [picture.name, drawPicture(picture)]));
+await renderPictures([...drawings.values()]);
+
+// ---- what is wrong ----
+
+const places = Object.entries(PLAN.pieces).flatMap(([task, names]) =>
+  names.flatMap((name) => {
+    const sprite = home.sprites.find((each) => each.name === name);
+    const sight = PLAN.sights.find(({ tasks }) => tasks.includes(Number(task)));
+    if (!sprite || !sight) return [];
+    const hasPanel = !!sprite.options || !!sprite.children?.some(({ options }) => options);
+    return [{ task: Number(task), name, area: union(inkOf(sprite, drawings)), sight, hasPanel }];
+  }),
+);
+for (const { task, name, area, sight, hasPanel } of places) {
+  const share = seen(onScreen(area, sight), hasPanel);
+  if (share < ENOUGH) console.log(`${task} ${name}: only ${Math.round(share * 100)} % to be seen`);
+}
+const farthest = needed(PLAN);
+for (const [side, far] of Object.entries(farthest) as [keyof typeof farthest, number][])
+  if (far > PLAN.reach[side])
+    console.log(`${side}: a screen shows ${far} units, the pictures reach ${PLAN.reach[side]}`);
+const reach = (PHONE.width * (1.1 - PLAN.drag.baseScale)) / 2;
+for (const { tasks, x, y } of PLAN.sights)
+  if (Math.max(Math.abs(x), Math.abs(y)) > reach) console.log(`${tasks[0]}: the first drag would make the home jump`);
+
+// ---- the drawing ----
+
+const HUES = ['#E4572E', '#2E86AB', '#3B9C62', '#9C4DCC', '#C98A10', '#D6336C', '#0B7285', '#5C940D', '#364FC7'];
+const hue = (sight: Sight) => HUES[PLAN.sights.indexOf(sight) % HUES.length];
+const frames = PLAN.sights.map((sight, i) => {
+  const { tasks, x, y, scale = RESTING } = sight;
+  const [left, top] = [(-PHONE.width / 2 - x) / scale, (y - PHONE.height / 2) / scale];
+  const [width, height] = [PHONE.width / scale, PHONE.height / scale];
+  const label = tasks.length > 2 ? `${tasks[0]}–${tasks.at(-1)}` : tasks.join(' ');
+  return (
+    line(rect(left, top, width, height), hue(sight), 4, 0.8, 'stroke-dasharray="18 12"') +
+    text(left + 60 + (i % 4) * 130, top + 24, label, { size: 26, colour: hue(sight), outline: '#FFFFFF' })
+  );
+});
+const boxes = places.map(({ task, area: { left, right, foot, top }, sight }) => {
+  const d = box(left, -top, right - left, top - foot, 6);
+  const number = text((left + right) / 2, -(foot + top) / 2, `${task}`, {
+    size: 24,
+    weight: 900,
+    colour: hue(sight),
+    outline: '#FFFFFF',
+  });
+  return fill(d, hue(sight), 0.1) + line(d, hue(sight), 3) + number;
+});
+const sheet = drawPicture({
+  name: 'plan',
+  view: [-1000, -1200, 2000, 2200],
+  density: 0.8,
+  draw: () => fill(rect(-1000, -1200, 2000, 2200), '#FFF6EC') + frames.join('') + boxes.join(''),
+});
+mkdirSync('sheets', { recursive: true });
+await renderPictures([sheet]);
+await sharp(pictureFile(sheet)).jpeg({ quality: 85 }).toFile(`sheets/plan${chapter}.jpg`);
+console.log(`sheets/plan${chapter}.jpg`);
