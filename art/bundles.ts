@@ -8,5 +8,6 @@ export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> =
   chapter: () => import('./chapter'),
   oldHomes: () => import('./oldHomes'),
   story1: () => import('./story1'),
+  story2: () => import('./story2'),
   combieGame: () => import('./combieGame'),
 };

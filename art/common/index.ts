@@ -52,6 +52,7 @@ import {
   WHITE,
 } from '../kit';
 import { studioPictures } from '../room/studios';
+import { things as things2 } from '../story2/taskThings';
 import {
   corners,
   levelDisc,
@@ -186,6 +187,7 @@ const rewards: Picture[] = [
 /** Each chapter adds what no earlier one needed. */
 const taskThings: Record<string, TaskThing> = {
   ...things,
+  ...things2,
 };
 const tasks = each(names(taskThings), (name) =>
   around(`ui_${name}`, 132, 132, () => taskPicture(taskThings[name]), DENSITY.card),

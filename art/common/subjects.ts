@@ -1,5 +1,6 @@
 /** The people whom the chapters make over, in their order. */
 import type { Subject } from '../person/portraits';
 import { subject as qinghe } from '../story1/portraits';
+import { subject as wanqing } from '../story2/portraits';
 
-export const subjects: readonly Subject[] = [qinghe];
+export const subjects: readonly Subject[] = [qinghe, wanqing];

@@ -2,8 +2,9 @@ import { at, type Box, DENSITY, type Picture, type PictureBundle } from '../kit'
 import { drawHome, type Home } from '../room/home';
 import { alone, around } from '../room/pictures';
 import { home as home1 } from '../story1/room';
+import { home as home2 } from '../story2/room';
 
-const HOMES = [home1];
+const HOMES = [home1, home2];
 
 /** A home before its makeover. The final show wipes it away; the handbook shows those of all chapters. */
 function asItWas(home: Home, i: number): Picture {

@@ -1,0 +1,129 @@
+/** The pictures on the option panel. */
+
+import { type Box, type Card, card, type Picture, pair } from '../kit';
+import * as body from '../person/body';
+import { dyesOf } from '../person/dyes';
+import * as eyes from '../person/eyes';
+import * as face from '../person/face';
+import { broad } from '../person/figure';
+import * as clothes from './clothes';
+import * as editor from './face';
+import * as hair from './hair';
+
+const { who, makeUp } = editor;
+const GROUNDS = ['#FFE0A3', '#FFC9BC', '#BDE6E2'];
+
+/** The viewer's right eye, wide enough for the wing of a liner. */
+const EYE: Box = [4, 108, 78, 78];
+const plainEye = () => eyes.eye(1, { iris: editor.OWN_IRIS, who }) + eyes.liner(1, {}, 'calm', who);
+const plainLid = () => eyes.lid(1, { who });
+
+const onFace = (name: string, part: Box, draw: (look: (typeof makeUp)[number]) => string) =>
+  makeUp.map((look, i) =>
+    card(`s2_ui_${name}_${i + 1}`, part, () => face.head(who) + editor.mole() + draw(look), {
+      full: true,
+      colour: GROUNDS[0],
+    }),
+  );
+const things = (name: string, part: Box | readonly Box[], draw: (index: number) => string, look?: Card) =>
+  GROUNDS.map((colour, i) =>
+    card(`${name}${i + 1}`, typeof part[0] === 'number' ? (part as Box) : (part[i] as Box), () => draw(i), {
+      colour,
+      ...look,
+    }),
+  );
+
+/** A head in one of the hairstyles, with a light make-up. */
+function styled(index: number): string {
+  const { back, middle, front, gleam, ornament } = hair.styles[index];
+  const colour = hair.inDye(dyesOf(2)[0]);
+  const features = pair(
+    (side) =>
+      eyes.eye(side, { iris: editor.OWN_IRIS, who }) +
+      eyes.lid(side, { who }) +
+      eyes.liner(side, { width: 4.2, wing: [4, 3] }, 'calm', who) +
+      eyes.brow(side, 'soft', editor.BROW),
+  );
+  const smile = editor.lips({ mood: 'calm', colour: '#E8604F' });
+  return (
+    back(colour) +
+    broad(who, body.chest({ who })) +
+    middle(colour) +
+    face.head(who) +
+    features +
+    smile +
+    editor.mole() +
+    front(colour) +
+    ornament() +
+    gleam()
+  );
+}
+
+export const personCards: Picture[] = [
+  ...onFace('eyebrowr', [6, 90, 70, 70], ({ brows }) => plainEye() + plainLid() + eyes.brow(1, ...brows)),
+  ...onFace(
+    'eyer',
+    [10, 124, 60, 60],
+    ({ lens }) => eyes.eye(1, { ...lens, who }) + plainLid() + eyes.liner(1, {}, 'calm', who),
+  ),
+  ...onFace(
+    'eyecolour',
+    EYE,
+    ({ shadow, lid }) => eyes.eyeShadow(1, ...shadow, 'calm', who) + plainEye() + eyes.lid(1, { who, ...lid }),
+  ),
+  ...onFace('eyexr', EYE, ({ liner }) => plainEye() + plainLid() + eyes.liner(1, liner, 'calm', who)),
+  ...onFace(
+    'eyelashr',
+    EYE,
+    ({ lashes: [style, lower] }) =>
+      plainEye() + plainLid() + eyes.lowerLashes(1, lower, who) + eyes.lashes(1, style, 'calm', who),
+  ),
+  ...onFace('blusher', [-4, 128, 96, 96], ({ blush }) => eyes.blusher(1, ...blush) + plainEye() + plainLid()),
+  ...onFace('lip', [-31, 173, 62, 62], ({ mouth }) => editor.lips(mouth)),
+  ...things(
+    's2_ui_hair',
+    [
+      [-158, -34, 316, 342],
+      [-136, -126, 272, 420],
+      [-136, -30, 272, 330],
+    ],
+    styled,
+    { room: 5 },
+  ),
+  ...things(
+    'ui_s2_suit',
+    [
+      [-74, 256, 148, 214],
+      [-120, 258, 240, 232],
+      [-136, 258, 272, 252],
+    ],
+    (i) => {
+      const { sleeve, body: front, over } = clothes.suits[i];
+      return (sleeve ? pair(sleeve) : '') + front() + (over?.() ?? '');
+    },
+  ),
+  ...things(
+    'ui_s2_skirt',
+    [
+      [-92, 430, 184, 336],
+      [-96, 418, 192, 270],
+      [-124, 414, 248, 394],
+    ],
+    (i) => {
+      const { back, hem, upper } = clothes.skirts[i];
+      return (i ? back() : '') + hem() + upper();
+    },
+  ),
+  ...things('ui_s2_shoes', [-62, 938, 158, 112], (i) =>
+    pair((side) => body.foot(side, { who, nails: '#EF5A45' }) + clothes.shoes[i](side)),
+  ),
+  ...things(
+    'ui_s2_bag',
+    [
+      [46, 566, 116, 86],
+      [52, 552, 102, 122],
+      [60, 552, 86, 146],
+    ],
+    (i) => clothes.bags[i](),
+  ),
+];

@@ -1,0 +1,276 @@
+/**
+ * Where everything stands in the editor's loft: a studio below, a gallery to live on above.
+ * Origin in the home's middle, y up, design units at scale 1. Pure data: the running game builds its nodes from it,
+ * the pictures take their sizes from it.
+ */
+
+/** The heights at which the storeys meet, from the studio's floor up. */
+import { byTask, group, type Look, OVERLAP, type Plan, type RoomSprite, type Sight } from '../room/layout';
+
+export const LEVELS = {
+  /** Where the studio's back wall meets its floor. */
+  studio: -110,
+  /** The gallery's beam: lower and upper edge. */
+  beam: 213,
+  gallery: 255,
+  /** Where the gallery's back wall meets its floor. */
+  living: 430,
+  roof: 880,
+};
+
+/** Where the camera goes for the home's tasks. */
+export const SIGHTS: Sight[] = [
+  { tasks: [7, 8], x: -170, y: 0 },
+  { tasks: [9], x: 50, y: -140 },
+  { tasks: [10, 11, 12], x: 170, y: 0 },
+  { tasks: [16], x: 180, y: -40, scale: 1.1 },
+  { tasks: [17], x: -300, y: 0, scale: 1.1 },
+  { tasks: [18, 19], x: 0, y: 0, scale: 1.1 },
+  { tasks: [26, 30], x: 290, y: -10, scale: 1.1 },
+  { tasks: [27, 28, 29], x: 24, y: -10, scale: 1.1 },
+  { tasks: [31, 32, 33, 34], x: -200, y: -10, scale: 1.1 },
+  { tasks: [44, 45, 46, 50], x: -20, y: -300, scale: 1.1 },
+  { tasks: [47, 48, 49], x: 260, y: -300, scale: 1.1 },
+  { tasks: [51, 52, 53, 54, 55, 56], x: 200, y: -400, scale: 1.1 },
+];
+
+/** A piece's place: x of its middle, y of its foot (or lower edge on the wall), and the box that all its options fill. */
+export interface Place {
+  task: number;
+  x: number;
+  foot: number;
+  width: number;
+  height: number;
+}
+
+export const PLACES = {
+  // the studio, from the wall forwards
+  frenchWindow: { task: 16, x: -166, foot: -106, width: 284, height: 300 },
+  window: { task: 17, x: 466, foot: -20, width: 176, height: 200 },
+  picture: { task: 31, x: 24, foot: 56, width: 88, height: 122 },
+  bookcase: { task: 32, x: 138, foot: -132, width: 138, height: 304 },
+  stairs: { task: 34, x: 300, foot: -238, width: 164, height: 496 },
+  plant: { task: 30, x: -432, foot: -166, width: 150, height: 272 },
+  artCorner: { task: 33, x: 448, foot: -226, width: 136, height: 232 },
+  carpet: { task: 27, x: -24, foot: -372, width: 478, height: 180 },
+  mannequin: { task: 26, x: -318, foot: -222, width: 112, height: 286 },
+  table: { task: 28, x: -66, foot: -226, width: 316, height: 160 },
+  workplace: { task: 29, x: -112, foot: -92, width: 190, height: 104 },
+  // the gallery, from the wall forwards
+  photoWall: { task: 56, x: 30, foot: 566, width: 230, height: 184 },
+  television: { task: 53, x: -268, foot: 486, width: 190, height: 126 },
+  tvBench: { task: 54, x: -268, foot: 400, width: 222, height: 88 },
+  pot: { task: 55, x: -428, foot: 402, width: 116, height: 246 },
+  drawers: { task: 44, x: 212, foot: 398, width: 86, height: 140 },
+  treadmill: { task: 45, x: 300, foot: 366, width: 118, height: 164 },
+  sofa: { task: 46, x: 34, foot: 326, width: 268, height: 164 },
+  cushions: { task: 52, x: 34, foot: 388, width: 208, height: 74 },
+  diningTable: { task: 51, x: -424, foot: 286, width: 184, height: 136 },
+  armchair: { task: 47, x: -174, foot: 304, width: 136, height: 162 },
+  sideTable: { task: 48, x: -286, foot: 284, width: 92, height: 76 },
+  flowers: { task: 49, x: -286, foot: 344, width: 80, height: 104 },
+  railing: { task: 50, x: 0, foot: 250, width: 150, height: 72 },
+} satisfies Record<string, Place>;
+export type PlaceName = keyof typeof PLACES;
+
+/** What the makeover removes. */
+export const JUNK = {
+  proofs: { task: 7, x: 150, foot: -500, width: 580, height: 250 },
+  oldTable: { task: 8, x: 340, foot: -262, width: 250, height: 190 },
+  sundries: { task: 9, x: -60, foot: 282, width: 320, height: 190 },
+  oldSofa: { task: 10, x: -176, foot: -258, width: 290, height: 190 },
+  oldCarpet: { task: 11, x: -236, foot: -440, width: 400, height: 140 },
+  oldShelf: { task: 12, x: -420, foot: -190, width: 150, height: 330 },
+} satisfies Record<string, Place>;
+export type JunkName = keyof typeof JUNK;
+
+/** A picture's origin is the middle of its box: there sparks fly, and from there it hops. */
+export const middleOf = ({ foot, height }: Place) => foot + height / 2;
+const at = (place: Place) => ({ x: place.x, y: middleOf(place) });
+const piece = (name: PlaceName, number: number, before?: string): RoomSprite => ({
+  name,
+  options: `room3_fur${number}_#`,
+  picture: before,
+  ...at(PLACES[name]),
+});
+
+// ---- floors: rows of seven tiles ----
+
+export const TILE = { width: 322, height: 192 };
+/** From the studio's floor line to the vanishing point far above the home; nearer rows are larger by it. */
+const VANISH_HEIGHT = 1760;
+
+const tileRow = (name: string, y: number, scale: number, flat: number, look: Look): RoomSprite => ({
+  name,
+  x: 0,
+  y,
+  children: Array.from({ length: 7 }, (_, i) => ({
+    name: `${i + 1}`,
+    ...look,
+    x: (i - 3) * TILE.width * scale,
+    y: 0,
+    scale: scale * OVERLAP,
+    scaleY: scale * OVERLAP * flat,
+  })),
+});
+const studioFloor = (look: Look) =>
+  Array.from({ length: 6 }, (_, i) => {
+    const scale = (1 + TILE.height / VANISH_HEIGHT) ** i;
+    const top = LEVELS.studio - VANISH_HEIGHT * (scale - 1);
+    return tileRow(`${i + 1}`, top - (TILE.height * scale) / 2, scale, 1, look);
+  });
+const galleryFloor = (look: Look) => {
+  const deep = (LEVELS.living - LEVELS.gallery) / 4;
+  return Array.from({ length: 4 }, (_, i) =>
+    tileRow(`${i + 1}`, LEVELS.living - deep * (i + 0.5), 1 + i * 0.024, deep / TILE.height / (1 + i * 0.024), look),
+  );
+};
+
+// ---- walls ----
+
+/** Panels of both storeys, and the roof that reaches beyond any screen's top. */
+export const PANEL = {
+  width: 322,
+  studio: LEVELS.beam - LEVELS.studio,
+  living: LEVELS.roof - LEVELS.living,
+  roof: 760,
+  beam: LEVELS.gallery - LEVELS.beam,
+};
+const panels = (foot: number, height: number, look: Look): RoomSprite[] =>
+  Array.from({ length: 7 }, (_, i) => ({
+    name: `${i + 1}`,
+    ...look,
+    x: (i - 3) * PANEL.width,
+    y: foot + height / 2,
+    scale: OVERLAP,
+  }));
+
+/** The railing leaves the stairs free. */
+const RAILS = [-1063, -913, -763, -613, -463, -313, -163, -13, 137, 463, 613, 763, 913, 1063];
+
+/** The home as the editor leaves it in the morning. The list's order is the drawing order. */
+export const ROOM: RoomSprite[] = [
+  group('bottomFloor', studioFloor({ options: 'room3_fur1_#' })),
+  group('topFloor', galleryFloor({ options: 'room3_fur1_#' })),
+  group('studioWall', panels(LEVELS.studio, PANEL.studio, { options: 'room3_fur2_#' })),
+  group('livingWall', panels(LEVELS.living, PANEL.living, { options: 'room3_fur2_#_1' })),
+  group('roof', panels(LEVELS.roof, PANEL.roof, { options: 'room3_fur2_#_3' })),
+  { name: 'skylight', options: 'room3_fur2_#_5', x: -268, y: 742 },
+  { name: 'clock', options: 'room3_fur2_#_7', x: 262, y: 676 },
+  { name: 'light', picture: 'room3_light', x: 0, y: 0 },
+  // what the makeover covers
+  group('oldFloor', [
+    ...studioFloor({ picture: 'room3_old_floor' }),
+    ...galleryFloor({ picture: 'room3_old_floor' }),
+    { name: 'sheets', picture: 'room3_old_sheets', x: -120, y: -640 },
+  ]),
+  group('oldStudioWall', panels(LEVELS.studio, PANEL.studio, { picture: 'room3_old_wall' })),
+  group('oldLivingWall', [
+    ...panels(LEVELS.living, PANEL.living, { picture: 'room3_old_wall_1' }),
+    ...panels(LEVELS.roof, PANEL.roof, { picture: 'room3_old_roof' }),
+    { name: 'board', picture: 'room3_old_board', x: 34, y: 650 },
+    { name: 'bulb', picture: 'room3_old_bulb', x: -280, y: 760 },
+  ]),
+  { name: 'shade', picture: 'room3_shade', x: 0, y: 0 },
+  piece('frenchWindow', 3, 'room3_old_french'),
+  piece('window', 4, 'room3_old_window'),
+  piece('picture', 12),
+  piece('bookcase', 7),
+  group('beam', panels(LEVELS.beam, PANEL.beam, { options: 'room3_fur2_#_4', picture: 'room3_old_beam' })),
+  group(
+    'brackets',
+    [-760, -450, 94, 620, 780].map((x, i) => ({
+      name: `${i + 1}`,
+      options: 'room3_fur2_#_6',
+      x,
+      y: LEVELS.beam - 20,
+    })),
+  ),
+  // the gallery
+  piece('photoWall', 16),
+  { name: 'lamp', options: 'room3_fur2_#_8', x: -446, y: 700 },
+  piece('tvBench', 19),
+  piece('television', 18),
+  piece('pot', 17),
+  piece('drawers', 15),
+  piece('treadmill', 14),
+  piece('sofa', 22),
+  piece('cushions', 20),
+  piece('diningTable', 21),
+  piece('armchair', 23),
+  piece('sideTable', 24),
+  piece('flowers', 25),
+  { name: 'sundries', picture: 'room3_trash9', ...at(JUNK.sundries) },
+  {
+    name: 'railing',
+    x: 0,
+    y: middleOf(PLACES.railing),
+    children: RAILS.map((x, i) => ({
+      name: `${i + 1}`,
+      options: 'room3_fur26_#',
+      picture: 'room3_old_railing',
+      x,
+      y: 0,
+    })),
+  },
+  // the studio
+  piece('carpet', 6),
+  piece('plant', 11),
+  piece('artCorner', 8),
+  piece('stairs', 13, 'room3_old_stairs'),
+  piece('mannequin', 5),
+  piece('table', 9),
+  piece('workplace', 10),
+  { name: 'oldShelf', picture: 'room3_trash12', ...at(JUNK.oldShelf) },
+  { name: 'oldCarpet', picture: 'room3_trash11', ...at(JUNK.oldCarpet) },
+  { name: 'oldSofa', picture: 'room3_trash10', ...at(JUNK.oldSofa) },
+  { name: 'oldTable', picture: 'room3_trash8', ...at(JUNK.oldTable) },
+  // Her origin is the chest, 690 above the ground at scale 1.
+  { name: 'person', x: 20, y: -103, scale: 0.35 },
+  {
+    name: 'proofs',
+    ...at(JUNK.proofs),
+    children: [{ name: 'room3_trash13', picture: 'room3_trash13', x: 0, y: 0 }],
+  },
+];
+
+/** The 30 pieces that tasks change, in the order by which the room's tasks number them. */
+export const PIECES = [
+  'proofs',
+  'oldTable',
+  'sundries',
+  'oldSofa',
+  'oldCarpet',
+  'oldShelf',
+  'frenchWindow',
+  'window',
+  'mannequin',
+  'carpet',
+  'table',
+  'workplace',
+  'plant',
+  'picture',
+  'bookcase',
+  'artCorner',
+  'stairs',
+  'drawers',
+  'treadmill',
+  'sofa',
+  'armchair',
+  'sideTable',
+  'flowers',
+  'railing',
+  'diningTable',
+  'cushions',
+  'television',
+  'tvBench',
+  'pot',
+  'photoWall',
+];
+
+export const PLAN: Plan = {
+  pieces: byTask({ ...PLACES, ...JUNK }),
+  sights: SIGHTS,
+  drag: { minScale: 0.66, maxScale: 1.25, baseScale: 0.03 },
+  reach: { left: TILE.width * 3.5, right: TILE.width * 3.5, above: LEVELS.roof + PANEL.roof, below: 1640 },
+};
