@@ -9,5 +9,6 @@ export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> =
   oldHomes: () => import('./oldHomes'),
   story1: () => import('./story1'),
   story2: () => import('./story2'),
+  story3: () => import('./story3'),
   combieGame: () => import('./combieGame'),
 };

@@ -53,6 +53,7 @@ import {
 } from '../kit';
 import { studioPictures } from '../room/studios';
 import { things as things2 } from '../story2/taskThings';
+import { things as things3 } from '../story3/taskThings';
 import {
   corners,
   levelDisc,
@@ -188,6 +189,7 @@ const rewards: Picture[] = [
 const taskThings: Record<string, TaskThing> = {
   ...things,
   ...things2,
+  ...things3,
 };
 const tasks = each(names(taskThings), (name) =>
   around(`ui_${name}`, 132, 132, () => taskPicture(taskThings[name]), DENSITY.card),

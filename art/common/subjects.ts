@@ -2,5 +2,6 @@
 import type { Subject } from '../person/portraits';
 import { subject as qinghe } from '../story1/portraits';
 import { subject as wanqing } from '../story2/portraits';
+import { subject as anan } from '../story3/portraits';
 
-export const subjects: readonly Subject[] = [qinghe, wanqing];
+export const subjects: readonly Subject[] = [qinghe, wanqing, anan];

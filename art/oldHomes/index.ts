@@ -3,8 +3,9 @@ import { drawHome, type Home } from '../room/home';
 import { alone, around } from '../room/pictures';
 import { home as home1 } from '../story1/room';
 import { home as home2 } from '../story2/room';
+import { home as home3 } from '../story3/room';
 
-const HOMES = [home1, home2];
+const HOMES = [home1, home2, home3];
 
 /** A home before its makeover. The final show wipes it away; the handbook shows those of all chapters. */
 function asItWas(home: Home, i: number): Picture {

@@ -1,0 +1,212 @@
+/** All that she is and wears, under the names by which the chapter dresses her. */
+
+import { at, type Box, type Card, card, DENSITY, type Picture, pair } from '../kit';
+import * as body from '../person/body';
+import { trouserParts } from '../person/bottoms';
+import * as canvas from '../person/canvas';
+import { lipColour, onHead, onNeck, sides, softly } from '../person/canvas';
+import { DYES } from '../person/dyes';
+import * as face from '../person/face';
+import { broad } from '../person/figure';
+import { underTowel, wet, wetness } from '../person/hair';
+import { knee } from '../person/measures';
+import { mouth } from '../person/mouth';
+import { underwear } from '../person/underwear';
+import * as clothes from './clothes';
+import * as head from './face';
+import { her } from './face';
+import * as hair from './hair';
+import { OUTFITS, plaster, sheen } from './outfits';
+
+const each = (make: (i: number, option: number) => Picture[]) => [0, 1, 2].flatMap((i) => make(i, i + 1));
+
+const onBody = canvas.onBody(her);
+const bare = { who: her, nails: '#FFB0A6' };
+const { hoodie } = clothes;
+
+const figure = [
+  onHead('s3_head', () => face.head(her), DENSITY.head),
+  ...sides('s3_closed_', onHead, (side) => head.closedLid(side)),
+  onBody('s3_chest', () => body.chest(bare), DENSITY.hairBehind),
+  onBody('s3_trunk', () => body.trunk(bare), DENSITY.softPatch),
+  ...sides('s3_thigh_', onBody, (side) => body.thigh(side, bare)),
+  ...sides('s3_hand_', onBody, (side) => body.upperArm(side, bare), '1'),
+  onBody('s3_hand_l2', () => body.forearm(-1, bare)),
+  onBody('s3_hand_r2', () => body.handless(1, bare)),
+  onBody('s3_handl3_1', () => body.hand(1, bare, 'relaxed')),
+  onBody('s3_handl3_9', () => body.hand(1, bare)),
+  // shins: in new shoes, and as they come out of the pyjamas
+  onBody('s3_legl2_1', () => body.shin(-1, bare) + sheen(knee(-1)[0], 880)),
+  onBody('s3_legr4_1', () => body.shin(1, bare) + sheen(knee(1)[0] + 10, 880)),
+  onBody('s3_legl2_2', () => body.shin(-1, bare) + plaster(-28, 812)),
+  onBody('s3_legr4_2', () => body.shin(1, bare)),
+];
+
+// ---- before, and on the way ----
+
+const pyjamas = trouserParts(clothes.pyjamas());
+const WET = '#6E5C68';
+const before = [
+  onBody('s3_suitq_z1', () => hoodie.body()),
+  onBody('s3_suitq_z2', () => hoodie.hood()),
+  ...sides('s3_suitq_', onBody, hoodie.upperSleeve, '1'),
+  ...sides('s3_suitq_', onBody, hoodie.lowerSleeve, '2'),
+  onBody('s3_blower', () => hoodie.seal()),
+  onBody('s3_skirtq_z1', () => pyjamas.hips),
+  ...sides('s3_skirtq_', onBody, pyjamas.thigh, '1'),
+  ...sides('s3_skirtq_', onBody, pyjamas.shin, '2'),
+  ...sides('s3_shoesq_', onBody, clothes.socks),
+  onBody('s3_suitm_z1', () => underwear(her).top()),
+  onBody('s3_skirtm_z1', () => underwear(her).bottom()),
+  ...sides('s3_shoesm_', onBody, (side) => clothes.bareFoot(side, bare)),
+
+  onHead('s3_fail', head.smeared, DENSITY.head),
+  onHead('s3_face_z', head.glitter),
+  softly('s3_facez', head.tiredSkin),
+  onHead('s3_eyebrowq', () => head.bare.brows('worried')),
+  onHead('s3_eyebrowq_1', () => head.bare.brows('plain')),
+  ...sides('s3_eyeq_', onHead, head.bare.eye),
+  ...sides('s3_eyelidq_', onHead, head.bare.lid),
+  ...sides('s3_eyexq_', onHead, head.bare.liner),
+  ...sides('s3_eyexq_1_', onHead, head.bare.badLiner),
+  ...sides('s3_eyelashq_', onHead, head.bare.badLashes),
+  ...sides('s3_eyelashq_', onHead, head.bare.badLowerLashes, '_b1'),
+  ...sides('s3_eyelashlq_', onHead, head.bare.lowerLashes, '_b'),
+  onHead('s3_mouthq', () => head.bare.mouth(true)),
+  onHead('s3_mouthq_1', () => head.bare.mouth(false)),
+  onNeck('s3_hairq_b', () => hair.curtainHair.back()),
+  onHead('s3_hairq_f1', () => hair.curtainHair.front(true) + hair.paperClip(), DENSITY.oldHair),
+  onHead('s3_hairq_f2', () => hair.curtainHair.front(false), DENSITY.oldHair),
+  onNeck('s3_hairx_b', () => wet.back(WET)),
+  onHead('s3_hairx_f1', () => wet.front(WET), DENSITY.oldHair),
+  onHead('s3_hairx_f2', () => wet.strands(WET), DENSITY.hairBehind),
+  onHead('s3_waterhair', wetness, DENSITY.hairBehind),
+  onHead('s3_hat', () => underTowel(WET) + head.sealCap(), DENSITY.hairBehind),
+];
+
+// ---- after: the options ----
+
+const makeUp = each((i, k) => [
+  onHead(`s3_eyebrow${k}`, () => pair((side) => head.herBrow(side, head.BROWS[i]))),
+  ...sides(`s3_eye${k}_`, onHead, (side) => head.lens(side, i)),
+  ...sides(`s3_eyecolou${k}_`, softly, (side) => head.clouds(side, i)),
+  ...sides(`s3_eyelid${k}_`, onHead, (side) => head.lidPaint(side, i)),
+  ...sides(`s3_closed${k}_`, onHead, (side) => head.closedLid(side, i)),
+  ...sides(`s3_eyex${k}_`, onHead, (side) => head.liner(side, i)),
+  ...sides(`s3_eyelash${k}_`, onHead, (side) => head.lashes(side, i)),
+  ...sides(`s3_eyelash${k}_`, onHead, (side) => head.lowerLashes(side, i), '_b'),
+  ...sides(`s3_blusher${k}_`, onHead, head.BLUSHERS[i]),
+  onHead(`s3_mouth${k}`, () => mouth(head.MOUTHS[i])),
+  lipColour(`s3_lip_${k}`, head.MOUTHS[i].colour),
+]);
+
+const hairstyles = each((i, k) => {
+  const { cut: style, ornament } = OUTFITS[i];
+  return [
+    onHead(`s3_hair${k}_f`, () => hair.dyeable(style.front), DENSITY.hair),
+    onHead(`s3_hair${k}_f1`, style.gleam, DENSITY.oldHair),
+    softly(`s3_hair${k}_fy`, style.shade),
+    onNeck(`s3_hair${k}_z`, () => hair.dyeable(style.middle)),
+    onNeck(`s3_hair${k}_z1`, style.woven),
+    onNeck(`s3_hair${k}_b`, () => hair.dyeable(style.back)),
+    onNeck(`s3_hair${k}_b1`, style.wovenBack),
+    onHead(`s3_hairacc${k}`, ornament, DENSITY.hair),
+  ];
+});
+
+const outfits = each((i, k) => {
+  const { dress, shoe, bag } = OUTFITS[i];
+  return [
+    onBody(`s3_suit${k}_z1`, dress.body),
+    ...sides(`s3_suit${k}_`, onBody, dress.upperSleeve, '1'),
+    ...sides(`s3_suit${k}_`, onBody, dress.lowerSleeve, '2'),
+    ...sides(`s3_suit${k}_`, onBody, dress.shoulder, 'p1'),
+    onBody(`s3_skirt${k}_z1`, dress.skirt),
+    onBody(`s3_skirt${k}_z2`, dress.lining),
+    ...sides(`s3_shoes${k}_`, onBody, shoe),
+    onBody(`s3_bag${k}`, bag),
+  ];
+});
+
+// ---- the pictures on the option panel ----
+
+const GROUNDS = ['#BFE6F2', '#FFE9A3', '#BFE8CF'];
+const EYE_PART: Box = [2, 106, 82, 82];
+const onFace = (name: string, part: Box, draw: (i: number) => string) =>
+  [0, 1, 2].map((i) =>
+    card(`${name}${i + 1}`, part, () => face.head(her) + draw(i), { full: true, colour: GROUNDS[i] }),
+  );
+const options = (prefix: string, parts: readonly Box[], draw: (i: number) => string, look?: Card) =>
+  [0, 1, 2].map((i) => card(`${prefix}${i + 1}`, parts[i] ?? parts[0], () => draw(i), { colour: GROUNDS[i], ...look }));
+
+const cards = [
+  ...onFace('s3_ui_eyebrowr_', [10, 88, 64, 64], (i) => head.eyeLook(1, {}) + head.herBrow(1, head.BROWS[i])),
+  ...onFace('s3_ui_eyer_', [8, 122, 64, 64], (i) => head.eyeLook(1, { lens: i })),
+  ...onFace('s3_ui_eyecolour_', EYE_PART, (i) => head.eyeLook(1, { shadow: i })),
+  ...onFace('s3_ui_eyexr_', EYE_PART, (i) => head.eyeLook(1, { liner: i })),
+  ...onFace('s3_ui_eyelashr_', EYE_PART, (i) => head.eyeLook(1, { lashes: i })),
+  ...onFace('s3_ui_blusher_', [-4, 126, 94, 94], (i) => head.BLUSHERS[i](1) + head.eyeLook(1, {})),
+  ...onFace('s3_ui_lip_', [-32, 176, 64, 64], (i) => mouth(head.MOUTHS[i])),
+  ...options(
+    's3_ui_hair',
+    [
+      [-135, -8, 270, 340],
+      [-128, -12, 256, 340],
+      [-148, -8, 296, 300],
+    ],
+    (i) => {
+      const style = hair.worn(OUTFITS[i].cut);
+      const dye = DYES[0];
+      const look = pair((side) => head.eyeLook(side, { lens: i, lashes: 1 }) + head.herBrow(side, head.BROWS[i]));
+      return (
+        style.back?.(dye) +
+        broad(her, body.chest(bare)) +
+        style.middle?.(dye) +
+        face.head(her) +
+        look +
+        mouth({ mood: 'calm', colour: '#FF8FA3' }) +
+        style.front(dye)
+      );
+    },
+  ),
+  ...options(
+    'ui_s3_suit',
+    [
+      [-112, 262, 224, 330],
+      [-125, 256, 250, 340],
+      [-142, 262, 250, 360],
+    ],
+    (i) => {
+      const { dress } = OUTFITS[i];
+      return (
+        dress.lining() +
+        dress.skirt() +
+        dress.body() +
+        pair(
+          (side) =>
+            (i === 2 && side < 0 ? dress.lowerSleeve(side) : '') + dress.upperSleeve(side) + dress.shoulder(side),
+        )
+      );
+    },
+  ),
+  ...options(
+    'ui_s3_shoes',
+    [
+      [-48, 962, 128, 88],
+      [-48, 912, 128, 140],
+    ],
+    (i) => pair((side) => at(side * -16, 0, OUTFITS[i].shoe(side))),
+  ),
+  ...options('ui_s3_bag', [[54, 552, 100, 136]], (i) => OUTFITS[i].bag()),
+  ...options(
+    'ui_s3_hairacc',
+    [
+      [-106, 16, 90, 80],
+      [-4, -16, 116, 90],
+      [-104, -54, 208, 120],
+    ],
+    (i) => OUTFITS[i].ornament(),
+  ),
+];
+
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...hairstyles, ...outfits, ...cards];

@@ -1,0 +1,255 @@
+import { at, type Box, card, DENSITY, type Picture } from '../kit';
+import type { Home } from '../room/home';
+import { alone, around, picture } from '../room/pictures';
+import * as old from './home/before';
+import * as farm from './home/farm';
+import * as farmTerrace from './home/farmTerrace';
+import * as floors from './home/floors';
+import * as grove from './home/grove';
+import * as groveTerrace from './home/groveTerrace';
+import * as lower from './home/lower';
+import * as shell from './home/shell';
+import * as signature from './home/signature';
+import * as upper from './home/upper';
+import { EXTENT, JUNK, type JunkName, PANEL, PLACES, type Place, type PlaceName, ROOM, TILE } from './roomLayout';
+
+/** Sky, sea and ground fill any screen. */
+const SCREEN: Box = [EXTENT.left, -EXTENT.top, EXTENT.right - EXTENT.left, EXTENT.top - EXTENT.bottom];
+
+/** The pieces of each home, drawn on their own foot. */
+export const HOME_PIECES: Record<shell.Style, Record<PlaceName, () => string>> = {
+  1: {
+    hedge: upper.hedge,
+    terraceLamp: upper.terraceLamp,
+    rocks: upper.rocks,
+    flowers: upper.terraceFlowers,
+    waterside: upper.waterside,
+    grill: upper.grill,
+    poolTiles: upper.poolTile,
+    pool: upper.pool,
+    swimRing: upper.swimRing,
+    cabana: upper.cabana,
+    parasol: upper.parasol,
+    chairs: upper.chairs,
+    table: upper.table,
+    tableFlowers: upper.tableFlowers,
+    railing: upper.railing,
+    greenery: lower.greenery,
+    wallLamps: lower.wallLamp,
+    door: lower.door,
+    gardenLamp: lower.gardenLamp,
+    fence: lower.fence,
+    fenceFlowers: lower.fenceFlowers,
+    bigPot: lower.bigPot,
+    flowerStand: lower.flowerStand,
+    spiral: lower.spiral,
+    steps: lower.steps,
+    pots: lower.pots,
+    rug: lower.rug,
+    sofa: lower.sofa,
+    otherSofa: lower.pouf,
+    cushions: lower.cushions,
+    teaTable: lower.teaTable,
+    teaFlowers: lower.teaFlowers,
+    lounger: lower.lounger,
+    vignette: lower.vignette,
+    flowerBed: lower.flowerBed,
+  },
+  2: {
+    hedge: farmTerrace.hedge,
+    terraceLamp: farmTerrace.terraceLamp,
+    rocks: farmTerrace.rocks,
+    flowers: farmTerrace.terraceFlowers,
+    waterside: farmTerrace.waterside,
+    grill: signature.hedgehogGrill,
+    poolTiles: farmTerrace.poolTile,
+    pool: signature.lemonPool,
+    swimRing: signature.sunflowerRing,
+    cabana: farmTerrace.cabana,
+    parasol: farmTerrace.parasol,
+    chairs: farmTerrace.chairs,
+    table: farmTerrace.table,
+    tableFlowers: farmTerrace.tableFlowers,
+    railing: farmTerrace.railing,
+    greenery: farm.greenery,
+    wallLamps: farm.wallLamp,
+    door: signature.farmDoor,
+    gardenLamp: farm.gardenLamp,
+    fence: farm.fence,
+    fenceFlowers: farm.fenceFlowers,
+    bigPot: signature.lemonTree,
+    flowerStand: farm.flowerStand,
+    spiral: farm.spiral,
+    steps: farm.steps,
+    pots: farm.pots,
+    rug: farm.rug,
+    sofa: farm.sofa,
+    otherSofa: farm.pouf,
+    cushions: farm.cushions,
+    teaTable: farm.teaTable,
+    teaFlowers: farm.teaFlowers,
+    lounger: farm.lounger,
+    vignette: farm.vignette,
+    flowerBed: farm.flowerBed,
+  },
+  3: {
+    hedge: groveTerrace.hedge,
+    terraceLamp: groveTerrace.terraceLamp,
+    rocks: groveTerrace.rocks,
+    flowers: groveTerrace.terraceFlowers,
+    waterside: groveTerrace.waterside,
+    grill: groveTerrace.grill,
+    poolTiles: groveTerrace.poolTile,
+    pool: signature.cloudPool,
+    swimRing: signature.dragonRing,
+    cabana: groveTerrace.cabana,
+    parasol: groveTerrace.parasol,
+    chairs: groveTerrace.chairs,
+    table: groveTerrace.table,
+    tableFlowers: groveTerrace.tableFlowers,
+    railing: groveTerrace.railing,
+    greenery: grove.greenery,
+    wallLamps: grove.wallLamp,
+    door: signature.moonDoor,
+    gardenLamp: grove.gardenLamp,
+    fence: grove.fence,
+    fenceFlowers: grove.fenceFlowers,
+    bigPot: signature.bamboo,
+    flowerStand: grove.flowerStand,
+    spiral: grove.spiral,
+    steps: grove.steps,
+    pots: grove.pots,
+    rug: grove.rug,
+    sofa: grove.sofa,
+    otherSofa: grove.drum,
+    cushions: grove.cushions,
+    teaTable: grove.teaTable,
+    teaFlowers: grove.teaFlowers,
+    lounger: signature.nest,
+    vignette: grove.vignette,
+    flowerBed: grove.flowerBed,
+  },
+};
+
+/** Ground, path, deck and terrace of each home, by the number in their pictures' names. */
+const FLOORS: Record<number, Record<shell.Style, () => string>> = {
+  1: { 1: shell.pebbles, 2: floors.wheels, 3: floors.raked },
+  2: { 1: () => shell.flagstones(shell.HOMES[1]), 2: floors.octagons, 3: floors.steppingStones },
+  3: { 1: () => shell.planks(shell.HOMES[1].wood), 2: floors.parquet, 3: floors.mats },
+  24: { 1: () => shell.terraceTiles(shell.HOMES[1]), 2: floors.combs, 3: floors.scales },
+};
+const STYLES: shell.Style[] = [1, 2, 3];
+const PIECE_NAMES = Object.keys(PLACES) as PlaceName[];
+
+/** A piece stands on 0,0; its picture's origin lies in the middle, where the game bounces it. */
+const furniture = (name: PlaceName, style: shell.Style): Picture => {
+  const { fur, part, w, h, size }: Place = PLACES[name];
+  return picture(`room5_fur${fur}_${style}${part ? `_${part}` : ''}`, around(w + 190, h + 190), () =>
+    at(0, h / 2, HOME_PIECES[style][name](), size),
+  );
+};
+
+export const roomPictures: Picture[] = [
+  alone('room5_view', SCREEN, shell.view, DENSITY.backdrop),
+  alone('room5_lawn', SCREEN, () => shell.lawn(), DENSITY.backdrop),
+  picture('room5_light', SCREEN, shell.light, DENSITY.shade),
+  picture('room5_borders', [EXTENT.left, -220, EXTENT.right - EXTENT.left, 420], shell.borders, DENSITY.backdrop),
+  picture('room5_deckEdge', around(120, 340), shell.deckEdge),
+  ...STYLES.flatMap((style) => [
+    ...Object.entries(FLOORS).map(([fur, draw]) =>
+      picture(`room5_fur${fur}_${style}`, around(TILE.width, TILE.height), draw[style], DENSITY.building),
+    ),
+    picture(`room5_fur4_${style}`, around(PANEL.width, PANEL.height), () => shell.wall(style), DENSITY.building),
+    picture(`room5_fur4_${style}_1`, around(250, PANEL.height), () => shell.window(style)),
+    ...PIECE_NAMES.map((name) => furniture(name, style)),
+  ]),
+];
+
+const junk: Record<JunkName, () => string> = {
+  oldVine: old.oldVine,
+  oldPond: old.oldPond,
+  oldPots: old.oldPots,
+  shelf: old.shelf,
+  pergola: old.pergola,
+  bench: old.bench,
+  mower: old.mower,
+  oldPlants: old.oldPlants,
+  leaves: old.leaves,
+};
+const worn = (name: string, { w, h }: { w: number; h: number }, draw: () => string) =>
+  picture(`room5_old_${name}`, around(w + 190, h + 190), () => at(0, h / 2, draw()), DENSITY.rubbish);
+
+roomPictures.push(
+  ...(Object.entries(junk) as [JunkName, () => string][]).map(([name, draw]) => worn(name, JUNK[name], draw)),
+  picture('room5_awning', around(300, 160), signature.awning),
+  picture('room5_eaves', around(300, 140), signature.eaves),
+  worn('door', PLACES.door, old.oldDoor),
+  worn('steps', PLACES.steps, old.oldSteps),
+  picture('room5_old_terrace', SCREEN, old.oldTerrace, DENSITY.backdrop),
+  alone('room5_old_ground', SCREEN, old.oldGround, DENSITY.backdrop),
+  picture('room5_old_wall', SCREEN, old.oldWall, DENSITY.backdrop),
+);
+
+/** Awning and eaves belong to one wall each. */
+const ONLY: Record<string, number> = { wall2: 2, wallcorner: 3 };
+export const home: Home = {
+  sprites: ROOM,
+  pictures: [...roomPictures],
+  leaves: ['hidesecondFloor', 'hidewall', 'oldGround', ...Object.keys(JUNK)],
+  shows: ({ name }, choice) => (name in ONLY && choice(4) !== ONLY[name] ? '' : undefined),
+  // The old garden is laid over the new one with the room component's own origin, which rests at these coordinates.
+  old: { part: [-800, -EXTENT.top, 1660, EXTENT.top + 900], origin: [-190, -75] },
+};
+
+const wallCard = (style: shell.Style) => shell.wall(style) + shell.window(style);
+
+// ---- the option panel's pictures: each option's own drawing on a card ----
+
+const GROUNDS = { 1: '#BFE3F2', 2: '#FFD9A0', 3: '#C4E8CE' };
+/** The part of a piece that tells its options apart, round its foot; the others show whole. */
+const DETAILS: Partial<Record<PlaceName, Box>> = {
+  hedge: [-62, -82, 124, 104],
+  poolTiles: [-51, -66, 102, 66],
+  spiral: [-96, -208, 192, 214],
+  gardenLamp: [-70, -424, 168, 176],
+  door: [-112, -356, 224, 234],
+  terraceLamp: [-78, -262, 156, 168],
+  railing: [-74, -72, 148, 80],
+  cabana: [-126, -298, 252, 306],
+  fence: [-100, -142, 200, 150],
+  greenery: [-58, -116, 116, 116],
+  chairs: [-152, -146, 132, 152],
+  sofa: [-122, -140, 244, 176],
+  bigPot: [-82, -276, 164, 282],
+  pool: [-14, -196, 240, 240],
+  fenceFlowers: [-70, -104, 140, 112],
+  parasol: [-160, -374, 320, 260],
+  cushions: [-98, -84, 196, 92],
+};
+const FULL: PlaceName[] = ['pool', 'hedge', 'poolTiles', 'spiral', 'gardenLamp', 'door'];
+const cardOf = (fur: number, style: shell.Style, part: Box, draw: () => string, full = false) =>
+  card(`ui_room5_fur${fur}_${style}`, part, draw, { colour: GROUNDS[style], full });
+
+roomPictures.push(
+  ...STYLES.flatMap((style) => [
+    ...Object.entries(FLOORS).map(([fur, draw]) =>
+      cardOf(Number(fur), style, [-58, -TILE.height / 2, TILE.height, TILE.height], draw[style], true),
+    ),
+    cardOf(4, style, [-PANEL.width / 2, -PANEL.height / 2, PANEL.width, PANEL.height], () => wallCard(style), true),
+    ...PIECE_NAMES.filter((name) => name !== 'otherSofa').map((name) => {
+      const { fur = 0, w, h }: Place = PLACES[name];
+      const draw = HOME_PIECES[style][name];
+      const shown = {
+        poolTiles: () => at(0, -33, draw()) + draw(),
+        sofa: () => draw() + at(78, 28, HOME_PIECES[style].otherSofa()),
+      }[name as string];
+      return cardOf(
+        fur,
+        style,
+        DETAILS[name] ?? [-w / 2 - 4, -h - 6, w + 8, h + 12],
+        shown ?? draw,
+        FULL.includes(name),
+      );
+    }),
+  ]),
+);

@@ -1,0 +1,232 @@
+/**
+ * Where everything stands in the hillside garden. Origin in the view's middle while it rests, y up, design units at
+ * scale 1. The house's roof is the upper terrace: one front wall carries the pool, so both levels read as one place.
+ * Pure data: the running game builds its nodes from it, the pictures take their sizes from it.
+ */
+
+/** Where the front wall meets the ground, and the edge of the terrace on top of it. */
+import { byTask, type Plan, type RoomSprite, range, type Sight } from '../room/layout';
+
+export const GROUND_LINE = -135;
+export const TERRACE = 240;
+/** The terrace ends here; the hillside and the sea lie behind it. */
+export const TERRACE_END = 482;
+export const HORIZON = 612;
+
+/** How far the pictures reach: no screen shape, pan or zoom shows more. */
+export const EXTENT = { left: -1120, right: 1120, top: 1350, bottom: -1350 };
+
+export const SIGHTS: Sight[] = [
+  { tasks: [5], x: 230, y: 0, scale: 1 },
+  { tasks: range(6, 9), x: 0, y: 0, scale: 1 },
+  { tasks: [10], x: 230, y: 0, scale: 1 },
+  { tasks: [14], x: 50, y: 120, scale: 1.1 },
+  { tasks: range(15, 16), x: -150, y: -30, scale: 1.1 },
+  { tasks: [17], x: -280, y: -30, scale: 1.1 },
+  { tasks: range(18, 21), x: -125, y: -30, scale: 1.1 },
+  { tasks: range(22, 23), x: 40, y: 100, scale: 1.1 },
+  { tasks: range(29, 40), x: 300, y: 0, scale: 1.1 },
+  { tasks: [50], x: 0, y: 0, scale: 1.1 },
+  { tasks: range(51, 53), x: -200, y: -300, scale: 1.1 },
+  { tasks: range(54, 60), x: 0, y: -100, scale: 1.1 },
+  { tasks: range(61, 69), x: -240, y: -345, scale: 1.1 },
+];
+
+/** A piece's place: the middle of its foot and its size. `more` are further copies of the same picture. */
+export interface Place {
+  task: number;
+  /** The number in the picture's name; junk has names of its own. */
+  fur?: number;
+  /** For a choice that changes two pieces. */
+  part?: 1 | 2;
+  /** How large the drawing stands here, where its own size doesn't fit. */
+  size?: number;
+  x: number;
+  foot: number;
+  w: number;
+  h: number;
+  more?: readonly (readonly [x: number, foot: number])[];
+}
+
+const row = (from: number, step: number, count: number, foot: number) =>
+  Array.from({ length: count }, (_, i) => [from + step * i, foot] as const);
+
+/** The stair arrives in the gap of the railing. */
+const RAILINGS = [...row(-1140, 130, 8, TERRACE), ...row(290, 130, 7, TERRACE)];
+const HEDGES = [...row(-1200, 240, 5, 474), ...row(240, 240, 5, 474)];
+
+/** From the back to the front: the list's order is the drawing order. */
+export const PLACES = {
+  // the upper terrace
+  hedge: { task: 55, fur: 25, x: 0, foot: 474, w: 250, h: 62, more: HEDGES },
+  terraceLamp: { task: 61, fur: 31, x: 214, foot: 452, w: 90, h: 250 },
+  rocks: { task: 66, fur: 32, x: 92, foot: 446, w: 180, h: 112 },
+  waterside: { task: 69, fur: 38, x: -62, foot: 444, w: 110, h: 92 },
+  poolTiles: {
+    task: 57,
+    fur: 26,
+    x: -80,
+    foot: 424,
+    w: 102,
+    h: 32,
+    more: row(20, 100, 4, 424),
+  },
+  flowers: { task: 65, fur: 30, x: 500, foot: 422, w: 136, h: 130 },
+  grill: { task: 68, fur: 37, x: 300, foot: 420, w: 126, h: 150 },
+  pool: { task: 56, fur: 28, x: 68, foot: 288, w: 410, h: 146 },
+  swimRing: { task: 58, fur: 29, x: 148, foot: 326, w: 110, h: 84 },
+  cabana: { task: 59, fur: 27, x: -236, foot: 288, w: 216, h: 290 },
+  parasol: { task: 67, fur: 33, x: 412, foot: 318, w: 310, h: 340 },
+  chairs: { task: 63, fur: 35, x: 412, foot: 286, w: 290, h: 132 },
+  table: { task: 62, fur: 34, x: 412, foot: 274, w: 176, h: 96 },
+  tableFlowers: { task: 64, fur: 36, x: 412, foot: 356, w: 84, h: 84 },
+  railing: { task: 60, fur: 39, x: -100, foot: TERRACE, w: 134, h: 54, more: [[160, TERRACE], ...RAILINGS] },
+  // the house front
+  greenery: { task: 20, fur: 8, x: -66, foot: 150, w: 96, h: 106, more: [[206, 150]] },
+  wallLamps: { task: 21, fur: 9, x: -76, foot: 44, w: 54, h: 92, more: [[206, 44]] },
+  door: { task: 29, fur: 12, x: -276, foot: -142, w: 172, h: 356 },
+  gardenLamp: { task: 30, fur: 16, x: -192, foot: -152, w: 130, h: 402 },
+  fence: { task: 33, fur: 14, x: -506, foot: -146, w: 226, h: 162, size: 1.15 },
+  fenceFlowers: { task: 34, fur: 15, x: -506, foot: -44, w: 222, h: 96, size: 1.08 },
+  bigPot: { task: 35, fur: 18, x: -386, foot: -158, w: 96, h: 240, size: 0.92 },
+  flowerStand: { task: 18, fur: 6, x: 172, foot: -150, w: 112, h: 190 },
+  spiral: { task: 50, fur: 13, x: 34, foot: -172, w: 176, h: 476 },
+  steps: { task: 17, fur: 5, x: 396, foot: -244, w: 214, h: 176 },
+  pots: { task: 19, fur: 7, x: 244, foot: -186, w: 120, h: 120 },
+  // the sitting place on the deck
+  rug: { task: 32, fur: 17, x: -464, foot: -300, w: 282, h: 98, size: 0.94 },
+  sofa: { task: 36, fur: 19, part: 1, x: -506, foot: -196, w: 214, h: 118, size: 0.92 },
+  cushions: { task: 38, fur: 21, x: -506, foot: -157, w: 168, h: 67, size: 0.88 },
+  otherSofa: { task: 36, fur: 19, part: 2, x: -574, foot: -262, w: 66, h: 50 },
+  teaTable: { task: 37, fur: 20, x: -462, foot: -276, w: 124, h: 68, size: 0.92 },
+  teaFlowers: { task: 39, fur: 22, x: -458, foot: -222, w: 58, h: 68, size: 0.9 },
+  lounger: { task: 40, fur: 23, x: -278, foot: -306, w: 148, h: 130, size: 0.94 },
+  // the garden in front
+  vignette: { task: 23, fur: 11, x: -26, foot: -338, w: 136, h: 130 },
+  flowerBed: { task: 22, fur: 10, x: 134, foot: -352, w: 196, h: 122 },
+} satisfies Record<string, Place>;
+export type PlaceName = keyof typeof PLACES;
+
+/** What the makeover removes, also from the back to the front. */
+export const JUNK = {
+  oldVine: { task: 53, x: 372, foot: 330, w: 250, h: 270 },
+  oldPond: { task: 51, x: 68, foot: 276, w: 400, h: 130 },
+  oldPots: { task: 52, x: 300, foot: 266, w: 170, h: 120 },
+  shelf: { task: 10, x: -456, foot: -150, w: 190, h: 250 },
+  pergola: { task: 9, x: 96, foot: -168, w: 330, h: 330 },
+  bench: { task: 6, x: 104, foot: -262, w: 230, h: 130 },
+  mower: { task: 8, x: 268, foot: -352, w: 160, h: 150 },
+  oldPlants: { task: 7, x: -52, foot: -330, w: 150, h: 130 },
+  leaves: { task: 5, x: -282, foot: -352, w: 300, h: 160 },
+} satisfies Record<string, Place>;
+export type JunkName = keyof typeof JUNK;
+
+/** She ends the final show here: her feet, and her size there. This place stays lit and free. */
+export const STAGE = { x: -142, foot: -216, scale: 0.4 };
+/** In her own node she walks to x 60, with her chest 200 high and at size 0.53; her chest is 690 above the ground. */
+const WALK = { x: 60, y: 200, scale: 0.53, chest: 690 };
+const stageScale = STAGE.scale / WALK.scale;
+
+// ---- floors and walls ----
+
+export const PANEL = { width: 270, height: TERRACE - GROUND_LINE };
+export const TILE = { width: 240, height: 116 };
+/** The deck lies left of this line, the stone path right of it. */
+export const DECK_EDGE = -206;
+/** Neighbours overlap a little, so that no seam shows while the garden is zoomed. */
+const OVERLAP = 1.01;
+
+/** The tile in the middle carries the name at which the component looks for its particles. */
+const tiles = (options: string, left: number, top: number, columns: number, rows: number): RoomSprite[] => {
+  const middle = Math.max(0, Math.min(columns - 1, Math.round(-left / TILE.width - 0.5)));
+  return Array.from({ length: columns * rows }, (_, i) => ({
+    name: i === middle ? 'room5_fur1_0' : `${i}`,
+    options,
+    x: left + TILE.width * ((i % columns) + 0.5),
+    y: top - TILE.height * (Math.floor(i / columns) + 0.5),
+    scale: OVERLAP,
+  }));
+};
+
+/** What stands in a chosen piece's place at first. */
+const FIRST: Partial<Record<string, string>> = { door: 'room5_old_door', steps: 'room5_old_steps' };
+
+const node = (name: string, { x, foot, h, fur, part, more }: Place): RoomSprite => {
+  const options = fur ? `room5_fur${fur}_#${part ? `_${part}` : ''}` : undefined;
+  const y = foot + h / 2;
+  if (!more) return { name, ...(options ? { options, picture: FIRST[name] } : { picture: `room5_old_${name}` }), x, y };
+  const copies = [[x, foot] as const, ...more];
+  return {
+    name,
+    x: 0,
+    y: 0,
+    children: copies.map(([cx, cfoot], i) => ({ name: `${i + 1}`, options, x: cx, y: cfoot + h / 2 })),
+  };
+};
+const nodes = (names: readonly PlaceName[]) => names.map((name) => node(name, PLACES[name]));
+const junk = (names: readonly JunkName[]) => names.map((name) => node(name, JUNK[name]));
+
+const names = Object.keys(PLACES) as PlaceName[];
+const until = (name: PlaceName) => names.indexOf(name) + 1;
+const wallMiddle = (TERRACE + GROUND_LINE) / 2;
+
+export const ROOM: RoomSprite[] = [
+  { name: 'view', picture: 'room5_view', x: 0, y: 0 },
+  {
+    name: 'secondFloor',
+    x: 0,
+    y: 0,
+    children: tiles('room5_fur24_#', EXTENT.left, TERRACE_END, 10, 3),
+  },
+  { name: 'hidesecondFloor', picture: 'room5_old_terrace', x: 0, y: 0 },
+  ...junk(['oldVine', 'oldPond', 'oldPots']),
+  ...nodes(names.slice(0, until('railing'))),
+  {
+    name: 'walls',
+    x: 0,
+    y: 0,
+    children: Array.from({ length: 9 }, (_, i) => ({
+      name: `${i + 1}`,
+      options: 'room5_fur4_#',
+      x: (i - 4) * PANEL.width,
+      y: wallMiddle,
+      scale: OVERLAP,
+    })),
+  },
+  {
+    name: 'windows',
+    x: 0,
+    y: 0,
+    children: [-776, -520, 396, 720].map((x, i) => ({ name: `${i + 1}`, options: 'room5_fur4_#_1', x, y: wallMiddle })),
+  },
+  // each belongs to one choice of the walls only
+  { name: 'wall2', options: 'room5_awning', x: 396, y: 192 },
+  { name: 'wallcorner', options: 'room5_eaves', x: 396, y: 200 },
+  { name: 'borders', picture: 'room5_borders', x: 0, y: 0 },
+  { name: 'hidewall', picture: 'room5_old_wall', x: 0, y: wallMiddle },
+  { name: 'ground', x: 0, y: 0, children: tiles('room5_fur1_#', DECK_EDGE, GROUND_LINE - TILE.height, 6, 3) },
+  { name: 'path', x: 0, y: 0, children: tiles('room5_fur2_#', DECK_EDGE, GROUND_LINE, 6, 1) },
+  { name: 'deck', x: 0, y: 0, children: tiles('room5_fur3_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 4, 4) },
+  { name: 'deckEdge', picture: 'room5_deckEdge', x: DECK_EDGE, y: -366 },
+  { name: 'lawn', picture: 'room5_lawn', x: 0, y: 0 },
+  { name: 'oldGround', picture: 'room5_old_ground', x: 0, y: 0 },
+  ...nodes(names.slice(until('railing'), until('gardenLamp'))),
+  ...junk(['shelf', 'pergola']),
+  ...nodes(names.slice(until('gardenLamp'), until('lounger'))),
+  {
+    name: 'personNode',
+    x: STAGE.x - WALK.x * stageScale,
+    y: STAGE.foot + WALK.chest * STAGE.scale - WALK.y * stageScale,
+    scale: stageScale,
+  },
+  ...nodes(names.slice(until('lounger'))),
+  ...junk(['bench', 'mower', 'oldPlants', 'leaves']),
+  { name: 'light', picture: 'room5_light', x: 0, y: 0 },
+];
+
+export const PLAN: Plan = {
+  pieces: byTask({ ...PLACES, ...JUNK }),
+  sights: SIGHTS,
+  drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.16 },
+  reach: { left: -EXTENT.left, right: EXTENT.right, above: EXTENT.top, below: -EXTENT.bottom },
+};
