@@ -10,5 +10,6 @@ export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> =
   story1: () => import('./story1'),
   story2: () => import('./story2'),
   story3: () => import('./story3'),
+  story4: () => import('./story4'),
   combieGame: () => import('./combieGame'),
 };

@@ -54,6 +54,7 @@ import {
 import { studioPictures } from '../room/studios';
 import { things as things2 } from '../story2/taskThings';
 import { things as things3 } from '../story3/taskThings';
+import { things as things4 } from '../story4/taskThings';
 import {
   corners,
   levelDisc,
@@ -190,6 +191,7 @@ const taskThings: Record<string, TaskThing> = {
   ...things,
   ...things2,
   ...things3,
+  ...things4,
 };
 const tasks = each(names(taskThings), (name) =>
   around(`ui_${name}`, 132, 132, () => taskPicture(taskThings[name]), DENSITY.card),

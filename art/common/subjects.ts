@@ -3,5 +3,6 @@ import type { Subject } from '../person/portraits';
 import { subject as qinghe } from '../story1/portraits';
 import { subject as wanqing } from '../story2/portraits';
 import { subject as anan } from '../story3/portraits';
+import { subject as zhixia } from '../story4/portraits';
 
-export const subjects: readonly Subject[] = [qinghe, wanqing, anan];
+export const subjects: readonly Subject[] = [qinghe, wanqing, anan, zhixia];

@@ -1,0 +1,370 @@
+/** What belongs to the cat, and the cat. */
+import {
+  at,
+  blur,
+  box,
+  brush,
+  clay,
+  clip,
+  curve,
+  deep,
+  fill,
+  glow,
+  heart,
+  knob,
+  line,
+  mix,
+  onWall,
+  oval,
+  type Point,
+  pair,
+  pale,
+  ramp,
+  soft,
+  star,
+  type Theme,
+  type Tone,
+} from '../../kit';
+import { cloud, PUFF, SKY } from '../../kit/plush';
+import { form, type Piece } from '../../room/form';
+
+export interface Coat {
+  fur: string;
+  /** Muzzle, chest and paws. */
+  light: string;
+  ear: string;
+  eyes: string;
+  collar: string;
+  stripes?: string;
+}
+/** Rice cake, toast, and the one who is named after overtime. */
+export const COATS: Coat[] = [
+  { fur: '#FFF0D9', light: '#FFFFFF', ear: '#FFB3B0', eyes: '#5C8FD8', collar: '#E8605A', stripes: '#F3CFA0' },
+  { fur: '#F3A04C', light: '#FFF0D6', ear: '#FF9D92', eyes: '#6FAE62', collar: '#E2504A', stripes: '#D8742A' },
+  { fur: '#4C4670', light: '#FFFDFB', ear: '#E88FA8', eyes: '#FFCB3E', collar: '#FFC93C' },
+];
+
+/** The head looks up to the left; its middle is at 0,0. */
+export function catHead({ fur, light, ear, eyes, stripes }: Coat): string {
+  const shape = curve([
+    [0, -36],
+    [26, -32],
+    [43, -12],
+    [46, 10],
+    [30, 30],
+    [0, 36],
+    [-30, 30],
+    [-46, 10],
+    [-43, -12],
+    [-26, -32],
+  ]);
+  const ears = pair((side) => {
+    const at2 = (x: number, y: number, corner?: boolean): Point => [x * side, y, corner];
+    return (
+      clay(curve([at2(12, -28), at2(20, -42), at2(38, -58), at2(44, -40), at2(43, -10), at2(26, -16)]), fur, {
+        depth: 5,
+        line: 0.3,
+      }) + fill(curve([at2(22, -30), at2(36, -48), at2(38, -22)]), ear, 0.85)
+    );
+  });
+  const marks = stripes
+    ? line('M-12 -34L-10 -20M0 -36V-18M12 -34L10 -20', stripes, 5) +
+      line('M45 4L34 6M44 14L34 14M-45 4L-34 6M-44 14L-34 14', stripes, 4)
+    : '';
+  const eye = (side: -1 | 1) => {
+    const x = side * 19 - 4;
+    return (
+      fill(oval(x, -4, 11.6, 13), '#FFFFFF') +
+      clip(
+        oval(x, -4, 11.6, 13),
+        fill(oval(x - 1.4, -6.4, 10, 10.8), ramp(eyes).deep) +
+          fill(oval(x - 1.4, -5.2, 8.9, 9.4), eyes) +
+          fill(oval(x - 2, -7, 5.8, 7.4), '#2B1E38') +
+          fill(oval(x - 5, -11, 3.1, 3.5), '#FFFFFF') +
+          fill(oval(x + 2.4, -2, 1.9), '#FFFFFF', 0.9),
+      ) +
+      line(`M${x - 11.4} -6Q${x - 9} -17.4 ${x} -17.4T${x + 11.4} -6`, '#3A2540', 2.4, 0.75)
+    );
+  };
+  const muzzle = curve([
+    [-4, -2],
+    [8, 8],
+    [18, 18],
+    [10, 29],
+    [-4, 30],
+    [-18, 29],
+    [-26, 18],
+    [-16, 8],
+  ]);
+  return (
+    ears +
+    clay(shape, fur, { depth: 9, line: 0.3, inside: marks + soft(muzzle, light, 1, 2.5) }) +
+    pair(eye) +
+    pair((side) => glow(side * 32 - 3, 13, 10, '#FF8F96', 0.6)) +
+    clay(
+      curve([
+        [-9, 7],
+        [-4, 6],
+        [1, 7],
+        [-4, 13],
+      ]),
+      '#F0707E',
+      { depth: 1.4 },
+    ) +
+    line('M-4 13v4M-4 17q-6 6 -11 1M-4 17q6 6 11 1', '#5A3444', 2.2) +
+    pair((side) =>
+      line(`M${side * 27 - 3} 16l${side * 24} -4M${side * 27 - 3} 21l${side * 23} 3`, '#FFFFFF', 1.7, 0.85),
+    )
+  );
+}
+
+const bell = (x: number, y: number, colour: string, width: number) =>
+  line(`M${x - width} ${y - 5}Q${x} ${y + 9} ${x + width} ${y - 5}`, colour, 7) + knob(x, y + 7, 6.5, '#FFCB4A');
+const ground = (w: number) => soft(oval(4, -3, w, 10), '#4A2F66', 0.45, 5);
+
+/** Sits upright and looks at the moon. */
+export function sittingCat(coat: Coat): string {
+  const { fur, light, stripes } = coat;
+  const tail: Point[] = [
+    [26, -12],
+    [56, -9],
+    [70, -30],
+    [62, -56],
+  ];
+  const body = curve([
+    [-4, -84],
+    [22, -70],
+    [38, -36],
+    [40, -8],
+    [20, 0],
+    [-24, 0],
+    [-40, -10],
+    [-36, -40],
+    [-26, -70],
+  ]);
+  return (
+    ground(54) +
+    brush(tail, 20, ramp(fur).dark, 1, { w0: 0.9, w1: 0.75 }) +
+    brush(
+      tail.map(([x, y]): Point => [x - 1.5, y - 2]),
+      12,
+      fur,
+      1,
+      { w0: 1, w1: 0.7 },
+    ) +
+    clay(body, fur, {
+      depth: 10,
+      line: 0.3,
+      inside:
+        soft(oval(-6, -50, 17, 30), light, 0.95, 4) +
+        (stripes ? line('M40 -50L26 -46M43 -36L28 -33M43 -22L30 -21', stripes, 5) : ''),
+    }) +
+    pair((side) => clay(oval(side * 14 - 4, -7, 13, 9), light, { depth: 3.5, line: 0.3 })) +
+    line('M-4 -34V-8', deep(fur, 1), 2.6, 0.5) +
+    bell(-4, -74, coat.collar, 22) +
+    at(-5, -106, catHead(coat), 0.96, -7)
+  );
+}
+
+/** Lies with tucked paws, like a loaf. */
+export function loafCat(coat: Coat): string {
+  const { fur, light, stripes } = coat;
+  const body = curve([
+    [-54, -2, true],
+    [-62, -34],
+    [-44, -62],
+    [0, -70],
+    [46, -62],
+    [64, -32],
+    [56, -2, true],
+    [0, 2],
+  ]);
+  return (
+    ground(66) +
+    clay(body, fur, {
+      depth: 12,
+      line: 0.3,
+      inside:
+        (stripes ? line('M18 -74V-50M34 -72L32 -48M49 -64L45 -44', stripes, 7) : '') +
+        soft(oval(-20, -14, 26, 17), light, 0.95, 4),
+    }) +
+    brush(
+      [
+        [56, -8],
+        [34, 0],
+        [8, -3],
+      ],
+      15,
+      mix(fur, ramp(fur).dark, 0.5),
+      1,
+      { w0: 1, w1: 0.7 },
+    ) +
+    bell(-20, -42, coat.collar, 22) +
+    at(-20, -74, catHead(coat), 1, -6)
+  );
+}
+
+/** Stretches up on its hind legs for whatever hangs there. */
+export function reachingCat(coat: Coat): string {
+  const { fur, light } = coat;
+  const tail: Point[] = [
+    [26, -10],
+    [54, -22],
+    [50, -58],
+    [66, -80],
+  ];
+  const body = curve([
+    [-2, -94],
+    [20, -76],
+    [30, -40],
+    [34, -6],
+    [16, 0],
+    [-18, 0],
+    [-34, -8],
+    [-28, -44],
+    [-22, -78],
+  ]);
+  const paw = (points: Point[]) => {
+    const [x, y] = points[points.length - 1];
+    return brush(points, 19, fur, 1, { w0: 1, w1: 0.9 }) + clay(oval(x, y, 10.5, 10), light, { depth: 3.5, line: 0.3 });
+  };
+  return (
+    ground(46) +
+    brush(tail, 15, mix(fur, ramp(fur).dark, 0.4), 1, { w0: 1, w1: 0.6 }) +
+    clay(body, fur, { depth: 10, line: 0.3, inside: soft(oval(-4, -58, 13, 20), light, 0.95, 3) }) +
+    pair((side) => clay(oval(side * 15 - 2, -6, 14, 9), light, { depth: 3.5, line: 0.3 })) +
+    paw([
+      [18, -60],
+      [28, -46],
+      [18, -36],
+    ]) +
+    bell(-3, -80, coat.collar, 20) +
+    at(-4, -110, catHead(coat), 0.9, -8) +
+    paw([
+      [-20, -66],
+      [-44, -78],
+      [-50, -104],
+    ])
+  );
+}
+
+export const cats = [() => sittingCat(COATS[0]), () => loafCat(COATS[1]), () => reachingCat(COATS[2])];
+
+/** A tree whose crown are clouds: the top one lies a leap below the gallery's rail. */
+export const cloudTree: Piece = (_, { wood, pop, pop2, glow: lamp }) => {
+  const trunk = curve([
+    [-22, -24],
+    [-15, -90],
+    [-20, -190],
+    [-6, -300],
+    [-10, -400],
+    [10, -400],
+    [14, -300],
+    [6, -190],
+    [16, -90],
+    [24, -24],
+  ]);
+  const branch = (points: Point[], width: number) =>
+    brush(points, width, deep(wood, 0.35), 1, { w0: 1, w1: 0.6 }) +
+    brush(
+      points.map(([x, y]): Point => [x - 1, y - 2]),
+      width * 0.66,
+      wood,
+      1,
+      { w0: 1, w1: 0.6 },
+    );
+  const rope = (from: number, to: number) =>
+    Array.from({ length: Math.round((from - to) / 8) }, (_, i) => {
+      const y = from - i * 8;
+      return line(`M-17 ${y}Q0 ${y + 7} 17 ${y - 3}`, i % 2 ? '#F7E3BC' : '#E9C98F', 7);
+    }).join('');
+  const nest = (x: number, y: number, w: number, colour: Tone) => {
+    const d = cloud(x, y, w, w * 0.46);
+    return (
+      at(6, 13, blur(fill(d, '#5B4A8A'), 7, 0.26)) +
+      form(d, colour, 10, soft(oval(x, y - w * 0.3, w * 0.25, w * 0.055), colour.deep, 0.55, 4)) +
+      fill(oval(x - w * 0.2, y - w * 0.3, w * 0.05, w * 0.028), '#FFFFFF', 0.9)
+    );
+  };
+  const house = cloud(-12, -4, 204, 118);
+  const door = curve([
+    [-42, -10, true],
+    [-46, -44],
+    [-18, -70],
+    [10, -44],
+    [6, -10, true],
+  ]);
+  return (
+    soft(oval(0, 0, 98, 12), '#4A2F66', 0.45, 6) +
+    branch(
+      [
+        [0, -170],
+        [34, -200],
+        [62, -212],
+      ],
+      22,
+    ) +
+    branch(
+      [
+        [0, -250],
+        [-34, -280],
+        [-56, -292],
+      ],
+      20,
+    ) +
+    branch(
+      [
+        [2, -330],
+        [30, -350],
+        [48, -362],
+      ],
+      18,
+    ) +
+    form(trunk, wood, 9, line('M-6 -20Q0 -120 -4 -220M6 -240Q2 -320 4 -390', deep(wood, 0.8), 2.6, 0.4)) +
+    rope(-118, -176) +
+    rope(-226, -262) +
+    nest(62, -196, 118, SKY) +
+    nest(-56, -278, 116, PUFF) +
+    nest(50, -346, 106, SKY) +
+    nest(-2, -396, 124, PUFF) +
+    line('M-84 -276V-222', '#FFFFFF', 3) +
+    form('M-88 -224A20 20 0 1 0 -64 -198A21 21 0 0 1 -88 -224Z', pop, 5) +
+    line('M94 -194V-150', '#FFFFFF', 3) +
+    form(star(94, -138, 16), pop2, 5) +
+    at(6, 4, blur(fill(house, '#5B4A8A'), 6, 0.3)) +
+    form(house, PUFF, 14) +
+    fill(door, deep(pop2, 0.6)) +
+    clip(door, glow(-18, -26, 44, lamp, 0.95) + form(oval(-18, -8, 38, 15), pop, 5)) +
+    line(door, wood, 5) +
+    fill(heart(44, -44, 10), pop2)
+  );
+};
+
+/** Photographs that climb with the roof, from the smallest to the one in her arms. */
+export function photoWall({ wood, wood2, pop, pop2, wall }: Theme): string {
+  const photo = (x: number, y: number, w: number, h: number, colour: string, picture: string, turn = 0) => {
+    const inside = box(-w / 2 + 7, -h / 2 + 7, w - 14, h - 14, 4);
+    return at(
+      x,
+      y,
+      onWall(box(-w / 2, -h / 2, w, h, 7), 4, 6) +
+        form(box(-w / 2, -h / 2, w, h, 7), colour, 5) +
+        fill(inside, mix(wall, '#8FB4EE', 0.45)) +
+        clip(inside, picture),
+      1,
+      turn,
+    );
+  };
+  const face = (coat: Coat, y = 12) => at(0, y, catHead(coat), 0.48);
+  const sky = fill(oval(8, -8, 9), '#FFF3BD') + fill(cloud(-6, 20, 56, 24), '#FFFFFF');
+  const paw =
+    fill(oval(0, 6, 10, 8), pop2) +
+    [-11, -4, 4, 11].map((x, i) => fill(oval(x, i % 3 ? -8 : -3, 3.8, 4.6), pop2)).join('');
+  return (
+    photo(-58, 40, 62, 66, wood2, face(COATS[0]), -3) +
+    photo(10, 12, 58, 54, wood, sky, 2) +
+    photo(12, 64, 52, 40, pop, fill(heart(0, 0, 12), '#FFFFFF'), -2) +
+    photo(66, -22, 54, 62, wood2, face(COATS[1], 10), 3) +
+    photo(68, 44, 46, 50, pale(pop2, 0.2), fill(box(-40, -40, 80, 80, 0), '#FFF6E8') + paw, -2)
+  );
+}

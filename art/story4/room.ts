@@ -1,0 +1,282 @@
+import { at, type Box, card, DENSITY, oval, type Picture, soft, THEMES, type Theme } from '../kit';
+import { eyeAt, type Piece, type Style } from '../room/form';
+import type { Home } from '../room/home';
+import { alone, around, picture } from '../room/pictures';
+import { witheredPlant } from '../room/plants';
+import { smoke } from '../room/rubbish';
+import * as attic from './home/attic';
+import * as bakery from './home/bakeryLower';
+import * as cafe from './home/bakeryUpper';
+import * as bed from './home/bedCorner';
+import * as junk from './home/before';
+import * as cat from './home/catCorner';
+import * as gallery from './home/gallery';
+import * as shells from './home/shells';
+import * as stars from './home/starLower';
+import * as night from './home/starUpper';
+import { EXTENT, FLOOR_LINE, FRONT, GALLERY, OLD, PANEL, PLACES, type PlaceName, ROOM, TILE } from './roomLayout';
+
+/** Under clouds, in a bakery, on a star map: powder blue, cherry and star yellow meet in all three. */
+export const ATTIC: Theme[] = [
+  { ...THEMES[0], wall: '#BFA893', wall2: '#BBA592', wood: '#9A7458', floor: '#A0836F' },
+  {
+    wall: '#B9D0F8',
+    wall2: '#E9F0FF',
+    trim: '#FFFBF4',
+    floor: '#F2D4A6',
+    wood: '#EFC993',
+    wood2: '#FFF8EC',
+    cloth: '#7FA8EA',
+    cloth2: '#FFF6E8',
+    pop: '#FFD063',
+    pop2: '#EC5F5C',
+    metal: '#F0B84A',
+    linen: '#FFFDF8',
+    leaf: '#66BE93',
+    glow: '#FFE09A',
+  },
+  {
+    wall: '#FBE6C8',
+    wall2: '#FFF3DE',
+    trim: '#FFFAEE',
+    floor: '#DDA069',
+    wood: '#D9955A',
+    wood2: '#FFF2DC',
+    cloth: '#E2504A',
+    cloth2: '#FFF3DE',
+    pop: '#FFCB5C',
+    pop2: '#E2504A',
+    metal: '#E5A545',
+    linen: '#FFF8EA',
+    leaf: '#7DB765',
+    glow: '#FFDD94',
+  },
+  {
+    wall: '#C9CBF5',
+    wall2: '#ECEBFF',
+    trim: '#FBF9FF',
+    floor: '#B98360',
+    wood: '#9A6446',
+    wood2: '#E4E2FF',
+    cloth: '#5F68CF',
+    cloth2: '#F2F0FF',
+    pop: '#FFC93C',
+    pop2: '#E2504A',
+    metal: '#FFC93C',
+    linen: '#FFFDFB',
+    leaf: '#6FB7A8',
+    glow: '#FFE48F',
+  },
+];
+
+/** How far a piece's picture may reach over its place: shadows, lamplight and long leaves. */
+const BLEED = 130;
+const viewOf = (place: PlaceName) => around(PLACES[place].width + BLEED, PLACES[place].height + BLEED);
+
+/** The eye for a place. On the gallery the depth is counted from the gable wall. */
+function eyeOn(place: PlaceName) {
+  const { x, foot } = PLACES[place];
+  return eyeAt(x, foot - (foot > GALLERY.edge ? GALLERY.back : FLOOR_LINE));
+}
+/** A piece of furniture in its place. */
+const furniture = (name: string, place: PlaceName, piece: Piece, style: Style, density?: number) =>
+  picture(
+    name,
+    viewOf(place),
+    () => {
+      const eye = eyeOn(place);
+      return at(0, PLACES[place].height / 2, piece(style, ATTIC[style], eye), eye.scale);
+    },
+    density,
+  );
+/** A thing that stands or hangs flat: drawn from its foot up, or round its middle. */
+const flat = (
+  name: string,
+  place: PlaceName,
+  draw: (theme: Theme) => string,
+  style: Style,
+  fromFoot = false,
+  density?: number,
+) => picture(name, viewOf(place), () => at(0, fromFoot ? PLACES[place].height / 2 : 0, draw(ATTIC[style])), density);
+
+/** Where the stairs arrive. */
+const GAP = [PLACES.stairs.x - 58, PLACES.stairs.x + 58] as const;
+const whole: Box = [-EXTENT.x, -EXTENT.above, EXTENT.x * 2, EXTENT.above + EXTENT.below];
+const upper: Box = [-EXTENT.x, -EXTENT.above, EXTENT.x * 2, EXTENT.above + 60];
+const tileView = around(TILE.width, TILE.height);
+const panelView = around(PANEL.width, PANEL.height);
+const frontView = around(FRONT.width, FRONT.height);
+
+const tiles = [attic.oakTile, attic.oakTile, shells.basketTile, shells.starTile];
+const panels = [junk.oldGable, attic.gablePanel, shells.wheatPanel, shells.starPanel];
+const fronts = [junk.oldFront, attic.frontPanel, shells.tiledFront, shells.phaseFront];
+/** Floor, walls and roof, and the window in the colours of each wall. */
+const shell: Picture[] = ([1, 2, 3] as const).flatMap((k) => [
+  picture(`room2_fur1_${k}`, tileView, () => tiles[k](ATTIC[k], TILE.width, TILE.height), DENSITY.building),
+  picture(`room2_fur2_${k}`, panelView, () => panels[k](ATTIC[k], PANEL.width, PANEL.height), DENSITY.building),
+  picture(`room2_fur2_${k}_1`, frontView, () => fronts[k](ATTIC[k], FRONT.width, FRONT.height), DENSITY.building),
+  alone(`room2_fur2_${k}_2`, upper, () => attic.roof(ATTIC[k], attic.LAMPS[k - 1]), DENSITY.backdrop),
+  ...[attic.cloudWindow, cafe.archWindow, night.sunsetWindow].map((draw, i) =>
+    flat(`room2_fur3_${i + 1}_${k}`, 'window', draw, k, false, DENSITY.largeFurniture),
+  ),
+]);
+
+const clouds: Picture[] = [
+  flat('room2_fur4_1', 'stairs', attic.cloudStairs, 1, true),
+  flat('room2_fur5_1', 'rail', (theme) => attic.cloudRail(theme, GAP), 1, true, DENSITY.largeFurniture),
+  flat('room2_fur6_1', 'carpet', gallery.cloudCarpet, 1, false, DENSITY.largeFurniture),
+  furniture('room2_fur7_1', 'bed', bed.cloudBed, 1, DENSITY.largeFurniture),
+  furniture('room2_fur8_1', 'bedding', bed.woolCover, 1),
+  furniture('room2_fur9_1', 'pillow', bed.cloudPillows, 1),
+  furniture('room2_fur10_1', 'bedside', bed.bedside, 1),
+  flat('room2_fur11_1', 'ornament', bed.moonLamp, 1, true),
+  furniture('room2_fur12_1', 'desk', bed.oakDesk, 1),
+  flat('room2_fur13_1', 'deskSet', bed.deskSet, 1, true),
+  flat('room2_fur14_1', 'picture', gallery.skyPicture, 1),
+  furniture('room2_fur15_1', 'chair', bed.cloudChair, 1),
+  furniture('room2_fur17_1', 'climbing', cat.cloudTree, 1, DENSITY.largeFurniture),
+  flat('room2_fur18_1', 'photos', cat.photoWall, 1),
+  flat('room2_fur19_1', 'curtain', gallery.cloudCurtains, 1, false, DENSITY.largeFurniture),
+  flat('room2_fur20_1', 'rug', (theme) => gallery.ringRug(theme, 184, 41), 1),
+  furniture('room2_fur21_1', 'hanger', gallery.coatTree, 1),
+  furniture('room2_fur22_1', 'table', gallery.lowTable, 1),
+  flat('room2_fur23_1', 'cushion', gallery.seatCushions, 1, true),
+  flat('room2_fur24_1', 'flower', gallery.tulips, 1, true),
+];
+
+const breadShop: Picture[] = [
+  flat('room2_fur4_2', 'stairs', (theme) => bakery.shelfStairs(theme, attic.RISE), 2, true),
+  flat('room2_fur5_2', 'rail', (theme) => cafe.pretzelRail(theme, GAP), 2, true, DENSITY.largeFurniture),
+  flat('room2_fur6_2', 'carpet', bakery.picnicCarpet, 2, false, DENSITY.largeFurniture),
+  furniture('room2_fur7_2', 'bed', bed.toastBed, 2, DENSITY.largeFurniture),
+  furniture('room2_fur8_2', 'bedding', bakery.jamCover, 2),
+  furniture('room2_fur9_2', 'pillow', bakery.bakedPillows, 2),
+  furniture('room2_fur10_2', 'bedside', bakery.ovenTable, 2),
+  flat('room2_fur11_2', 'ornament', bakery.cupcakeLamp, 2, true),
+  furniture('room2_fur12_2', 'desk', bakery.stallDesk, 2),
+  flat('room2_fur13_2', 'deskSet', bakery.bakerySet, 2, true),
+  flat('room2_fur14_2', 'picture', cafe.pieClock, 2),
+  furniture('room2_fur15_2', 'chair', bakery.pretzelChair, 2),
+  furniture('room2_fur17_2', 'climbing', bakery.cakeTower, 2, DENSITY.largeFurniture),
+  flat('room2_fur18_2', 'photos', cafe.peggedPhotos, 2),
+  flat('room2_fur19_2', 'curtain', cafe.cafeCurtains, 2, false, DENSITY.largeFurniture),
+  flat('room2_fur20_2', 'rug', cafe.biscuitRug, 2),
+  furniture('room2_fur21_2', 'hanger', cafe.whiskStand, 2),
+  furniture('room2_fur22_2', 'table', cafe.macaronTable, 2),
+  flat('room2_fur23_2', 'cushion', cafe.donutSeats, 2, true),
+  flat('room2_fur24_2', 'flower', cafe.poppyJug, 2, true),
+];
+
+const starMap: Picture[] = [
+  flat('room2_fur4_3', 'stairs', (theme) => stars.spiralStairs(theme, attic.RISE), 3, true),
+  flat('room2_fur6_3', 'carpet', stars.sunCarpet, 3, false, DENSITY.largeFurniture),
+  furniture('room2_fur7_3', 'bed', stars.saturnBed, 3, DENSITY.largeFurniture),
+  furniture('room2_fur8_3', 'bedding', stars.starQuilt, 3),
+  furniture('room2_fur9_3', 'pillow', stars.planetPillows, 3),
+  furniture('room2_fur10_3', 'bedside', stars.globeTable, 3),
+  flat('room2_fur11_3', 'ornament', stars.orrery, 3, true),
+  furniture('room2_fur12_3', 'desk', bed.observatoryDesk, 3),
+  flat('room2_fur13_3', 'deskSet', stars.moonScreen, 3, true),
+  furniture('room2_fur15_3', 'chair', stars.moonChair, 3),
+  flat('room2_fur5_3', 'rail', (theme) => night.orbitRail(theme, GAP), 3, true, DENSITY.largeFurniture),
+  flat('room2_fur14_3', 'picture', night.moonChart, 3),
+  flat('room2_fur18_3', 'photos', night.starPhotos, 3),
+  flat('room2_fur19_3', 'curtain', night.nightCurtain, 3, false, DENSITY.largeFurniture),
+  flat('room2_fur20_3', 'rug', night.phaseRug, 3),
+  furniture('room2_fur21_3', 'hanger', night.moonLantern, 3),
+  furniture('room2_fur22_3', 'table', night.ringTable, 3),
+  flat('room2_fur23_3', 'cushion', night.starSeats, 3, true),
+  flat('room2_fur24_3', 'flower', night.nightGarden, 3, true),
+  furniture('room2_fur17_3', 'climbing', stars.catRocket, 3, DENSITY.largeFurniture),
+];
+
+const cats = cat.cats.map((draw, i) => flat(`room2_fur16_${i + 1}`, 'cat', draw, (i + 1) as Style, true));
+
+const before: Picture[] = [
+  picture('room2_old_floor', tileView, () => attic.oakTile(ATTIC[0], TILE.width, TILE.height, true), DENSITY.building),
+  picture('room2_old_wall', panelView, () => junk.oldGable(ATTIC[0], PANEL.width, PANEL.height), DENSITY.building),
+  picture('room2_old_front', frontView, () => junk.oldFront(ATTIC[0], FRONT.width, FRONT.height), DENSITY.building),
+  alone('room2_old_roof', upper, () => attic.roof(ATTIC[0]), DENSITY.oldRoom),
+  flat('room2_old_window', 'window', junk.oldWindow, 0, false, DENSITY.rubbish),
+  flat('room2_old_stairs', 'stairs', junk.oldStairs, 0, true, DENSITY.rubbish),
+  flat('room2_old_rail', 'rail', () => junk.oldRail(GAP), 0, true, DENSITY.rubbish),
+  picture('room2_old_wishes', around(260, 200), () => junk.wishes(), DENSITY.rubbish),
+  picture(
+    'room2_old_plant',
+    around(300, 340),
+    () => at(0, 130, witheredPlant(0, THEMES[0], eyeAt(-340, -100)), 0.95),
+    DENSITY.rubbish,
+  ),
+  picture('room2_smoke', around(340, 280), smoke, DENSITY.rubbish),
+  picture('room2_shadow', around(380, 100), () => soft(oval(0, 0, 130, 20), '#4A2F66', 0.45, 9), DENSITY.light),
+  picture('room2_old_notes', around(320, 260), () => junk.stickyNotes(), DENSITY.rubbish),
+  flat('room2_trash1', 'rubbish', junk.nightlyHeap, 0, true, DENSITY.rubbish),
+  furniture('room2_trash2', 'oldBed', junk.campBed, 0, DENSITY.rubbish),
+  furniture('room2_trash3', 'oldTable', junk.noodleTable, 0, DENSITY.rubbish),
+];
+
+const light: Picture[] = [
+  picture('room2_light', whole, attic.moonlight, DENSITY.shade),
+  picture('room2_evening', whole, attic.blueHour, DENSITY.shade),
+];
+
+const inRoom = [...shell, ...clouds, ...breadShop, ...starMap, ...cats, ...before, ...light];
+
+export const home: Home = { sprites: ROOM, pictures: inRoom, leaves: OLD };
+
+// ---- the option panel's pictures: each option's own drawing on a card ----
+
+const GROUNDS = ['', '#CFE0FF', '#FFDDB0', '#CFCBFF'];
+/** The part of the drawings that the cards show: one for all three, or one for each. */
+const PARTS: Record<number, Box | [Box, Box, Box]> = {
+  1: [-215, -99, 215, 198],
+  2: [-133, 54, 266, 266],
+  3: [-160, -160, 320, 320],
+  4: [-96, -195, 192, 380],
+  5: [-200, -66, 116, 104],
+  6: [-250, -155, 500, 310],
+  7: [-190, -190, 380, 350],
+  8: [-82, -98, 260, 184],
+  9: [-72, -118, 236, 104],
+  10: [-58, -80, 116, 150],
+  11: [-50, -60, 100, 130],
+  12: [
+    [-122, -44, 244, 200],
+    [-128, -160, 256, 320],
+    [-128, -160, 256, 320],
+  ],
+  13: [-104, -46, 210, 116],
+  14: [-70, -100, 140, 200],
+  15: [-64, -100, 128, 192],
+  16: [-72, -92, 150, 172],
+  17: [-122, -240, 244, 500],
+  18: [-100, -90, 200, 180],
+  19: [-212, -184, 424, 366],
+  20: [-206, -120, 412, 240],
+  21: [-66, -140, 132, 280],
+  22: [-100, -52, 200, 100],
+  23: [-200, -46, 136, 90],
+  24: [-46, -56, 92, 112],
+};
+/** Rugs lie flat in the room; on their cards they are seen from above. */
+const RUGS = ['6', '20'];
+const cards = Object.entries(PARTS).flatMap(([piece, part]) =>
+  ([1, 2, 3] as const).map((k) => {
+    const name = `room2_fur${piece}_${k}`;
+    const source = piece === '3' ? `${name}_${k}` : name;
+    const shown = inRoom.find((one) => one.name === source);
+    const view = typeof part[0] === 'number' ? (part as Box) : (part as Box[])[k - 1];
+    const draw = () => shown?.draw() ?? '';
+    return card(
+      `ui_${name}`,
+      view,
+      () => (RUGS.includes(piece) ? `<g transform="scale(1 2.3)">${draw()}</g>` : draw()),
+      {
+        colour: GROUNDS[k],
+        full: piece === '1' || piece === '2',
+      },
+    );
+  }),
+);
+
+export const roomPictures: Picture[] = [...inRoom, ...cards];

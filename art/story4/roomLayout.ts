@@ -1,0 +1,171 @@
+/**
+ * Where everything stands in the attic: a gallery with six steps up to it, a roof that comes down on the left.
+ * Origin in the room's middle, y up, design units at scale 1. Pure data, like the other rooms' layouts.
+ */
+
+/** Where the gallery's front wall meets the lower floor. */
+import { byTask, group, type Look, OVERLAP, type Plan, type RoomSprite, type Sight } from '../room/layout';
+
+export const FLOOR_LINE = -80;
+export const VANISH_HEIGHT = 1760;
+/** The gallery's floor, from its front edge to the gable wall. */
+export const GALLERY = { edge: 82, back: 195 };
+/** The ridge over the gable wall, and how steeply the roof falls to both sides. */
+export const ROOF = { x: 190, y: 850, slope: 0.86 };
+/** How far the room reaches from its origin: no screen, pan or zoom shows more. */
+export const EXTENT = { x: 880, above: 1480, below: 1480 };
+
+/** What a task puts into the room or takes away: its place, and the room that its picture may fill above its foot. */
+export interface Place {
+  task: number;
+  x: number;
+  foot: number;
+  width: number;
+  height: number;
+}
+const place = (task: number, x: number, foot: number, width: number, height: number): Place => ({
+  task,
+  x,
+  foot,
+  width,
+  height,
+});
+
+export const PLACES = {
+  window: place(13, 190, 196, 310, 300),
+  stairs: place(16, -226, -196, 176, 350),
+  rail: place(17, 0, 76, 1760, 78),
+  carpet: place(25, 0, -314, 500, 128),
+  bed: place(26, 30, -196, 344, 300),
+  bedding: place(27, 30, -196, 344, 150),
+  pillow: place(28, 30, -196, 344, 230),
+  bedside: place(29, 246, -172, 84, 120),
+  ornament: place(30, 246, -62, 90, 130),
+  desk: place(31, 396, -168, 224, 290),
+  deskSet: place(32, 396, -14, 200, 130),
+  picture: place(33, 464, 232, 136, 190),
+  chair: place(34, 384, -246, 116, 170),
+  cat: place(44, 214, -286, 130, 150),
+  climbing: place(45, -424, -178, 230, 500),
+  photos: place(46, -254, 224, 190, 180),
+  hanger: place(47, -82, 138, 110, 270),
+  rug: place(48, 190, 92, 400, 92),
+  curtain: place(49, 190, 186, 400, 360),
+  table: place(50, 190, 122, 190, 90),
+  flower: place(51, 190, 196, 80, 100),
+  cushion: place(52, 190, 148, 380, 60),
+  rubbish: place(10, -150, -430, 330, 170),
+  oldBed: place(11, -10, -206, 320, 190),
+  oldTable: place(12, 290, -206, 250, 330),
+} satisfies Record<string, Place>;
+export type PlaceName = keyof typeof PLACES;
+
+/** Where the camera goes for the home's tasks. */
+export const SIGHTS: Sight[] = [
+  { tasks: [10, 11], x: 200, y: 0, scale: 1.1 },
+  { tasks: [12], x: -200, y: 0, scale: 1.1 },
+  { tasks: [13], x: -185, y: -100, scale: 1.1 },
+  { tasks: [14, 15, 16, 17, 25, 26, 27, 28, 44], x: 0, y: 0, scale: 1.1 },
+  { tasks: [29, 30, 31, 32, 33, 34], x: -220, y: 0, scale: 1.1 },
+  { tasks: [45, 46], x: 300, y: 0, scale: 1.1 },
+  { tasks: [47], x: 0, y: -80, scale: 1.1 },
+  { tasks: [48, 49, 50, 51, 52], x: -100, y: -150, scale: 1.1 },
+];
+
+/** The origin of a piece's picture lies in the middle of its box. */
+export const middleOf = ({ foot, height }: Place): number => foot + height / 2;
+const at = (name: PlaceName) => ({ x: PLACES[name].x, y: middleOf(PLACES[name]) });
+
+// ---- floor and walls ----
+
+export const TILE = { width: 430, height: 198 };
+const ROW_GROWTH = 1 + TILE.height / VANISH_HEIGHT;
+
+const lowerFloor = (look: Look): RoomSprite[] =>
+  Array.from({ length: 30 }, (_, i) => {
+    const scale = ROW_GROWTH ** Math.floor(i / 5);
+    return {
+      name: `${i + 1}`,
+      ...look,
+      x: ((i % 5) - 2) * TILE.width * scale,
+      y: FLOOR_LINE - VANISH_HEIGHT * (scale - 1) - (TILE.height * scale) / 2,
+      scale: scale * OVERLAP,
+    };
+  });
+const galleryFloor = (look: Look): RoomSprite[] => {
+  const scale = (GALLERY.back - GALLERY.edge) / TILE.height;
+  return Array.from({ length: 8 }, (_, i) => ({
+    name: `${i + 31}`,
+    ...look,
+    x: (i - 3.5) * TILE.width * scale,
+    y: (GALLERY.back + GALLERY.edge) / 2,
+    scale: scale * OVERLAP,
+  }));
+};
+const floor = (look: Look) => [...galleryFloor(look), ...lowerFloor(look)];
+
+export const PANEL = { width: 266, height: 680 };
+/** The gallery's front wall with the beam on top of it. */
+export const FRONT = { width: 266, height: GALLERY.edge - FLOOR_LINE + 8 };
+const row = (width: number, y: number, look: Look): RoomSprite[] =>
+  Array.from({ length: 7 }, (_, i) => ({ name: `${i + 1}`, ...look, x: (i - 3) * width, y, scale: OVERLAP }));
+const gable = (look: Look) => row(PANEL.width, GALLERY.back + PANEL.height / 2, look);
+const front = (look: Look) => row(FRONT.width, FLOOR_LINE + FRONT.height / 2, look);
+
+/** The attic as the player finds it. The list's order is the drawing order: from the gable wall to the front. */
+export const ROOM: RoomSprite[] = [
+  group('wall', gable({ options: 'room2_fur2_#' })),
+  group('floor', floor({ options: 'room2_fur1_#' })),
+  group('front', front({ options: 'room2_fur2_#_1' })),
+  group('oldWall', gable({ picture: 'room2_old_wall' })),
+  group('oldFloor', floor({ picture: 'room2_old_floor' })),
+  group('oldFront', front({ picture: 'room2_old_front' })),
+  { name: 'window', picture: 'room2_old_window', options: 'room2_fur3_#_@', ...at('window') },
+  { name: 'roof', options: 'room2_fur2_#_2', x: 0, y: 0 },
+  { name: 'oldRoof', picture: 'room2_old_roof', x: 0, y: 0 },
+  { name: 'notes', picture: 'room2_old_notes', x: 430, y: 300 },
+  { name: 'wishes', picture: 'room2_old_wishes', x: -236, y: 292 },
+  { name: 'light', picture: 'room2_light', x: 0, y: 0 },
+  { name: 'curtain', options: 'room2_fur19_#', ...at('curtain') },
+  { name: 'photos', options: 'room2_fur18_#', ...at('photos') },
+  { name: 'picture', options: 'room2_fur14_#', ...at('picture') },
+  { name: 'rug', options: 'room2_fur20_#', ...at('rug') },
+  { name: 'hanger', options: 'room2_fur21_#', ...at('hanger') },
+  { name: 'cushion', options: 'room2_fur23_#', ...at('cushion') },
+  { name: 'table', options: 'room2_fur22_#', ...at('table') },
+  { name: 'flower', options: 'room2_fur24_#', ...at('flower') },
+  { name: 'rail', picture: 'room2_old_rail', options: 'room2_fur5_#', ...at('rail') },
+  { name: 'carpet', options: 'room2_fur6_#', ...at('carpet') },
+  { name: 'stairs', picture: 'room2_old_stairs', options: 'room2_fur4_#', ...at('stairs') },
+  { name: 'climbing', options: 'room2_fur17_#', ...at('climbing') },
+  { name: 'desk', options: 'room2_fur12_#', ...at('desk') },
+  { name: 'deskSet', options: 'room2_fur13_#', ...at('deskSet') },
+  { name: 'bedside', options: 'room2_fur10_#', ...at('bedside') },
+  { name: 'bed', options: 'room2_fur7_#', ...at('bed') },
+  { name: 'pillow', options: 'room2_fur9_#', ...at('pillow') },
+  { name: 'bedding', options: 'room2_fur8_#', ...at('bedding') },
+  { name: 'ornament', options: 'room2_fur11_#', ...at('ornament') },
+  { name: 'chair', options: 'room2_fur15_#', ...at('chair') },
+  { name: 'oldBed', picture: 'room2_trash2', ...at('oldBed') },
+  { name: 'oldTable', picture: 'room2_trash3', ...at('oldTable') },
+  // Her origin is the chest, 690 above the ground at scale 1. She and the cat stand under the moon, one on each side.
+  { name: 'person', x: 102, y: 10, scale: 0.4 },
+  { name: 'cat', options: 'room2_fur16_#', ...at('cat') },
+  {
+    name: 'rubbish',
+    picture: 'room2_trash1',
+    ...at('rubbish'),
+    children: [{ name: 'plant', picture: 'room2_old_plant', x: -190, y: 236 }],
+  },
+  { name: 'evening', picture: 'room2_evening', x: 0, y: 0 },
+];
+
+/** What leaves with the makeover. */
+export const OLD = ['oldWall', 'oldFloor', 'oldFront', 'oldRoof', 'notes', 'wishes', 'oldBed', 'oldTable', 'rubbish'];
+
+export const PLAN: Plan = {
+  pieces: byTask(PLACES),
+  sights: SIGHTS,
+  drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.26 },
+  reach: { left: EXTENT.x, right: EXTENT.x, above: EXTENT.above, below: EXTENT.below },
+};
