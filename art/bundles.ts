@@ -11,5 +11,6 @@ export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> =
   story2: () => import('./story2'),
   story3: () => import('./story3'),
   story4: () => import('./story4'),
+  story5: () => import('./story5'),
   combieGame: () => import('./combieGame'),
 };

@@ -55,6 +55,7 @@ import { studioPictures } from '../room/studios';
 import { things as things2 } from '../story2/taskThings';
 import { things as things3 } from '../story3/taskThings';
 import { things as things4 } from '../story4/taskThings';
+import { things as things5 } from '../story5/taskThings';
 import {
   corners,
   levelDisc,
@@ -192,6 +193,7 @@ const taskThings: Record<string, TaskThing> = {
   ...things2,
   ...things3,
   ...things4,
+  ...things5,
 };
 const tasks = each(names(taskThings), (name) =>
   around(`ui_${name}`, 132, 132, () => taskPicture(taskThings[name]), DENSITY.card),

@@ -4,5 +4,6 @@ import { subject as qinghe } from '../story1/portraits';
 import { subject as wanqing } from '../story2/portraits';
 import { subject as anan } from '../story3/portraits';
 import { subject as zhixia } from '../story4/portraits';
+import { subject as jingming } from '../story5/portraits';
 
-export const subjects: readonly Subject[] = [qinghe, wanqing, anan, zhixia];
+export const subjects: readonly Subject[] = [qinghe, wanqing, anan, zhixia, jingming];

@@ -1,0 +1,4 @@
+/** Everything that the old café left him. */
+export * from './cafeBedroom';
+export * from './cafeKitchen';
+export * from './cafeLiving';

@@ -1,0 +1,4 @@
+/** Everything in the ship's cabin. */
+export * from './shipBedroom';
+export * from './shipKitchen';
+export * from './shipLiving';

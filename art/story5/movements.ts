@@ -1,0 +1,385 @@
+/** How a man moves who works at night, and how he moves once somebody has looked after him. Both sets have the same
+ *  names; the first one's begin with "weary_". */
+import type { SkeletonData } from '../../src/engine/skeletonData';
+import { type Follower, gesture, loop, type Pose } from '../person/motion';
+import { bodyAnimations, palm } from '../person/movements';
+
+/** Shoulders down, chin on the chest, the weight wherever it happens to be. */
+const WEARY: Pose = {
+  'hips.x': -7,
+  'hips.y': -2,
+  'thighL.angle': 0.9,
+  'thighR.angle': 0.9,
+  'chest.angle': -2.6,
+  'chest.scaleY': 0.968,
+  'armL.angle': 5,
+  'armL.y': -5,
+  'forearmL.angle': 3,
+  'armR.angle': 0,
+  'armR.y': -5,
+  'forearmR.angle': -4,
+  'head.angle': 8,
+  'head.y': -12,
+};
+/** Open shoulders, elbows off the body, chin up. */
+const RESTED: Pose = {
+  'hips.x': -4,
+  'thighL.angle': 0.5,
+  'thighR.angle': 0.5,
+  'chest.angle': -1,
+  'chest.scaleY': 1.006,
+  'armL.angle': -6,
+  'forearmL.angle': 9,
+  'armR.angle': 6,
+  'forearmR.angle': -9,
+  'head.angle': 2,
+  'head.y': 1,
+};
+const HAIR: Follower[] = [{ bone: 'hairBack', after: 'head.angle', share: -0.4, late: 0.1 }];
+
+const weary: SkeletonData['animations'] = {
+  /** He falls asleep where he stands, and wakes up because he does. */
+  '5_huxi': gesture(
+    6.4,
+    WEARY,
+    [
+      [1.4, { 'chest.scaleY': 0.98, 'head.angle': 8, 'head.y': -15, 'hips.x': -6 }],
+      [
+        3.4,
+        {
+          'chest.scaleY': 0.955,
+          'head.angle': 15,
+          'head.y': -25,
+          'chest.angle': -5,
+          'hips.x': -12,
+          'armL.angle': 6,
+          'armR.angle': 5,
+        },
+      ],
+      [3.9, { 'head.angle': 16, 'head.y': -27, 'chest.angle': -5.6 }],
+      [
+        4.15,
+        {
+          'chest.scaleY': 1.004,
+          'head.angle': -5,
+          'head.y': -1,
+          'chest.angle': 1,
+          'hips.x': 3,
+          'armL.angle': -6,
+          'armR.angle': 8,
+        },
+        'backOut',
+      ],
+      [4.9, { 'head.angle': -4, 'head.y': -3, 'chest.scaleY': 1, 'hips.x': 2, 'armL.angle': 0, 'armR.angle': 2 }],
+    ],
+    HAIR,
+  ),
+  /** Half a greeting; then the arm forgets what it was doing. */
+  '2_hello': gesture(
+    3.4,
+    WEARY,
+    [
+      [0.8, { 'armL.angle': -62, 'forearmL.angle': -88, 'head.angle': 2, 'head.y': -5, 'chest.angle': 1 }],
+      [1.15, { 'forearmL.angle': -108 }],
+      [1.5, { 'forearmL.angle': -84 }],
+      [2.3, { 'armL.angle': -26, 'forearmL.angle': -58, 'head.angle': 14, 'head.y': -23, 'chest.angle': -4 }],
+      [2.5, { 'armL.angle': -38, 'forearmL.angle': -84, 'head.angle': -3, 'head.y': -3, 'chest.angle': 1 }, 'backOut'],
+      [2.75, { 'forearmL.angle': -104 }],
+      ...palm(0.5, 3),
+    ],
+    HAIR,
+  ),
+  /** A yawn that begins in the heels. */
+  '3_huanz': gesture(
+    3.6,
+    WEARY,
+    [
+      [0.5, { 'hips.y': -7, 'chest.scaleY': 0.97, 'head.y': -18 }],
+      [
+        1.6,
+        {
+          'hips.y': 3,
+          'chest.scaleY': 1.022,
+          'chest.angle': 3,
+          'head.angle': -12,
+          'head.y': 0,
+          'armL.angle': -128,
+          'forearmL.angle': -34,
+          'armR.angle': 118,
+          'forearmR.angle': 58,
+        },
+      ],
+      [
+        2.1,
+        {
+          'chest.scaleY': 1.026,
+          'chest.angle': 5,
+          'head.angle': -14,
+          'armL.angle': -134,
+          'armR.angle': 124,
+          'forearmR.angle': 64,
+        },
+      ],
+      [
+        2.7,
+        {
+          'hips.y': -6,
+          'chest.scaleY': 0.97,
+          'chest.angle': -4,
+          'head.angle': 11,
+          'head.y': -21,
+          'armL.angle': 7,
+          'forearmL.angle': -6,
+          'armR.angle': -4,
+          'forearmR.angle': 6,
+        },
+        'sineIn',
+      ],
+      [2.95, { 'armL.angle': -4, 'armR.angle': 6 }],
+    ],
+    HAIR,
+  ),
+  /** The hand rubs a stiff neck. */
+  '4_pose': gesture(
+    3.2,
+    WEARY,
+    [
+      [0.7, { 'armL.angle': -128, 'forearmL.angle': -112, 'head.angle': -7, 'head.y': -12, 'chest.angle': 2 }],
+      [1.1, { 'armL.angle': -134, 'forearmL.angle': -104, 'head.angle': -10 }],
+      [1.5, { 'armL.angle': -126, 'forearmL.angle': -114, 'head.angle': -6 }],
+      [1.9, { 'armL.angle': -134, 'forearmL.angle': -104, 'head.angle': -10 }],
+      [2.3, { 'armL.angle': -126, 'forearmL.angle': -112, 'head.angle': -5, 'head.y': -12, 'chest.angle': 1 }],
+    ],
+    HAIR,
+  ),
+  /** He shuffles: the feet hardly leave the ground, the head comes last. */
+  '1_walk': loop(
+    1.5,
+    {
+      ...WEARY,
+      'hips.x': 0,
+      'head.angle': 9,
+      'head.y': -21,
+      'shinL.scaleY': 0.975,
+      'shinR.scaleY': 0.975,
+      'armL.angle': 1,
+      'armR.angle': -1,
+    },
+    {
+      'hips.x': [10],
+      'hips.y': [2, 0.12, 2],
+      'hips.angle': [1],
+      'shinL.scaleY': [0.025],
+      'shinR.scaleY': [-0.025],
+      'thighL.angle': [-1.6],
+      'thighR.angle': [-1.6],
+      'chest.angle': [-3.4, 0.08],
+      'armL.angle': [3.5, 0.2],
+      'armR.angle': [3.5, 0.2],
+      'forearmL.angle': [4, 0.32],
+      'forearmR.angle': [4, 0.32],
+      'head.angle': [6, 0.26],
+      'hairBack.angle': [2.5, 0.4],
+    },
+  ),
+};
+
+const rested: SkeletonData['animations'] = {
+  None: loop(1, RESTED, {}),
+  /** Deep, even breaths. */
+  '5_huxi': loop(4.2, RESTED, {
+    'hips.x': [4],
+    'hips.y': [-1, 0, 2],
+    'thighL.angle': [-0.5],
+    'thighR.angle': [-0.5],
+    'chest.angle': [1, 0.04],
+    'chest.scaleY': [0.009, 0.1, 2],
+    'armL.angle': [1.6, 0.12],
+    'armR.angle': [1.6, 0.12],
+    'forearmL.angle': [2.4, 0.18],
+    'forearmR.angle': [2.4, 0.18],
+    'head.angle': [-2.4, 0.1],
+    'head.y': [1, 0.14, 2],
+  }),
+  '1_walk': loop(
+    0.86,
+    {
+      'thighL.scaleY': 0.965,
+      'thighR.scaleY': 0.965,
+      'shinL.scaleY': 0.93,
+      'shinR.scaleY': 0.93,
+      'armL.angle': -10,
+      'armR.angle': 10,
+      'forearmL.angle': 12,
+      'forearmR.angle': -12,
+      'head.y': 2,
+    },
+    {
+      'hips.x': [5],
+      'hips.y': [6, 0.12, 2],
+      'hips.angle': [1],
+      'thighL.scaleY': [0.035],
+      'shinL.scaleY': [0.07],
+      'thighR.scaleY': [-0.035],
+      'shinR.scaleY': [-0.07],
+      'thighL.angle': [-1.8],
+      'thighR.angle': [-1.8],
+      'chest.angle': [-2.2, 0.04],
+      'armL.angle': [12, 0.05],
+      'armR.angle': [12, 0.05],
+      'forearmL.angle': [12, 0.12],
+      'forearmR.angle': [12, 0.12],
+      'head.angle': [1.6, 0.08],
+    },
+  ),
+  /** A quick, warm wave, with a nod. */
+  '2_hello': gesture(2.1, RESTED, [
+    [0.12, { 'armL.angle': 5, 'hips.y': -6, 'head.angle': 0 }],
+    [
+      0.4,
+      {
+        'armL.angle': -70,
+        'forearmL.angle': -94,
+        'hips.y': 5,
+        'hips.x': 5,
+        'chest.angle': 3,
+        'head.angle': 8,
+        'head.y': 4,
+        'armR.angle': 12,
+      },
+      'backOut',
+    ],
+    [0.58, { 'forearmL.angle': -124, 'hips.y': 0 }],
+    [0.76, { 'forearmL.angle': -88 }],
+    [0.94, { 'forearmL.angle': -124, 'head.y': -5 }],
+    [1.12, { 'forearmL.angle': -88, 'head.y': 3 }],
+    [1.3, { 'forearmL.angle': -118, 'head.angle': 6, 'armL.angle': -66, 'armR.angle': 10 }],
+    [1.75, { 'armL.angle': 0, 'forearmL.angle': 8, 'hips.y': -2, 'chest.angle': 0 }],
+    ...palm(0.24, 1.52),
+  ]),
+  /** The dance that he keeps for the children's ward. */
+  '3_huanz': gesture(2.7, RESTED, [
+    [0.28, step(-1)],
+    [0.5, { 'root.y': 10 }],
+    [0.72, step(1)],
+    [0.94, { 'root.y': 10 }],
+    [1.16, step(-1)],
+    [1.38, { 'root.y': 16 }],
+    [
+      1.66,
+      {
+        'root.y': 0,
+        'hips.x': 0,
+        'hips.y': -7,
+        'hips.angle': 0,
+        'thighL.angle': 0,
+        'thighR.angle': 0,
+        'chest.angle': 0,
+        'armL.angle': -76,
+        'forearmL.angle': -84,
+        'armR.angle': 76,
+        'forearmR.angle': 84,
+        'head.angle': -6,
+      },
+      'backOut',
+    ],
+    [2.1, { 'hips.y': 0, 'armL.angle': -72, 'armR.angle': 72, 'head.angle': 5 }],
+  ]),
+  /** He looks at his mask once more, puts it into his pocket, and smiles. */
+  '4_pose': {
+    ...gesture(3, RESTED, [
+      [
+        0.4,
+        {
+          'armR.angle': 34,
+          'forearmR.angle': 96,
+          'bag.angle': -138,
+          'head.angle': -9,
+          'head.y': -2,
+          'chest.angle': -2,
+          'hips.x': -6,
+        },
+      ],
+      [0.95, { 'armR.angle': 32, 'forearmR.angle': 100, 'bag.angle': -124, 'head.angle': -10 }],
+      [
+        1.4,
+        {
+          'armR.angle': 27,
+          'forearmR.angle': -66,
+          'bag.angle': 30,
+          'head.angle': 0,
+          'head.y': 0,
+          'chest.angle': 1,
+        },
+      ],
+      [
+        1.7,
+        { 'head.angle': 7, 'head.y': 4, 'chest.scaleY': 1.018, 'chest.angle': 2.4, 'hips.x': -8, 'armL.angle': -9 },
+        'backOut',
+      ],
+      [
+        2.6,
+        {
+          'armR.angle': 26,
+          'forearmR.angle': -64,
+          'head.angle': 6,
+          'head.y': 3,
+          'chest.scaleY': 1.012,
+          'chest.angle': 2.2,
+          'hips.x': -8,
+          'armL.angle': -8,
+        },
+      ],
+    ]),
+    slots: {
+      mask: [
+        [0, 0],
+        [0.16, 0],
+        [0.26, 1],
+        [1.34, 1],
+        [1.42, 0],
+        [3, 0],
+      ],
+    },
+  },
+};
+
+/** One beat of the dance: one fist up, the other one back. */
+function step(side: number): Pose {
+  const up = side < 0;
+  return {
+    'root.y': 0,
+    'hips.x': side * 16,
+    'hips.y': -7,
+    'hips.angle': side * 2,
+    'thighL.angle': side * -4,
+    'thighR.angle': side * -4,
+    'chest.angle': side * -5,
+    'head.angle': side * 8,
+    'armL.angle': up ? -58 : -26,
+    'forearmL.angle': up ? -96 : 30,
+    'armR.angle': up ? 26 : 58,
+    'forearmR.angle': up ? -30 : 96,
+  };
+}
+
+export const manAnimations: SkeletonData['animations'] = {
+  ...rested,
+  /** Before the mirror he keeps his head still. */
+  mirror: bodyAnimations.mirror,
+  ...Object.fromEntries(Object.entries(weary).map(([name, animation]) => [`weary_${name}`, animation])),
+};
+
+/** The first greeting on stage has little time. */
+export const sleepyGreeting = gesture(
+  1.9,
+  WEARY,
+  [
+    [0.42, { 'armL.angle': -56, 'forearmL.angle': -92, 'head.angle': -3, 'head.y': 0, 'chest.angle': 1 }, 'backOut'],
+    [0.66, { 'forearmL.angle': -116 }],
+    [0.9, { 'forearmL.angle': -86, 'head.angle': 3 }],
+    [1.4, { 'armL.angle': -8, 'forearmL.angle': -20, 'head.angle': 14, 'head.y': -18, 'chest.angle': -4 }, 'sineIn'],
+    ...palm(0.28, 1.2),
+  ],
+  HAIR,
+);

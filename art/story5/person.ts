@@ -1,0 +1,176 @@
+/** All that the doctor is and wears, with the option pictures. */
+import { at, type Box, brush, card, clay, curve, DENSITY, line, type Picture, pair } from '../kit';
+import type { Sleeve } from '../person/actor';
+import * as body from '../person/body';
+import * as canvas from '../person/canvas';
+import { onHead, sides, softly } from '../person/canvas';
+import * as eyes from '../person/eyes';
+import * as head from '../person/face';
+import { bareForearm, bareUpperArm, type PosedArm, poseArm, posedHand } from '../person/gestures';
+import { grip, type Side } from '../person/measures';
+import { mouth } from '../person/mouth';
+import { people } from '../person/people';
+import { points } from '../person/points';
+import { underwear } from '../person/underwear';
+import * as wear from './clothes';
+import * as face from './face';
+import { type ManGlasses, manGlasses } from './glasses';
+import * as hair from './hair';
+import { BROWS, EYES, MOUTH, mug } from './looks';
+
+const HIM = people.jingming;
+const onBody = canvas.onBody(HIM);
+const BARE = { who: HIM, nails: '#F0BE9C' };
+
+/** His arms hang down with open hands. */
+const arm = (side: Side) => poseArm(side, undefined, false, HIM);
+const upper = (sleeve: (arm: PosedArm) => Sleeve, side: Side) => sleeve(arm(side)).upper ?? '';
+const lower = (sleeve: (arm: PosedArm) => Sleeve, side: Side) => sleeve(arm(side)).lower ?? '';
+
+/** Trousers in five parts; the drawing is made once. */
+function legs(name: string, draw: () => string): Picture[] {
+  let parts: ReturnType<typeof wear.trouserParts> | undefined;
+  const made = () => {
+    parts ??= wear.trouserParts(draw());
+    return parts;
+  };
+  return [
+    onBody(`${name}_z1`, () => made().hips),
+    ...sides(`${name}_`, onBody, (side) => made().thigh(side), '1'),
+    ...sides(`${name}_`, onBody, (side) => made().shin(side), '2'),
+  ];
+}
+
+// ---- what never changes ----
+
+const never = [
+  onHead('s5_head', () => head.head(HIM), DENSITY.head),
+  ...sides('s5_closed_', onHead, (side) => eyes.closedLid(side, { who: HIM })),
+  onBody('s5_chest', () => body.chest(BARE), DENSITY.head),
+  // always under clothes
+  onBody('s5_trunk', () => body.trunk(BARE), DENSITY.softPatch),
+  ...sides('s5_thigh_', onBody, (side) => body.thigh(side, BARE)),
+  ...sides('s5_shin_', onBody, (side) => body.shin(side, BARE)),
+  ...sides('s5_hand_', onBody, (side) => bareUpperArm(arm(side), BARE), '1'),
+  ...sides('s5_hand_', onBody, (side) => bareForearm(arm(side), BARE) + posedHand(arm(side), BARE), '2'),
+];
+
+// ---- before the makeover, and on the way ----
+
+/** The mask that he has worn for years, hanging from his fingers. */
+function facemask(): string {
+  const [x, y] = grip(HIM);
+  const mask = curve(points('-30,30 -10,24 10,24 30,30 28,58 12,68 -12,68 -28,58'));
+  return at(
+    x,
+    y - 6,
+    line('M-28 32Q-26 -8 0 0Q26 -8 28 32', '#FFFFFF', 3.4) +
+      clay(mask, '#A9DCE6', {
+        depth: 5,
+        inside: line('M-34 38Q0 32 34 38M-34 47Q0 42 34 47M-34 56Q0 52 34 56', '#6FB3C4', 2.2, 0.7),
+      }) +
+      brush(points('-12,27.4 0,25.6 12,27.4'), 3, '#FFFFFF', 0.9, { w0: 0.7, w1: 0.7 }),
+  );
+}
+/** The hand that has forgotten the mug. */
+const handWithMug = () => posedHand(poseArm(1, undefined, true, HIM), BARE, mug(10));
+
+/** The legs of his shorts move with the thighs. */
+const shortLeg = (side: Side) => wear.shortLeg(side, under.bottom());
+
+const scrubs = wear.scrubs();
+const coat = wear.doctorsCoat();
+const under = underwear(HIM);
+const before = [
+  onHead('s5_face', () => face.manly(HIM) + face.maskMarks(HIM), DENSITY.hairBehind),
+  onHead('s5_face_1', () => face.manly(HIM), DENSITY.hairBehind),
+  ...sides('s5_beye', softly, (side) => face.nightRing(side, HIM)),
+  onHead('s5_beyeb', () => eyes.puffyLid(-1, HIM)),
+  onHead('s5_beyebl', () => eyes.puffyLid(1, HIM)),
+  onHead('s5_eyemaskrl', () => face.eyeBag(-1, HIM)),
+  onHead('s5_eyemaskr', () => face.eyeBag(1, HIM)),
+  onHead('s5_eyemaskrl_1', () => face.laughLines(-1, HIM)),
+  onHead('s5_eyemaskr_1', () => face.laughLines(1, HIM)),
+  ...sides('s5_eye', onHead, (side) => eyes.eye(side, { iris: EYES, who: HIM })),
+  ...sides('s5_eyex', onHead, (side) => eyes.liner(side, {}, 'calm', HIM)),
+  onHead('s5_eyelid', () => eyes.lid(-1, { who: HIM })),
+  onHead('s5_eyelidl', () => eyes.lid(1, { who: HIM })),
+  onHead('s5_eyebrowq', () => pair((side) => eyes.brow(side, 'unkempt', BROWS))),
+  onHead('s5_eyebrowq_1', () => pair((side) => eyes.brow(side, 'strong', BROWS))),
+  onHead('s5_mouth0', () => mouth({ mood: 'tired', colour: '#C98A70', full: HIM.lips, gloss: 0.1 })),
+  onHead('s5_mouth1', () => mouth({ mood: 'smile', colour: MOUTH, full: HIM.lips, gloss: 0.4 })),
+  onHead('s5_huzi', () => hair.beard(), DENSITY.hair),
+  onHead('s5_hairq_f', () => hair.overgrown.front(), DENSITY.oldHair),
+  onBody('s5_hairq_b', () => hair.overgrown.back?.() ?? '', DENSITY.hairBehind),
+  onHead('s5_hairj_f', () => hair.roughCut('dull').front(), DENSITY.oldHair),
+  onHead('s5_hairx_f', () => hair.roughCut('clean').front(), DENSITY.oldHair),
+  onHead('s5_waterhair', () => hair.roughCut('wet').front() + hair.drops(), DENSITY.hairBehind),
+  onHead('s5_hat', () => hair.bearBand(), DENSITY.hairBehind),
+  onHead('s5_glassesq', () => manGlasses('cracked'), DENSITY.head),
+  onBody('s5_suitq_z1', () => scrubs.body()),
+  ...sides('s5_suitq_', onBody, (side) => upper(coat.sleeve, side), '1'),
+  onBody('s5_coat', () => coat.body()),
+  onBody('s5_coatl', () => lower(coat.sleeve, -1)),
+  onBody('s5_coatr', () => handWithMug() + lower(coat.sleeve, 1)),
+  onBody('s5_mask', facemask),
+  ...legs('s5_skirtq', () => wear.oldJeans()),
+  ...sides('s5_shoesq_', onBody, (side) => wear.clog(side)),
+  onBody('s5_suitm_z1', () => wear.vest()),
+  onBody('s5_skirtm_z1', () => under.bottom()),
+  ...sides('s5_skirtm_', onBody, shortLeg, '1'),
+  ...sides('s5_shoesm_', onBody, (side) => body.foot(side, BARE)),
+];
+
+// ---- after: the options ----
+
+const TOPS = [wear.rollNeck(), wear.seaJumper(), wear.cordJacket()];
+const TROUSERS = [wear.pleated, wear.chinos, wear.darkJeans];
+const SHOES = [wear.loafer, wear.deckShoe, wear.ankleBoot];
+const GLASSES: ManGlasses[] = ['gold', 'clear', 'tortoise'];
+const HAIRCUTS = [hair.sweptBack, hair.seaWaves, hair.softCrop];
+
+const options = [0, 1, 2].flatMap((i) => {
+  const [k, top] = [i + 1, TOPS[i]];
+  return [
+    onHead(`s5_hair${k}_f`, () => HAIRCUTS[i].front(), DENSITY.hair),
+    onBody(`s5_suit${k}_z1`, () => top.body()),
+    onBody(`s5_suit${k}_z2`, () => top.collar()),
+    onBody(`s5_suit${k}_b`, () => top.behind()),
+    onBody(`s5_suit${k}_l1`, () => upper(top.sleeve, -1)),
+    onBody(`s5_suit${k}_r1`, () => upper(top.sleeve, 1)),
+    onBody(`s5_suit${k}_r2`, () => lower(top.sleeve, 1)),
+    ...legs(`s5_skirt${k}`, TROUSERS[i]),
+    ...sides(`s5_shoes${k}_`, onBody, (side) => SHOES[i](side)),
+    onHead(`s5_glasses${k}`, () => manGlasses(GLASSES[i]), DENSITY.head),
+  ];
+});
+
+// ---- the option panel ----
+
+const GROUNDS = ['#DCE7C4', '#CFE3F2', '#F8D3BC'];
+const rested = () =>
+  head.head(HIM) +
+  face.manly(HIM) +
+  pair(
+    (side) =>
+      face.laughLines(side, HIM) +
+      eyes.eye(side, { iris: EYES, who: HIM }) +
+      eyes.lid(side, { who: HIM }) +
+      eyes.liner(side, {}, 'calm', HIM) +
+      eyes.brow(side, 'strong', BROWS),
+  ) +
+  mouth({ mood: 'smile', colour: MOUTH, full: HIM.lips, gloss: 0.4 });
+const three = (name: string, part: Box, draw: (index: number) => string) =>
+  [0, 1, 2].map((i) => card(`${name}${i + 1}`, part, () => draw(i), { colour: GROUNDS[i] }));
+const cards = [
+  ...three('s5_ui_hair', [-120, -26, 240, 290], (i) => rested() + HAIRCUTS[i].front()),
+  ...three('ui_s5_suit', [-125, 250, 250, 316], (i) => {
+    const { body: front, behind, collar, sleeve } = TOPS[i];
+    return behind() + pair((side) => upper(sleeve, side)) + front() + collar();
+  }),
+  ...three('ui_s5_skirt', [-110, 460, 220, 540], (i) => TROUSERS[i]()),
+  ...three('ui_s5_shoes', [-58, 944, 136, 100], (i) => pair((side) => at(side * -16, 0, SHOES[i](side)))),
+  ...three('ui_s5_glasses', [-98, 112, 196, 86], (i) => manGlasses(GLASSES[i])),
+];
+
+export const personPictures: Picture[] = [...never, ...before, ...options, ...cards];

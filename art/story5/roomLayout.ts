@@ -1,0 +1,271 @@
+/**
+ * Where everything stands in the doctor's flat. Origin in the room's middle, y up, design units at scale 1.
+ * Pure data: the running game builds its nodes from it, the pictures take their perspective from it, and `plan.ts`
+ * holds it against the cameras of the tasks.
+ *
+ * Left a living room two storeys high, right the kitchen, above it the gallery where he sleeps.
+ */
+
+/** Furniture is drawn in the units of chapter 1 and shown this much smaller: two storeys must fit. */
+import { type Look, OVERLAP, type Plan, type RoomSprite, range, type Sight } from '../room/layout';
+
+export const UNIT = 0.75;
+/** Where the back wall meets the floor. */
+export const FLOOR_LINE = -150;
+/** From a floor line to its vanishing point; nearer things are larger by it. */
+export const VANISH_HEIGHT = 1760 * UNIT;
+/** The gallery: its left end, the front beam's lower and upper edge, and the line where its floor meets the wall. */
+export const GALLERY = { left: -40, foot: 165, top: 205, line: 315 };
+/** Where the walls end and the ceiling begins. */
+export const CEILING = 640;
+
+/** A place on a floor: `foot` is the height where the piece touches it, `middle` how far above it its picture's origin lies. */
+export interface Spot {
+  x: number;
+  foot: number;
+  middle: number;
+}
+/** Spots above the gallery's front edge lie on the gallery. */
+export const SPOTS = {
+  stairs: { x: -62, foot: -162, middle: 180 },
+  fridge: { x: 388, foot: -162, middle: 100 },
+  stove: { x: 92, foot: -160, middle: 150 },
+  cabinet: { x: 243, foot: -160, middle: 120 },
+  bin: { x: 352, foot: -212, middle: 35 },
+  table: { x: 190, foot: -302, middle: 60 },
+  screen: { x: -250, foot: -176, middle: 100 },
+  sofa: { x: -148, foot: -308, middle: 60 },
+  plant: { x: 14, foot: -190, middle: 110 },
+  armchair: { x: -280, foot: -314, middle: 70 },
+  coffee: { x: -178, foot: -340, middle: 30 },
+  bookcase: { x: 18, foot: 300, middle: 100 },
+  cushion: { x: 26, foot: 262, middle: 20 },
+  bed: { x: 190, foot: 232, middle: 55 },
+  bedside: { x: 340, foot: 256, middle: 35 },
+  // before
+  oldBed: { x: -112, foot: -236, middle: 70 },
+  oldBoxes: { x: -232, foot: -318, middle: 40 },
+  oldTable: { x: -328, foot: -268, middle: 50 },
+  oldStove: { x: 92, foot: -162, middle: 60 },
+  oldCabinet: { x: 262, foot: -164, middle: 60 },
+  drip: { x: -300, foot: -176, middle: 110 },
+  ladder: { x: -70, foot: -166, middle: 190 },
+} satisfies Record<string, Spot>;
+export type SpotName = keyof typeof SPOTS;
+
+/** Where the origin of a standing piece's picture lies. */
+const at = (spot: SpotName) => ({ x: SPOTS[spot].x, y: SPOTS[spot].foot + SPOTS[spot].middle });
+
+// ---- floors ----
+
+export const TILE = { width: 430, height: 198 };
+const ROW_GROWTH = 1 + TILE.height / VANISH_HEIGHT;
+
+const tiles = (look: Look): RoomSprite[] =>
+  Array.from({ length: 25 }, (_, i) => {
+    const [row, column] = [Math.floor(i / 5), i % 5];
+    const scale = ROW_GROWTH ** row;
+    return {
+      name: `${i + 1}`,
+      ...look,
+      x: (column - 2) * TILE.width * scale,
+      y: FLOOR_LINE - VANISH_HEIGHT * (scale - 1) - (TILE.height * scale) / 2,
+      scale: scale * OVERLAP,
+    };
+  });
+const upperTiles = (look: Look): RoomSprite[] => {
+  const scale = (GALLERY.line - GALLERY.top) / TILE.height;
+  return Array.from({ length: 5 }, (_, i) => ({
+    name: `${i + 1}`,
+    ...look,
+    x: GALLERY.left + TILE.width * scale * (i + 0.5),
+    y: (GALLERY.line + GALLERY.top) / 2,
+    scale: scale * OVERLAP,
+  }));
+};
+
+// ---- walls ----
+
+/** Ten panels of each kind stand side by side; the first five of the lower ones belong to the living room, the others to the kitchen. */
+export const PANEL = { width: 220, lower: 335, upper: 460, ceiling: 720 };
+const LEFT = GALLERY.left - PANEL.width * 5;
+const row = (count: number, width: number, y: number, look: Look, child?: Look): RoomSprite[] =>
+  Array.from({ length: count }, (_, i) => ({
+    name: `${i + 1}`,
+    ...look,
+    x: LEFT + width * (i + 0.5),
+    y,
+    scale: OVERLAP,
+    ...(child ? { children: [{ name: '1', ...child, x: 0, y: 0 }] } : {}),
+  }));
+const lower = (look: Look) => row(10, PANEL.width, FLOOR_LINE + PANEL.lower / 2, look);
+const upper = (look: Look) => row(10, PANEL.width, CEILING - PANEL.upper / 2, look);
+const ceiling = (look: Look, child?: Look) => row(5, PANEL.width * 2, CEILING + PANEL.ceiling / 2, look, child);
+export const BEAM = { width: 1104, x: GALLERY.left + 552, y: (GALLERY.foot + GALLERY.top) / 2 };
+
+/** How far walls, ceiling and floor reach from the room's middle. */
+export const EXTENT = {
+  left: LEFT,
+  right: LEFT + PANEL.width * 10,
+  top: CEILING + PANEL.ceiling,
+  below: VANISH_HEIGHT * (ROW_GROWTH ** 5 - 1) - FLOOR_LINE,
+};
+
+export const WINDOW = { x: -268, y: 207 };
+/** The pieces of railing that protect the gallery. They leave room for whoever comes up the stairs. */
+export const RAIL = { left: 38, count: 7, width: 158 };
+const railing = (look: Look): RoomSprite[] =>
+  Array.from({ length: RAIL.count }, (_, i) => ({
+    name: `${i + 1}`,
+    ...look,
+    x: RAIL.left + RAIL.width * (i + 0.5),
+    y: GALLERY.top - 4,
+  }));
+
+/** The flat as a new player finds it. */
+export const ROOM: RoomSprite[] = [
+  { name: 'floor', x: 0, y: 0, children: tiles({ options: 'room4_fur1_#' }) },
+  { name: 'walls', x: 0, y: 0, children: lower({ options: 'room4_fur2_#_1' }) },
+  { name: 'upperWalls', x: 0, y: 0, children: upper({ options: 'room4_fur2_#_2' }) },
+  { name: 'ceiling', x: 0, y: 0, children: ceiling({ options: 'room4_fur2_#' }, { options: 'room4_fur2_#_4' }) },
+  {
+    name: 'oldFloor',
+    x: 0,
+    y: 0,
+    children: tiles({ picture: 'room4_old_floor' }),
+  },
+  {
+    name: 'oldWall',
+    x: 0,
+    y: 0,
+    children: [
+      ...lower({ picture: 'room4_old_wall' }),
+      ...upper({ picture: 'room4_old_upper' }),
+      ...ceiling({ picture: 'room4_old_ceiling' }),
+      { name: 'stain', picture: 'room4_old_stain', x: -420, y: 430 },
+      { name: 'crack1', picture: 'room4_old_crack', x: -90, y: 470 },
+      { name: 'crack2', picture: 'room4_old_crack', x: 170, y: 70, scale: 0.7, angle: 40 },
+      { name: 'crack3', picture: 'room4_old_crack', x: -470, y: 60, scale: 0.8, angle: -30 },
+      { name: 'chart', picture: 'room4_old_chart', x: 22, y: 70 },
+    ],
+  },
+  { name: 'light', picture: 'room4_light', x: 0, y: 0 },
+  { name: 'window', picture: 'room4_old_window', options: 'room4_fur4_#', ...WINDOW },
+  { name: 'flowerpot', options: 'room4_fur5_#', x: -326, y: 68 },
+  // the kitchen under the gallery
+  { name: 'stove', options: 'room4_fur11_#', ...at('stove') },
+  { name: 'cabinet', options: 'room4_fur12_#', ...at('cabinet') },
+  { name: 'fridge', options: 'room4_fur14_#', ...at('fridge') },
+  { name: 'trash12', picture: 'room4_trash12', ...at('oldCabinet') },
+  { name: 'trash9', picture: 'room4_trash9', ...at('oldStove') },
+  { name: 'trash10', picture: 'room4_trash10', x: 300, y: 62 },
+  // the gallery
+  { name: 'secondFloor', x: 0, y: 0, children: upperTiles({ picture: 'room4_old_floor', options: 'room4_fur1_#' }) },
+  { name: 'washing', picture: 'room4_old_washing', x: 150, y: 470 },
+  { name: 'cartons', picture: 'room4_old_cartons', x: 246, y: 244 },
+  { name: 'photos', options: 'room4_fur28_#', x: 184, y: 496 },
+  { name: 'painting', options: 'room4_fur29_#', x: 352, y: 496 },
+  { name: 'bookcase', options: 'room4_fur21_#', ...at('bookcase') },
+  { name: 'bedside', options: 'room4_fur26_#', ...at('bedside') },
+  { name: 'tableLamp', options: 'room4_fur27_#', x: 340, y: 348 },
+  { name: 'bed', options: 'room4_fur23_#', ...at('bed') },
+  { name: 'pillow', options: 'room4_fur25_#', ...at('bed') },
+  { name: 'bedding', options: 'room4_fur24_#', ...at('bed') },
+  { name: 'cushion', options: 'room4_fur22_#', ...at('cushion') },
+  { name: 'beam', picture: 'room4_old_beam', options: 'room4_fur2_#_3', x: BEAM.x, y: BEAM.y },
+  { name: 'railing', x: 0, y: 0, children: railing({ picture: 'room4_old_rail', options: 'room4_fur30_#' }) },
+  { name: 'stairs', picture: 'room4_old_ladder', options: 'room4_fur6_#', ...at('stairs') },
+  { name: 'lamp', options: 'room4_fur15_#', x: 196, y: 166 },
+  // the living room
+  { name: 'screen', options: 'room4_fur7_#', ...at('screen') },
+  { name: 'plant', options: 'room4_fur20_#', ...at('plant') },
+  { name: 'carpet', options: 'room4_fur16_#', x: -164, y: -300 },
+  { name: 'sofa', options: 'room4_fur17_#', ...at('sofa') },
+  { name: 'armchair', options: 'room4_fur18_#', ...at('armchair') },
+  { name: 'coffeeTable', options: 'room4_fur19_#', ...at('coffee') },
+  { name: 'bin', options: 'room4_fur13_#', ...at('bin') },
+  { name: 'table', options: 'room4_fur8_#', ...at('table') },
+  { name: 'chairs', options: 'room4_fur10_#', ...at('table') },
+  { name: 'flowers', options: 'room4_fur9_#', x: 212, y: -180 },
+  // what the makeover removes
+  { name: 'trash11', picture: 'room4_trash11', ...at('drip') },
+  { name: 'trash6', picture: 'room4_trash6', ...at('oldBed') },
+  { name: 'trash8', picture: 'room4_trash8', ...at('oldTable') },
+  { name: 'trash7', picture: 'room4_trash7', ...at('oldBoxes') },
+  { name: 'trash5', picture: 'room4_trash5', x: 30, y: -276 },
+  // His origin is the chest, 690 above the ground at scale 1.
+  {
+    name: 'person',
+    x: -8,
+    y: -91,
+    scale: 0.3,
+    children: [{ name: 'shadow', picture: 'room4_shadow', x: 4, y: -688 }],
+  },
+];
+
+/** The junk of the tasks 5 to 12, in their order. */
+export const TRASH = ['trash5', 'trash6', 'trash7', 'trash8', 'trash9', 'trash10', 'trash11', 'trash12'];
+/** The 27 pieces of furniture, in the order by which the tasks number them. */
+export const PIECES = [
+  'window',
+  'fridge',
+  'stove',
+  'cabinet',
+  'bin',
+  'lamp',
+  'table',
+  'chairs',
+  'flowers',
+  'carpet',
+  'sofa',
+  'armchair',
+  'coffeeTable',
+  'plant',
+  'screen',
+  'flowerpot',
+  'stairs',
+  'bookcase',
+  'cushion',
+  'bed',
+  'bedding',
+  'pillow',
+  'bedside',
+  'tableLamp',
+  'photos',
+  'painting',
+  'railing',
+];
+/** Covers over the new floor and walls, and the task that takes each away. */
+export const OLD: Record<string, number> = {
+  oldFloor: 18,
+  oldWall: 19,
+  washing: 19,
+  cartons: 19,
+};
+
+/** Where the camera goes for the home's tasks. */
+export const SIGHTS: Sight[] = [
+  { tasks: [5], x: 0, y: 0, scale: 1.1 },
+  { tasks: [6, 7, 8, 9, 11], x: 163, y: 0, scale: 1.1 },
+  { tasks: [10, 12], x: -260, y: 0, scale: 1.1 },
+  { tasks: [17, 18], x: 260, y: 0, scale: 1.1 },
+  { tasks: [19, 20, 21, 22, 23, 24, 25], x: -210, y: 0, scale: 1.1 },
+  { tasks: [26, 27, 28], x: 0, y: 0, scale: 1.1 },
+  { tasks: [36, 37, 38, 39, 40], x: 0, y: 0, scale: 1.1 },
+  { tasks: [41, 42, 43], x: 200, y: 0, scale: 1.1 },
+  { tasks: [46, 47, 48, 49, 50, 55], x: -90, y: -160, scale: 1.1 },
+  { tasks: [51, 52, 53, 54], x: -280, y: -160, scale: 1.1 },
+];
+
+/** The tasks that change the pieces, in the same order. */
+const TASKS = [17, ...range(21, 28), ...range(36, 43), ...range(46, 55)];
+
+export const PLAN: Plan = {
+  pieces: Object.fromEntries([
+    ...TRASH.map((name, i) => [i + 5, [name]]),
+    ...PIECES.map((name, i) => [TASKS[i], [name]]),
+  ]),
+  sights: SIGHTS,
+  drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.2 },
+  reach: { left: -EXTENT.left, right: EXTENT.right, above: EXTENT.top, below: EXTENT.below },
+};

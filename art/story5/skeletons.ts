@@ -1,0 +1,92 @@
+/** The bones and slots of the doctor. Plain data: the running game loads it. */
+
+import type { SkeletonData } from '../../src/engine/skeletonData';
+import { HEAD_SCALE } from '../chapter/careLayout';
+import { headAnimations } from '../person/movements';
+import { people } from '../person/people';
+import { bodyBones, headBones, slots } from '../person/skeletons';
+import { manAnimations, sleepyGreeting } from './movements';
+
+const HIM = people.jingming;
+/** Seen only while something moves: closed lids, the mask in his hand. */
+const PASSING = ['closedL', 'closedR', 'mask'];
+const resting = (text: string) =>
+  slots(text).map((slot) => (PASSING.includes(slot.name) ? { ...slot, opacity: 0 } : slot));
+
+/** The resting pictures are his look before the makeover. */
+export const story5Body: SkeletonData = {
+  name: 'story5Body',
+  bones: bodyBones(HIM),
+  animations: {
+    ...manAnimations,
+    // the opening's, and the end of his introduction
+    story5hi: sleepyGreeting,
+    story5Walk: manAnimations.weary_1_walk,
+    pose: manAnimations.weary_4_pose,
+  },
+  // His hands hang free of the trousers; in his pockets they lie behind the cloth.
+  slots: resting(`
+    hair_b hairBack s5_hairq_b
+    shinL shinL s5_shin_l
+    shinR shinR s5_shin_r
+    thighL thighL s5_thigh_l
+    thighR thighR s5_thigh_r
+    trunk hips s5_trunk
+    handl2 forearmL s5_hand_l2
+    handl1 armL s5_hand_l1
+    handr2 forearmR s5_hand_r2
+    handr1 armR s5_hand_r1
+    suitr1_2 forearmR
+    coatl forearmL s5_coatl
+    coatr forearmR s5_coatr
+    mask bag s5_mask
+    shoesl footL s5_shoesq_l
+    shoesr footR s5_shoesq_r
+    underl1_2 shinL s5_skirtq_l2
+    underr1_2 shinR s5_skirtq_r2
+    underl1_1 thighL s5_skirtq_l1
+    underr1_1 thighR s5_skirtq_r1
+    under1_0 hips s5_skirtq_z1
+    suitb chest
+    chest chest s5_chest
+    suitl1_1 armL s5_suitq_l1
+    suitr1_1 armR s5_suitq_r1
+    suit1 chest s5_suitq_z1
+    coat chest s5_coat
+    suit1_1 chest
+  `),
+};
+
+export const story5Head: SkeletonData = {
+  name: 'story5Head',
+  bones: headBones(HIM),
+  animations: headAnimations,
+  slots: resting(`
+    head head s5_head
+    face head s5_face
+    haed head
+    beyel head s5_beyel
+    beyer head s5_beyer
+    eyemaskrl head s5_eyemaskrl
+    eyemaskr head s5_eyemaskr
+    eyel head s5_eyel
+    eyer head s5_eyer
+    closedL lidL s5_closed_l
+    closedR lidR s5_closed_r
+    eyelid shadowL
+    eyelidl shadowR
+    eyexl lashesL s5_eyexl
+    eyexr lashesR s5_eyexr
+    beyeb head s5_beyeb
+    beyebl head s5_beyebl
+    huzi head s5_huzi
+    mouth head s5_mouth0
+    eyebrow_0 brows s5_eyebrowq
+    hair1 head s5_hairq_f
+    xifa head
+    glasses1 head s5_glassesq
+  `),
+};
+
+/** Where the close-up puts the head, so that the chapter's tools find it. */
+export const HEAD = { scale: HEAD_SCALE, x: 7, top: 455 };
