@@ -12,5 +12,6 @@ export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> =
   story3: () => import('./story3'),
   story4: () => import('./story4'),
   story5: () => import('./story5'),
+  story6: () => import('./story6'),
   combieGame: () => import('./combieGame'),
 };

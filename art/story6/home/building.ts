@@ -1,0 +1,279 @@
+/** The house around the furniture: night, city and garden outside, floors and walls inside, and the cut through it all. */
+import {
+  at,
+  curve,
+  fill,
+  glow,
+  leaf,
+  lin,
+  linAt,
+  line,
+  mix,
+  num,
+  oval,
+  type Point,
+  pair,
+  pale,
+  random,
+  rect,
+  sample,
+  star,
+} from '../../kit';
+import { form } from '../../room/form';
+import { HOME, LOWER, REACH, UPPER } from '../roomLayout';
+import { bulb, bulbs } from './themes';
+
+// ---- outside ----
+
+/** Towers with lit windows, their feet at y 0, from x to x + width. */
+function towers(x: number, width: number, tall: number, colour: string, seed: number): string {
+  const next = random(seed);
+  let drawn = '';
+  for (let left = x; left < x + width; ) {
+    const w = (tall * 0.1 + 40 * (tall / (tall + 200))) * (0.8 + next() * 0.6);
+    const h = tall * (0.42 + next() * 0.58);
+    const crown = Math.floor(next() * 4);
+    const top = [
+      rect(left, -h, w, h),
+      `M${num(left)} 0V${num(-h)}L${num(left + w * 0.5)} ${num(-h - w * 0.42)}L${num(left + w)} ${num(-h)}V0Z`,
+      `M${num(left)} 0V${num(-h)}Q${num(left + w / 2)} ${num(-h - w * 0.8)} ${num(left + w)} ${num(-h)}V0Z`,
+      `${rect(left, -h, w, h)}${rect(left + w * 0.22, -h - w * 0.3, w * 0.56, w * 0.3)}`,
+    ][crown];
+    drawn += fill(top, lin([pale(colour, 0.08), mix(colour, '#8F6BB8', 0.45)]));
+    const size = Math.min(tall * 0.021, 7);
+    const columns = Math.max(2, Math.floor(w / (size * 3.2)));
+    for (let row = 0; row < (h / size) * 0.2; row++)
+      for (let column = 0; column < columns; column++)
+        if (next() > 0.5)
+          drawn += fill(
+            rect(left + ((column + 0.3) * w) / columns, -h + (row + 1) * size * 4.4, size * 1.4, size * 2),
+            ['#FFE3A0', '#FFC98A', '#FFF3CE'][Math.floor(next() * 3)],
+            0.45 + next() * 0.5,
+          );
+    left += w * (0.92 + next() * 0.3);
+  }
+  return drawn;
+}
+
+const beam = (x: number, y: number, turn: number, long: number, opacity = 0.4) =>
+  at(
+    x,
+    y,
+    fill(
+      `M-5 0L${num(-long * 0.1)} ${-long}H${num(long * 0.1)}L5 0Z`,
+      linAt(
+        [
+          ['#FFF1C4', opacity],
+          ['#FFE3F0', 0],
+        ],
+        0,
+        0,
+        0,
+        -long,
+      ),
+    ),
+    1,
+    turn,
+  );
+
+const stars = (x: number, y: number, w: number, h: number, count: number, size: number, seed: number) => {
+  const next = random(seed);
+  return Array.from({ length: count }, () =>
+    fill(oval(x + next() * w, y + next() ** 1.5 * h, size * (0.5 + next())), '#FFF6DC', 0.4 + next() * 0.6),
+  ).join('');
+};
+
+const SKY = ['#2B2A6B', '#4B3C92', '#8A57A8', '#E48FA4'] as const;
+
+/** The city at night as a window shows it: 0,0 lies a little above the roofs, and the picture reaches one `height` up. */
+export const skyline = (width: number, height: number, seed: number) =>
+  fill(rect(-width / 2, -height, width, height * 1.6), linAt(SKY, 0, -height, 0, height * 0.4)) +
+  stars(-width / 2, -height, width, height * 0.8, 26, height * 0.006, seed) +
+  fill(oval(width * 0.2, -height * 0.52, height * 0.1), '#FFF1C9') +
+  glow(width * 0.2, -height * 0.52, height * 0.3, '#FFEFC0', 0.5) +
+  beam(-width * 0.3, height * 0.3, 18, height * 1.1, 0.55) +
+  beam(-width * 0.05, height * 0.3, -16, height * 1.1, 0.45) +
+  at(
+    0,
+    height * 0.42,
+    towers(-width * 0.55, width * 1.1, height * 0.62, '#6A4E9E', seed) +
+      towers(-width * 0.52, width * 1.1, height * 0.4, '#40347E', seed + 4),
+  );
+
+/** Everything outside: sky, searchlights, the city, and a garden path that is lit like a runway. */
+export function night(): string {
+  const { x, y } = REACH;
+  const ground = -LOWER.front + 40;
+  const hedge = (side: -1 | 1) => {
+    const edge: Point[] = Array.from({ length: 15 }, (_, i) => [
+      side * (250 + i * 70),
+      ground + 26 - (i % 2) * 24 - (i % 3) * 7,
+    ]);
+    const d = curve([[side * 250, ground + 120, true], ...edge, [side * x * 1.05, ground + 120, true]]);
+    return form(
+      d,
+      '#3C7A78',
+      14,
+      Array.from({ length: 26 }, (_, i) =>
+        leaf(side * (270 + i * 36), ground + 60 + (i % 3) * 20, 26, ((i * 47) % 90) - 45, '#4F9484'),
+      ).join(''),
+    );
+  };
+  const path = `M-96 ${ground}H268L${470} ${y}H-290Z`;
+  const lights = pair((side) =>
+    Array.from({ length: 11 }, (_, i) => {
+      const down = (i / 10) ** 1.35;
+      return bulb(86 + side * (176 + down * 196), ground + 26 + down * 1080, 5 + down * 9);
+    }).join(''),
+  );
+  return (
+    fill(rect(-x, -y, x * 2, y + ground), linAt(SKY, 0, -y, 0, ground)) +
+    stars(-x, -y, x * 2, 1500, 190, 2.4, 8) +
+    beam(-820, 200, 14, 1700) +
+    beam(-560, 200, -10, 1700, 0.3) +
+    beam(830, 200, -17, 1700) +
+    beam(1020, 200, 7, 1700, 0.3) +
+    glow(-640, -1130, 210, '#FFEFC0', 0.5) +
+    fill(oval(-640, -1130, 62), '#FFF3CF') +
+    fill(oval(-660, -1146, 11), '#F3DDB0', 0.7) +
+    fill(oval(-620, -1112, 16), '#F3DDB0', 0.6) +
+    at(
+      0,
+      ground,
+      towers(-x, x * 2, 900, '#8A62AC', 5) +
+        towers(-x, x * 2, 620, '#6A4C9C', 12) +
+        towers(-x, x * 2, 360, '#463A86', 3),
+    ) +
+    fill(rect(-x, ground, x * 2, y - ground), lin(['#3D6F78', '#2F4F70'])) +
+    pair(hedge) +
+    fill(path, lin(['#F7D3B0', '#C88FA0'])) +
+    line(`M-96 ${ground}L-290 ${y}M268 ${ground}L470 ${y}`, '#FFE9C4', 9, 0.8) +
+    lights
+  );
+}
+
+/** The same row of light bulbs when nobody has paid the bill: grey glass, and here and there an empty socket. */
+const deadBulbs = (path: readonly Point[], count: number, r = 4) =>
+  sample(path, count)
+    .map(([x, y], i) =>
+      i % 7 === 3
+        ? fill(oval(x, y, r * 0.8), '#4A3C62')
+        : fill(oval(x, y, r), '#B4A6C4') + fill(oval(x - r * 0.25, y - r * 0.3, r * 0.4), '#E4DAEC', 0.8),
+    )
+    .join('');
+
+/** The cut through the house: roof, ceilings and walls. A row of light bulbs runs round it like round a mirror. */
+export function shell(lit = true): string {
+  const [left, right] = [HOME.left, HOME.right];
+  const [plaster, gold] = lit ? ['#FFF3E0', '#EDB84C'] : ['#8A7AA4', '#7C6A8C'];
+  const row = lit ? bulbs : deadBulbs;
+  const wall = 34;
+  const width = right - left + wall * 2;
+  const floorEdge = (y: number, h: number) =>
+    form(rect(left - 4, y, right - left + 8, h), plaster, 6) +
+    line(`M${left} ${y + 3}H${right}`, gold, 4) +
+    row(
+      [
+        [left + 26, y + h / 2 + 2],
+        [right - 26, y + h / 2 + 2],
+      ],
+      34,
+      4.2,
+    );
+  const roof = -UPPER.ceiling;
+  const foot = -LOWER.front;
+  const parapet = curve([
+    [left - wall - 12, roof, true],
+    [left - wall - 12, roof - 34, true],
+    [-250, roof - 34],
+    [-130, roof - 48],
+    [-50, roof - 104],
+    [30, roof - 126],
+    [110, roof - 104],
+    [190, roof - 48],
+    [310, roof - 34],
+    [right + wall + 12, roof - 34, true],
+    [right + wall + 12, roof, true],
+  ]);
+  return (
+    form(rect(left - wall, roof - 2, wall, foot - roof + 4), plaster, 8) +
+    form(rect(right, roof - 2, wall, foot - roof + 4), plaster, 8) +
+    pair((side) => {
+      const x = side < 0 ? left - wall / 2 : right + wall / 2;
+      return row(
+        [
+          [x, roof + 40],
+          [x, foot - 30],
+        ],
+        34,
+        4.2,
+      );
+    }) +
+    floorEdge(-UPPER.front, UPPER.front - LOWER.ceiling) +
+    form(parapet, plaster, 9) +
+    line(`M${left - wall - 12} ${roof - 5}H${right + wall + 12}`, gold, 7) +
+    row(
+      [
+        [left - 20, roof - 19],
+        [-240, roof - 19],
+        [-120, roof - 30],
+        [-44, roof - 82],
+        [30, roof - 106],
+        [104, roof - 82],
+        [180, roof - 30],
+        [300, roof - 19],
+        [right + 20, roof - 19],
+      ],
+      41,
+      5,
+    ) +
+    form(star(30, roof - 54, 30), gold, 7) +
+    form(rect(left - wall - 8, foot - 2, width + 16, 42), plaster, 7) +
+    line(`M${left - wall - 8} ${foot + 3}H${right + wall + 8}`, gold, 6) +
+    row(
+      [
+        [left, foot + 22],
+        [right, foot + 22],
+      ],
+      31,
+      5,
+    )
+  );
+}
+
+// ---- light ----
+
+/** Warm light from above and plum depth in the corners, over floor and wall. */
+export function roomLight(width: number, height: number, wallFoot: number, lamp: number, strength = 0.34): string {
+  const [left, top, shade] = [-width / 2, -height / 2, '#B4533F'];
+  const side = (x: number, way: [number, number, number, number]) =>
+    fill(
+      rect(x, top, 210, height),
+      lin(
+        [
+          [shade, 0.3],
+          [shade, 0],
+        ],
+        way,
+      ),
+    );
+  return (
+    fill(
+      rect(left, top, width, 90),
+      lin([
+        [shade, 0.16],
+        [shade, 0],
+      ]),
+    ) +
+    side(left, [0, 0, 1, 0]) +
+    side(left + width - 210, [1, 0, 0, 0]) +
+    fill(
+      rect(left, wallFoot, width, 34),
+      lin([
+        ['#6A3350', 0.36],
+        ['#6A3350', 0],
+      ]),
+    ) +
+    glow(lamp, wallFoot - 90, 420, '#FFE9B0', strength, height * 0.5)
+  );
+}

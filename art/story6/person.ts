@@ -1,0 +1,288 @@
+/** The fallen supermodel: long neck, narrow chin, cool eyes, platinum hair. */
+import { at, type Box, blur, type Card, card, clip, DENSITY, fill, glow, line, oval, type Picture, pair } from '../kit';
+import * as body from '../person/body';
+import * as canvas from '../person/canvas';
+import { each, onHead, onNeck, sides, softly } from '../person/canvas';
+import * as eyes from '../person/eyes';
+import { head } from '../person/face';
+import { broad } from '../person/figure';
+import type { Hairstyle } from '../person/hair';
+import { wetness } from '../person/hair';
+import { knee, type Side } from '../person/measures';
+import { mouth } from '../person/mouth';
+import { people } from '../person/people';
+import { NAILS, type Outfit, outfits, robe, silk } from './clothes';
+import { clottedLashes, criedMakeUp, darkRing, popcornSalt, redPatches } from './face';
+import { clawClip, hollywood, nape, piled, pixie, sleek, slicked, turban } from './hair';
+import { LIPS } from './tools';
+
+const who = people.ruohan;
+const onBody = canvas.onBody(who);
+const bare = { who, nails: NAILS };
+
+// ---- options: champagne, emerald, midnight ----
+
+const BROWS = [
+  ['soft', '#C79A5E'],
+  ['arch', '#8A4F34'],
+  ['straight', '#5E4C50'],
+] as const;
+const LENSES = [
+  { iris: '#B3B4D4', pattern: 'rays' },
+  { iris: '#1FA468', pattern: 'flower' },
+  { iris: '#4FB7F2', pattern: 'stars' },
+] as const;
+/** Cloud, outer corner, light and glitter. */
+const SHADOWS = [
+  ['#F6B35C', '#C9783C', '#FFF3C4', 26],
+  ['#35B98C', '#147A62', '#D9FFE9', 12],
+  ['#7C8FF2', '#454FB4', '#E6F0FF', 20],
+] as const;
+const LINERS: eyes.Liner[] = [
+  { width: 4, wing: [4, 3], colour: '#5E3428' },
+  { width: 5.2, wing: [11, 11], accent: '#27D79C' },
+  { width: 6.4, wing: [7, 4], colour: '#262A66', accent: '#BFE0FF' },
+];
+const LASHES = [
+  ['soft', 3],
+  ['wing', 4],
+  ['doll', 7],
+] as const;
+const BLUSHERS = [
+  ['#FF8A4E', 'sunny'],
+  ['#E8466C', 'lifted'],
+  ['#FF72B6', 'round'],
+] as const;
+const MOUTHS = [
+  { colour: LIPS[0], mood: 'calm' },
+  { colour: LIPS[1], mood: 'confident' },
+  { colour: LIPS[2], mood: 'laugh' },
+] as const;
+const HAIRSTYLES: Required<Pick<Hairstyle, 'front' | 'back'>>[] & Hairstyle[] = [
+  { ...sleek, back: sleek.back! },
+  { ...hollywood, back: hollywood.back! },
+  { ...pixie, back: nape },
+];
+
+// ---- what never changes ----
+
+const ownIris = { iris: '#6F9FB4', who };
+const plaster = (side: Side) => {
+  const [x, y] = knee(side, who);
+  return side < 0
+    ? `<g transform="translate(${x + 2} ${y + 38}) rotate(-24) scale(1.25 1.4)">${fill('M-15 -6H15Q20 0 15 6H-15Q-20 0 -15 -6Z', '#F59AA8')}${fill('M-6 -6H6V6H-6Z', '#FFDDE2')}${line('M-12 -2V2M12 -2V2', '#FFFFFF', 1.8)}</g>`
+    : glow(x - 3, y + 8, 13, '#9A6CA0', 0.4, 10) + glow(x + 4, y + 58, 8, '#9A6CA0', 0.34, 7);
+};
+/** Cared for, and with light down the long bone. */
+const gleam = (side: Side) => {
+  const [x, y] = knee(side, who);
+  return blur(fill(oval(x - 5, y + 74, 3.4, 52), '#FFFDF6'), 2.4, 0.5);
+};
+const WAIST = who.frame.waist[1];
+
+const figure = [
+  onHead('s6_face', () => head(who), DENSITY.head),
+  ...sides('s6_closed_', onHead, (side) => eyes.closedLid(side, { who })),
+  onHead('s6_eyemaskrl', () => eyes.lid(-1, { who })),
+  onHead('s6_eyemaskr', () => eyes.lid(1, { who })),
+  onBody('s6_chest', () => body.chest(bare), DENSITY.hairBehind),
+  onBody('s6_trunk', () => body.trunk(bare), DENSITY.softPatch),
+  ...sides('s6_thigh_', onBody, (side) => body.thigh(side, bare)),
+  onBody('s6_legl2_1', () => body.shin(-1, bare) + gleam(-1)),
+  onBody('s6_legr4_1', () => body.shin(1, bare) + gleam(1)),
+  onBody('s6_legl2_2', () => body.shin(-1, bare) + plaster(-1)),
+  onBody('s6_legr4_2', () => body.shin(1, bare) + plaster(1)),
+  ...sides('s6_hand_', onBody, (side) => body.upperArm(side, bare), '1'),
+  onBody('s6_hand_l2', () => body.handless(-1, bare)),
+  onBody('s6_hand_r2', () => body.forearm(1, bare)),
+  onBody('s6_handl3_1', () => body.hand(-1, bare)),
+];
+
+// ---- before the makeover, and on the way ----
+
+const worn = (name: string, { top, over, upperSleeve, lowerSleeve, strapless }: Outfit) => [
+  onBody(`${name}_z1`, () => (strapless ? body.chest(bare) : '') + top()),
+  ...(over ? [onBody(`${name}_z2`, over)] : []),
+  ...sides(`${name}_`, onBody, upperSleeve, '1'),
+  ...sides(`${name}_`, onBody, lowerSleeve, '2'),
+];
+const lower = (name: string, { skirt, hem, back }: Outfit) => [
+  onBody(`${name}_z1`, skirt),
+  onBody(`${name}_z2`, hem),
+  ...(back ? [onBody(`${name}_b`, back, DENSITY.hairBehind)] : []),
+];
+
+const before = [
+  ...worn('s6_suitq', robe),
+  ...lower('s6_skirtq', robe),
+  ...sides('s6_shoesq_', onBody, (side) => robe.shoe(side)),
+  onBody('s6_suitm_z1', () => silk.top()),
+  onBody('s6_skirtm_z1', () => silk.shorts()),
+  ...sides('s6_shoesm_', onBody, (side) => body.foot(side, bare)),
+
+  softly('s6_queban', redPatches),
+  softly('s6_beyel', () => darkRing(-1)),
+  softly('s6_beyer', () => darkRing(1)),
+  onHead('s6_zhuang', criedMakeUp, DENSITY.hair),
+  onHead('s6_face_z', popcornSalt),
+  ...sides('s6_eyeq_', onHead, (side) => eyes.eye(side, { ...ownIris, bright: 0.4 })),
+  ...sides('s6_eyexq_', onHead, (side) => eyes.liner(side, {}, 'calm', who)),
+  ...sides('s6_eyelashq_1_', onHead, clottedLashes),
+  ...sides('s6_eyelashq_1_', onHead, (side) => eyes.lowerLashes(side, 6, who), '_b'),
+  ...sides('s6_eyelashlq_', onHead, (side) => eyes.lowerLashes(side, 2, who), '_b'),
+  onHead('s6_eyebrowq', () => pair((side) => eyes.brow(side, 'plain', '#B4905F'))),
+  onHead('s6_mouthq', () => mouth({ mood: 'tired', colour: '#B8485E', gloss: 0.3 })),
+  onHead('s6_mouthq_1', () => mouth({ mood: 'calm', colour: '#EBA898', gloss: 0.4 })),
+  onHead('s6_hairacc_1', () => clawClip(), DENSITY.hair),
+  onHead('s6_hairq_f', () => piled.front(), DENSITY.oldHair),
+  onHead('s6_hairx_f1', () => slicked.front(), DENSITY.oldHair),
+  onNeck('s6_hairx_b', () => slicked.back()),
+  onHead('s6_waterhair', () => wetness(), DENSITY.hairBehind),
+  onHead('s6_hat', () => turban(), DENSITY.hair),
+];
+
+// ---- after: the options ----
+
+const makeUp = [
+  ...each(BROWS, ([style, colour], k) => [
+    onHead(`s6_eyebrow${k}`, () => pair((side) => eyes.brow(side, style, colour))),
+  ]),
+  ...each(LENSES, (lens, k) => sides(`s6_eye${k}_`, onHead, (side) => eyes.eye(side, { ...lens, who }))),
+  ...each(SHADOWS, ([cloud, outer, light, glitter], k) => [
+    ...sides(
+      `s6_eyecolou${k}_`,
+      onHead,
+      (side) =>
+        eyes.eyeShadow(side, cloud, outer, light, 'calm', who) + eyes.lid(side, { who, colour: outer, glitter }),
+    ),
+    ...sides(`s6_closed${k}_`, onHead, (side) => eyes.closedLid(side, { who, shadow: [cloud, outer, light], glitter })),
+  ]),
+  ...each(LINERS, (liner, k) => sides(`s6_eyex${k}_`, onHead, (side) => eyes.liner(side, liner, 'calm', who))),
+  ...each(LASHES, ([style, lowerCount], k) => [
+    ...sides(`s6_eyelash${k}_`, onHead, (side) => eyes.lashes(side, style, 'calm', who)),
+    ...sides(`s6_eyelashl${k}_`, onHead, (side) => eyes.lowerLashes(side, lowerCount, who), '_b'),
+  ]),
+  ...each(BLUSHERS, ([colour, shape], k) =>
+    sides(`s6_blusher${k}_`, softly, (side) => eyes.blusher(side, colour, shape)),
+  ),
+  ...each(MOUTHS, (look, k) => [onHead(`s6_mouth${k}`, () => mouth(look))]),
+  ...each(HAIRSTYLES, ({ front, middle, back }, k) => [
+    onHead(`s6_hair${k}_f`, () => front(), DENSITY.hair),
+    onNeck(`s6_hair${k}_b`, () => back!()),
+    ...(middle ? [onNeck(`s6_hair${k}_z`, () => middle())] : []),
+  ]),
+];
+
+const outfit = each(outfits, (clothes, k) => [
+  ...worn(`s6_suit${k}`, clothes),
+  ...lower(`s6_skirt${k}`, clothes),
+  ...sides(`s6_shoes${k}_`, onBody, (side) => clothes.shoe(side)),
+]);
+
+// ---- the pictures on the option panel ----
+
+const GROUNDS = ['#FBE0AE', '#BFEBD8', '#CFD6FA'];
+const EYE_PART: Box = [4, 108, 76, 76];
+const plainEye = () => eyes.eye(1, ownIris) + eyes.liner(1, {}, 'calm', who);
+const onFace = (name: string, part: Box, draw: () => string) =>
+  card(name, part, () => head(who) + draw(), { full: true });
+const options = (prefix: string, parts: readonly Box[], draw: (index: number) => string, look?: Card) =>
+  parts.map((part, i) => card(`${prefix}${i + 1}`, part, () => draw(i), { colour: GROUNDS[i], ...look }));
+
+const cards = [
+  ...BROWS.map(([style, colour], i) =>
+    onFace(
+      `s6_ui_eyebrowr_${i + 1}`,
+      [4, 90, 76, 76],
+      () => plainEye() + eyes.lid(1, { who }) + eyes.brow(1, style, colour),
+    ),
+  ),
+  ...LENSES.map((lens, i) =>
+    onFace(
+      `s6_ui_eyer_${i + 1}`,
+      [11, 124, 58, 58],
+      () => eyes.eye(1, { ...lens, who }) + eyes.lid(1, { who }) + eyes.liner(1, {}, 'calm', who),
+    ),
+  ),
+  ...SHADOWS.map(([cloud, outer, light, glitter], i) =>
+    onFace(
+      `s6_ui_eyecolour_${i + 1}`,
+      EYE_PART,
+      () =>
+        eyes.eyeShadow(1, cloud, outer, light, 'calm', who) + eyes.lid(1, { who, colour: outer, glitter }) + plainEye(),
+    ),
+  ),
+  ...LINERS.map((liner, i) =>
+    onFace(
+      `s6_ui_eyexr_${i + 1}`,
+      EYE_PART,
+      () => plainEye() + eyes.lid(1, { who }) + eyes.liner(1, liner, 'calm', who),
+    ),
+  ),
+  ...LASHES.map(([style, lowerCount], i) =>
+    onFace(
+      `s6_ui_eyelashr_${i + 1}`,
+      EYE_PART,
+      () =>
+        plainEye() + eyes.lid(1, { who }) + eyes.lowerLashes(1, lowerCount, who) + eyes.lashes(1, style, 'calm', who),
+    ),
+  ),
+  ...BLUSHERS.map(([colour, shape], i) =>
+    onFace(
+      `s6_ui_blusher_${i + 1}`,
+      [-12, 136, 78, 78],
+      () => eyes.blusher(1, colour, shape) + plainEye() + eyes.lid(1, { who }),
+    ),
+  ),
+  ...MOUTHS.map((look, i) => onFace(`s6_ui_lip_${i + 1}`, [-32, 176, 64, 64], () => mouth(look))),
+  ...options(
+    's6_ui_hair',
+    [
+      [-135, -10, 270, 330],
+      [-138, -14, 276, 320],
+      [-120, -24, 240, 290],
+    ],
+    (i) => {
+      const { front, middle, back } = HAIRSTYLES[i];
+      const look =
+        pair(
+          (side) =>
+            eyes.eye(side, { ...LENSES[i], who }) +
+            eyes.lid(side, { who }) +
+            eyes.liner(side, LINERS[0], 'calm', who) +
+            eyes.brow(side, BROWS[i][0], BROWS[i][1]),
+        ) + mouth(MOUTHS[0]);
+      return back!() + broad(who, body.chest(bare)) + (middle?.() ?? '') + head(who) + look + front();
+    },
+  ),
+  ...options(
+    'ui_s6_suit',
+    [
+      [-95, 292, 210, 466],
+      [-95, 270, 190, 460],
+      [-115, 260, 230, 460],
+    ],
+    (i) => {
+      const { top, over, skirt, hem, back, upperSleeve, lowerSleeve } = outfits[i];
+      // long skirts are shortened, or the card would show a thin line
+      const shorter = (markup = '') => at(0, WAIST, `<g transform="scale(1 0.58)">${at(0, -WAIST, markup)}</g>`);
+      const sleeves =
+        i === 2
+          ? clip(
+              'M-200 250H200V524H-200Z',
+              pair((side) => lowerSleeve(side) + upperSleeve(side)),
+            )
+          : '';
+      return shorter((back?.() ?? '') + hem() + skirt()) + sleeves + top() + (over?.() ?? '');
+    },
+    { room: 5 },
+  ),
+  ...options(
+    'ui_s6_shoes',
+    [1, 2, 3].map((): Box => [-49, 966, 130, 78]),
+    (i) => pair((side) => at(side * -9, 0, outfits[i].shoe(side, false))),
+  ),
+];
+
+/** All that the heroine of chapter 6 is and wears, with the option pictures. */
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...outfit, ...cards];

@@ -1,0 +1,281 @@
+import { group, type Look, OVERLAP, type Plan, type RoomSprite, range, type Sight } from '../room/layout';
+
+export const SIGHTS: Sight[] = [
+  { tasks: range(4, 8), x: 0, y: 0, scale: 1.1 },
+  { tasks: [9], x: 160, y: 0, scale: 1.1 },
+  { tasks: [10], x: -200, y: 160, scale: 1.1 },
+  { tasks: [11], x: 0, y: 100, scale: 1.1 },
+  { tasks: [12], x: 100, y: 100, scale: 1.1 },
+  { tasks: range(16, 18), x: 180, y: -15, scale: 1.1 },
+  { tasks: range(19, 23), x: 50, y: -35, scale: 1.1 },
+  { tasks: range(24, 30), x: -260, y: -35, scale: 1.1 },
+  { tasks: range(36, 39), x: -50, y: -480, scale: 1.1 },
+  { tasks: range(40, 41), x: -290, y: -480, scale: 1.1 },
+  { tasks: [50], x: -270, y: 0, scale: 1.1 },
+  { tasks: range(51, 64), x: -190, y: -430, scale: 1.1 },
+];
+
+// ---- the building ----
+
+/** The two storeys: where the back wall meets the floor, the floor's front edge, the ceiling. */
+export const LOWER = { line: -80, front: -404, ceiling: 262 };
+export const UPPER = { line: 395, front: 285, ceiling: 830 };
+export const HOME = { left: -522, right: 618 };
+export const PANEL = { width: 190, count: 6 };
+const MIDDLE = (HOME.left + HOME.right) / 2;
+/** Sky and garden reach this far from the origin to every side. */
+export const REACH = { x: 1180, y: 1660 };
+
+/**
+ * The room's own node lies this much lower than the view. The wrench flies to a fixed place of that node, and so
+ * comes to rest on the leaking pipe.
+ */
+export const ROOM_DROP = 1060;
+export const WRENCH = { x: 33, y: 1508 - ROOM_DROP };
+
+// ---- the pieces ----
+
+/** The box that a piece fills on the screen; `foot` is its lower edge, where a standing piece touches the floor. */
+export interface Place {
+  x: number;
+  foot: number;
+  width: number;
+  height: number;
+  /** Hangs on the wall or stands on another piece: it takes no perspective of its own from the floor. */
+  lifted?: boolean;
+}
+export type PlaceName = keyof typeof PLACES;
+
+const place = (x: number, foot: number, width: number, height: number): Place => ({ x, foot, width, height });
+const lifted = (x: number, foot: number, width: number, height: number): Place => ({
+  ...place(x, foot, width, height),
+  lifted: true,
+});
+
+export const PLACES = {
+  // the wardrobe
+  window: lifted(172, -84, 176, 296),
+  curtain: lifted(172, -92, 236, 330),
+  stairs: place(444, -112, 210, 366),
+  wardrobe: place(-354, -88, 200, 290),
+  dressingTable: place(-186, -92, 136, 226),
+  bagCase: place(-74, -86, 84, 226),
+  displayCase: place(18, -86, 92, 256),
+  shoeCase: place(-398, -206, 150, 122),
+  flowers: place(-272, -190, 74, 124),
+  sofa: place(-124, -218, 178, 112),
+  carpet: lifted(40, -344, 330, 214),
+  ornament: place(506, -226, 92, 158),
+  table: place(312, -156, 84, 78),
+  cosmetics: lifted(312, -92, 70, 50),
+  mirror: lifted(316, 16, 70, 128),
+  chair: place(236, -232, 84, 124),
+  pot: place(366, -226, 76, 126),
+  // the cinema
+  screen: lifted(170, 556, 356, 214),
+  spotlight: lifted(170, 776, 440, 56),
+  poster: lifted(-78, 566, 100, 142),
+  bench: place(170, 382, 214, 70),
+  speaker1: place(30, 378, 54, 168),
+  speaker2: place(310, 378, 54, 168),
+  rockingChair: place(-104, 334, 122, 150),
+  sideTable: place(-16, 352, 72, 74),
+  recordPlayer: lifted(-16, 422, 78, 66),
+  fridge: place(424, 374, 96, 182),
+  sofa1: place(88, 296, 156, 100),
+  sofa2: place(262, 296, 156, 100),
+  teaTable: place(175, 289, 62, 56),
+  projector: lifted(420, 664, 96, 110),
+  // the old home
+  oldSofa: place(-70, -214, 206, 138),
+  oldLamp: lifted(70, 96, 92, 166),
+  oldCarpet: lifted(70, -350, 300, 120),
+  oldRack: place(264, -150, 150, 214),
+  oldMirror: place(-74, -92, 104, 236),
+  oldWardrobe: place(-268, -96, 226, 320),
+  bathMirror: lifted(33, 560, 112, 142),
+  washstand: place(33, 376, 124, 148),
+  pipe: lifted(33, 376, 84, 150),
+  toilet: place(150, 346, 96, 134),
+  tub: place(300, 318, 236, 152),
+  bathCase: place(446, 380, 104, 234),
+} satisfies Record<string, Place>;
+
+/** Which place each task shows or clears; a task that changes a second copy names both. */
+export const TASK_PLACES: Record<number, readonly PlaceName[]> = {
+  4: ['oldSofa'],
+  5: ['oldLamp'],
+  6: ['oldCarpet'],
+  7: ['oldRack'],
+  8: ['oldMirror'],
+  9: ['oldWardrobe'],
+  10: ['window'],
+  16: ['wardrobe'],
+  17: ['dressingTable'],
+  18: ['shoeCase'],
+  19: ['carpet'],
+  20: ['displayCase'],
+  21: ['flowers'],
+  22: ['sofa'],
+  23: ['bagCase'],
+  24: ['ornament'],
+  25: ['curtain'],
+  26: ['table'],
+  27: ['mirror'],
+  28: ['cosmetics'],
+  29: ['chair'],
+  30: ['pot'],
+  36: ['bathMirror'],
+  37: ['washstand'],
+  38: ['pipe'],
+  39: ['toilet'],
+  40: ['tub'],
+  41: ['bathCase'],
+  50: ['stairs'],
+  53: ['poster'],
+  54: ['rockingChair'],
+  55: ['sideTable'],
+  56: ['recordPlayer'],
+  57: ['fridge'],
+  58: ['sofa1', 'sofa2'],
+  59: ['teaTable'],
+  60: ['projector'],
+  61: ['screen'],
+  62: ['spotlight'],
+  63: ['bench'],
+  64: ['speaker1', 'speaker2'],
+};
+
+/** A piece's picture has its origin in the middle of its box, so that it grows and jumps evenly. */
+const at = (name: PlaceName) => ({ x: PLACES[name].x, y: PLACES[name].foot + PLACES[name].height / 2 });
+const chosen = (name: PlaceName, furniture: number, more: Partial<RoomSprite> = {}): RoomSprite => ({
+  name,
+  options: `room6_fur${furniture}_#`,
+  ...at(name),
+  ...more,
+});
+const old = (name: PlaceName, picture: string, more: Partial<RoomSprite> = {}): RoomSprite => ({
+  name,
+  picture: `room6_old_${picture}`,
+  ...at(name),
+  ...more,
+});
+
+const panels = ({ line, ceiling }: { line: number; ceiling: number }, look: Look): RoomSprite[] =>
+  Array.from({ length: PANEL.count }, (_, i) => ({
+    name: `${i + 1}`,
+    ...look,
+    x: HOME.left + (i + 0.5) * PANEL.width,
+    y: (line + ceiling) / 2,
+    scale: OVERLAP,
+  }));
+const floor = ({ line, front }: { line: number; front: number }, look: Look): RoomSprite[] => [
+  { name: '1', ...look, x: MIDDLE, y: (line + front) / 2 },
+];
+
+/** The home as the player finds it; the list's order is the drawing order. */
+export const ROOM: RoomSprite[] = [
+  { name: 'night', picture: 'room6_night', x: 0, y: 0 },
+  // floors, walls, and round them the house, cut open
+  group('secondFloorParent', floor(UPPER, { options: 'room6_fur20_#' })),
+  group('fur210Parent', panels(UPPER, { options: 'room6_fur21_#' })),
+  group('fur211Parent', panels(UPPER, { options: 'room6_fur21_#_1' })),
+  group('floorParent', floor(LOWER, { options: 'room6_fur2_#' })),
+  group('fur30Parent', panels(LOWER, { options: 'room6_fur3_#' })),
+  group('fur31Parent', panels(LOWER, { options: 'room6_fur3_#_1' })),
+  { name: 'room6_fur211', picture: 'room6_fur211', x: -332, y: 648, active: false },
+  { name: 'room6_fur212', picture: 'room6_fur212', x: -332, y: 648, active: false },
+  { name: 'shell', picture: 'room6_shell', x: 0, y: 0 },
+  // what covers them before the makeover; each storey's row of bulbs goes on with its own new wall
+  group('hideFloor2', floor(UPPER, { picture: 'room6_old_tiles' })),
+  group('hidewall2', [
+    ...panels(UPPER, { picture: 'room6_old_bathWall' }),
+    { name: 'dark', picture: 'room6_old_upperShell', x: 0, y: 0 },
+  ]),
+  group('oldFloor', floor(LOWER, { picture: 'room6_old_floor' })),
+  group('hideWall', [
+    ...panels(LOWER, { picture: 'room6_old_wall' }),
+    { name: 'peel1', picture: 'room6_old_peel', x: -470, y: 160 },
+    { name: 'peel2', picture: 'room6_old_peel', x: 40, y: 30, scale: 0.8, angle: 180 },
+    { name: 'dark', picture: 'room6_old_lowerShell', x: 0, y: 0 },
+  ]),
+  { name: 'upperLight', picture: 'room6_upperLight', x: MIDDLE, y: (UPPER.front + UPPER.ceiling) / 2 },
+  { name: 'lowerLight', picture: 'room6_lowerLight', x: MIDDLE, y: (LOWER.front + LOWER.ceiling) / 2 },
+  // upstairs
+  chosen('spotlight', 23),
+  chosen('poster', 27),
+  chosen('screen', 22),
+  chosen('projector', 33),
+  chosen('bench', 24, { children: [{ name: 'things', picture: 'room6_fur24_things', x: 0, y: 0, active: false }] }),
+  chosen('speaker1', 25),
+  chosen('speaker2', 25, { name: 'room6_fur25_12' }),
+  chosen('fridge', 30),
+  chosen('sideTable', 28),
+  chosen('recordPlayer', 29),
+  chosen('rockingChair', 26),
+  chosen('sofa1', 31),
+  chosen('sofa2', 31, { name: 'room6_fur31_2' }),
+  chosen('teaTable', 32),
+  old('pipe', 'pipe', { children: [{ name: 'part', picture: 'room6_old_leak', x: 0, y: 0, opacity: 0 }] }),
+  old('bathMirror', 'bathMirror'),
+  old('washstand', 'washstand'),
+  old('bathCase', 'bathCase'),
+  old('toilet', 'toilet'),
+  old('tub', 'tub'),
+  // downstairs
+  chosen('window', 4, { picture: 'room6_old_window' }),
+  chosen('curtain', 13),
+  chosen('stairs', 1, { picture: 'room6_old_stairs' }),
+  chosen('mirror', 16),
+  chosen('wardrobe', 6),
+  chosen('dressingTable', 5),
+  chosen('bagCase', 9),
+  chosen('displayCase', 10),
+  chosen('carpet', 8),
+  chosen('table', 15),
+  chosen('cosmetics', 17),
+  chosen('ornament', 14),
+  chosen('flowers', 11),
+  chosen('shoeCase', 7),
+  chosen('sofa', 12),
+  chosen('pot', 19),
+  chosen('chair', 18),
+  old('oldMirror', 'mirror'),
+  old('oldWardrobe', 'wardrobe'),
+  old('oldLamp', 'lamp'),
+  old('oldRack', 'rack'),
+  old('oldCarpet', 'carpet'),
+  old('oldSofa', 'sofa'),
+  // Her origin is the chest, 690 above the ground at scale 1; here she ends the final show.
+  {
+    name: 'person',
+    x: 86,
+    y: -47,
+    scale: 0.3,
+    children: [{ name: 'shadow', picture: 'room6_shadow', x: 6, y: -688 }],
+  },
+  { name: 'gj1', picture: 'room6_wrench', x: WRENCH.x + 70, y: WRENCH.y - 40, opacity: 0 },
+];
+
+/** The twelve things that taps clear away, in the order of their tasks. */
+export const JUNK: PlaceName[] = [
+  'oldSofa',
+  'oldLamp',
+  'oldCarpet',
+  'oldRack',
+  'oldMirror',
+  'oldWardrobe',
+  'bathMirror',
+  'washstand',
+  'pipe',
+  'toilet',
+  'tub',
+  'bathCase',
+];
+
+export const PLAN: Plan = {
+  pieces: TASK_PLACES,
+  sights: SIGHTS,
+  drag: { minScale: 0.8, maxScale: 1.25, baseScale: -0.3 },
+  reach: { left: REACH.x, right: REACH.x, above: REACH.y, below: REACH.y },
+};
