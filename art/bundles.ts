@@ -13,5 +13,6 @@ export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> =
   story4: () => import('./story4'),
   story5: () => import('./story5'),
   story6: () => import('./story6'),
+  story7: () => import('./story7'),
   combieGame: () => import('./combieGame'),
 };

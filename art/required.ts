@@ -5,6 +5,7 @@ import { story3 } from '../tables/story3';
 import { story4 } from '../tables/story4';
 import { story5 } from '../tables/story5';
 import { story6 } from '../tables/story6';
+import { story7 } from '../tables/story7';
 
 /** Pictures that the game asks for by a name from its tables. The art build fails when one is not drawn. */
 export interface RequiredPictures {
@@ -12,7 +13,7 @@ export interface RequiredPictures {
   names: string[];
 }
 
-const chapters = [story1, story2, story3, story4, story5, story6];
+const chapters = [story1, story2, story3, story4, story5, story6, story7];
 const figures = chapters.flatMap(({ talk }) => Object.values(talk).flatMap(({ show, hide }) => [show, hide]));
 /** Everybody but the chapters' own persons, who are in their chapters' bundles. */
 const team = figures.filter((name) => name && !name.startsWith('story'));

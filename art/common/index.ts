@@ -56,6 +56,7 @@ import { things as things2 } from '../story2/taskThings';
 import { things as things3 } from '../story3/taskThings';
 import { things as things4 } from '../story4/taskThings';
 import { things as things5 } from '../story5/taskThings';
+import { things as things7 } from '../story7/taskThings';
 import {
   corners,
   levelDisc,
@@ -92,6 +93,7 @@ import {
 import { albumPage, bubbleTip, card, nameTag, panel, pill, ribbon, toast, well } from '../ui/surfaces';
 import { type TaskThing, taskPicture, things } from '../ui/taskThings';
 import { castPictures } from './cast';
+import { homeThings } from './homeThings';
 import { mergeInfoPictures, mergeItemPictures } from './mergeItems';
 
 const each = <T extends string>(names: readonly T[], make: (name: T) => Picture | Picture[]) => names.flatMap(make);
@@ -189,11 +191,13 @@ const rewards: Picture[] = [
 
 /** Each chapter adds what no earlier one needed. */
 const taskThings: Record<string, TaskThing> = {
+  ...homeThings,
   ...things,
   ...things2,
   ...things3,
   ...things4,
   ...things5,
+  ...things7,
 };
 const tasks = each(names(taskThings), (name) =>
   around(`ui_${name}`, 132, 132, () => taskPicture(taskThings[name]), DENSITY.card),

@@ -6,5 +6,6 @@ import { subject as anan } from '../story3/portraits';
 import { subject as zhixia } from '../story4/portraits';
 import { subject as jingming } from '../story5/portraits';
 import { subject as ruohan } from '../story6/portraits';
+import { subject as nanzhi } from '../story7/portraits';
 
-export const subjects: readonly Subject[] = [qinghe, wanqing, anan, zhixia, jingming, ruohan];
+export const subjects: readonly Subject[] = [qinghe, wanqing, anan, zhixia, jingming, ruohan, nanzhi];

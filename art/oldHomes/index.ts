@@ -7,8 +7,9 @@ import { home as home3 } from '../story3/room';
 import { home as home4 } from '../story4/room';
 import { home as home5 } from '../story5/room';
 import { home as home6 } from '../story6/room';
+import { home as home7 } from '../story7/room';
 
-const HOMES = [home1, home2, home3, home4, home5, home6];
+const HOMES = [home1, home2, home3, home4, home5, home6, home7];
 
 /** A home before its makeover. The final show wipes it away; the handbook shows those of all chapters. */
 function asItWas(home: Home, i: number): Picture {

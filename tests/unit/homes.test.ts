@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { chosenPicture, type Home } from '../../art/room/home';
 import type { RoomSprite } from '../../art/room/layout';
 
-test.each([1, 2, 3, 4, 5, 6])(
+test.each([1, 2, 3, 4, 5, 6, 7])(
   'chapter %i: the home shows only drawn pictures, before and in every style',
   async (n) => {
     const { home }: { home: Home } = await import(`../../art/story${n}/room.ts`);

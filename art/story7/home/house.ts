@@ -1,0 +1,547 @@
+/** The house that stands open to the street, and the parts of its walls and floors. */
+
+import { ball, body, slab } from '../../items/parts';
+import {
+  at,
+  type Box,
+  box,
+  clip,
+  crack,
+  dust,
+  fill,
+  heart,
+  lin,
+  line,
+  mix,
+  num,
+  oval,
+  type Point,
+  ramp,
+  random,
+  soft,
+  stain,
+  type Theme,
+  web,
+} from '../../kit';
+import { blade, flower } from '../../room/flowers';
+import type { Style } from '../../room/form';
+import { bush, garland, iron, vessel } from '../../room/pottedPlants';
+import { type HousePart, LEVELS, PART } from '../roomLayout';
+import { bricks, shopSign, valance } from './shop';
+
+const { bedroom, workshop, terrace, shop } = LEVELS;
+
+// ---- the house ----
+
+const STONE = '#F6E6D6';
+const BRICK = '#EBAE90';
+const ROOF = '#7FBFA4';
+
+/** A wall cut through: old bricks between two white mouldings. */
+const cutWall = (x: number, top: number, foot: number, w = 22) =>
+  fill(box(x - w / 2, top, w, foot - top, 3), lin([ramp(BRICK).light, BRICK], [0, 0, 1, 0])) +
+  clip(box(x - w / 2, top, w, foot - top, 3), bricks(x - w / 2, top, w, foot - top, 12)) +
+  line(`M${x - w / 2} ${top}V${foot}M${x + w / 2} ${top}V${foot}`, '#FFFDF4', 4);
+const cutFloor = (left: number, right: number, y: number, h: number) =>
+  at(0, 6, fill(box(left, y, right - left, h, 4), '#5A3040', 0.2)) +
+  body(box(left, y, right - left, h, 5), '#FFFBF0') +
+  line(`M${left + 6} ${y + h * 0.55}H${right - 6}`, '#E3C9B2', 2.4);
+
+function roof(): string {
+  const [left, right, eaves, ridge] = [
+    bedroom.left - 46,
+    bedroom.right + 46,
+    -bedroom.ceiling - 4,
+    -bedroom.ceiling - 196,
+  ];
+  const shape = `M${left} ${eaves}Q${left + 70} ${eaves - 40} ${left + 128} ${ridge}H${right - 128}Q${right - 70} ${eaves - 40} ${right} ${eaves}Z`;
+  const tone = ramp(ROOF);
+  const next = random(13);
+  const tiles = Array.from({ length: 9 }, (_, row) => {
+    const y = ridge + row * 23;
+    return Array.from({ length: 25 }, (_, i) => {
+      const x = left + (i + (row % 2) / 2) * 30;
+      return fill(
+        `M${x} ${y}h30v12q0 14 -15 14q-15 0 -15 -14Z`,
+        mix(tone.light, tone.base, 0.35 + next() * 0.6),
+        1,
+        `stroke="${tone.deep}" stroke-opacity=".35" stroke-width="1.6"`,
+      );
+    }).join('');
+  })
+    .reverse()
+    .join('');
+  return (
+    // the chimney is a flower pot
+    at(170, ridge + 22, vessel.clayPot(62, 86)) +
+    [
+      [146, -84],
+      [176, -100],
+      [200, -82],
+    ]
+      .map(([x, y]) => at(x, ridge + y + 20, fill(oval(0, 0, 26, 20), '#FFFFFF', 0.85)))
+      .join('') +
+    clip(
+      shape,
+      fill(shape, tone.base) +
+        tiles +
+        fill(
+          shape,
+          lin(
+            [
+              ['#FFFDF0', 0.42],
+              ['#FFFDF0', 0],
+              ['#3E6A70', 0.25],
+            ],
+            [0.1, 0, 0.8, 1],
+          ),
+        ),
+    ) +
+    slab(-20, ridge + 7, right - left - 236, 15, '#FFFDF4', 6) +
+    slab(-20, eaves + 12, right - left + 12, 20, '#FFFDF4', 8) +
+    // a round window for the moon
+    at(
+      -20,
+      (eaves + ridge) / 2 + 4,
+      ball(0, 0, 58, '#FFFDF4') +
+        fill(oval(0, 0, 45), lin(['#8FD3F5', '#E3F6FB'])) +
+        iron('M0 -46V46M-46 0H46', 5) +
+        at(
+          0,
+          48,
+          bush(
+            [
+              [-22, -6, 18, 10],
+              [22, -6, 18, 10],
+              [0, -8, 18, 10],
+            ],
+            '#6FC46C',
+            4,
+          ) + [-28, -10, 9, 27].map((x, i) => flower('geranium', x, -12, 8, i % 2 ? '#FF8FA9' : '#F0486A')).join(''),
+        ),
+    )
+  );
+}
+
+/** A lean-to of glass over the workshop's left half. */
+function glassRoof(): string {
+  const [left, right, low, high] = [
+    workshop.left - 28,
+    bedroom.left - 8,
+    -workshop.ceiling - 4,
+    -workshop.ceiling - 128,
+  ];
+  const shape = `M${left} ${low}L${right} ${high}V${low}Z`;
+  const ribs = [0.2, 0.4, 0.6, 0.8]
+    .map((k) => `M${left + (right - left) * k} ${low}V${low + (high - low) * k}`)
+    .join('');
+  return (
+    fill(shape, lin(['#E6F8FA', '#C5EBEA']), 0.85) +
+    clip(
+      shape,
+      fill(`M${left + 120} ${low}L${right} ${high - 30}V${high + 30}L${left + 190} ${low}Z`, '#FFFFFF', 0.6),
+    ) +
+    iron(`${ribs}M${left} ${low}L${right} ${high}`, 6) +
+    garland(
+      [
+        [left + 20, low - 14],
+        [left + 110, low - 52],
+        [left + 210, low - 84],
+      ],
+      { leaf: 20, count: 17, flowers: ['rose'], r: 12, each: 3, colours: ['#FFC3D4', '#FF8FA9'] },
+    )
+  );
+}
+
+/** A part that stays the same in every style, drawn in the scene's own place; `view` is the window that holds it. */
+export interface Part {
+  view: Box;
+  draw(): string;
+}
+
+const strip = (x: number, top: number, foot: number, w = 22): Part => ({
+  view: [x - w / 2 - 3, top, w + 6, foot - top],
+  draw: () => cutWall(x, top, foot, w),
+});
+const storey = (left: number, right: number, y: number, h: number): Part => ({
+  view: [left - 4, y - 4, right - left + 8, h + 14],
+  draw: () => cutFloor(left, right, y, h),
+});
+
+const PLINTH = { left: workshop.left - 26, width: shop.left - workshop.left + 20 };
+const plinth = () =>
+  soft(box(workshop.left - 30, 515, 800, 22, 8), '#5A3040', 0.25, 7) +
+  body(box(PLINTH.left, -workshop.front + 2, PLINTH.width, 70, 6), STONE, {
+    inside: bricks(workshop.left - 30, 455, 990, 80, 19),
+  }) +
+  [-560, -380, -200]
+    .map(
+      (x) =>
+        fill(box(x - 30, 480, 60, 30, 15), '#FFFDF4') +
+        fill(box(x - 24, 485, 48, 23, 11), '#6E5A78') +
+        line(`M${x - 12} 485V508M${x} 485V508M${x + 12} 485V508`, '#FFFDF4', 3),
+    )
+    .join('');
+
+/** Middle and half the width of the beds along the workshop's foot. */
+export const BEDS = [
+  [-640, 60],
+  [-470, 44],
+  [-290, 50],
+  [-100, 62],
+  [40, 40],
+] as const;
+const bed = ([x, w]: readonly [number, number], i: number): Part => ({
+  view: [x - w * 1.1 - 8, 478, w * 2.2 + 16, 76],
+  draw: () =>
+    at(
+      x,
+      532,
+      bush(
+        [
+          [-w * 0.4, -11, w * 0.5, 14],
+          [w * 0.4, -9, w * 0.45, 12],
+          [0, -18, w * 0.45, 15],
+        ],
+        ['#6FC46C', '#57B36A'][i % 2],
+        i + 3,
+      ) +
+        [-0.6, -0.15, 0.3, 0.65]
+          .map((k, n) =>
+            flower((['hydrangea', 'cosmos', 'daisy', 'geranium'] as const)[(i + n) % 4], w * k, -18 - (n % 2) * 9, 9),
+          )
+          .join(''),
+    ),
+});
+
+const terraceRail = () =>
+  iron(
+    'M300 110V62M355 110V62M410 110V62M465 110V62M520 110V62M575 110V62M630 110V62M696 110V62M300 62H696M300 98H696',
+    4,
+  );
+/** It stands open. */
+const terraceDoor = () =>
+  at(
+    terrace.left + 33,
+    134,
+    body(box(-18, -205, 36, 205, 4), '#8FCBA6', {
+      inside: [-190, -98]
+        .map(
+          (y) =>
+            fill(box(-11, y, 22, 78, 3), '#DDF5F5') +
+            fill(`M-11 ${y + 40}L11 ${y + 8}V${y + 22}L-11 ${y + 56}Z`, '#FFFFFF', 0.8),
+        )
+        .join(''),
+    }) + ball(-12, -104, 3.4, '#F2C14E'),
+  );
+
+/** Roofs, cut walls, storeys and the plinth: small pictures, as one of the whole house would mostly hold air. */
+export const HOUSE: Record<HousePart, Part> = {
+  glassroof: { view: [-694, -236, 368, 172], draw: glassRoof },
+  roof: { view: [-380, -860, 720, 330], draw: roof },
+  wall1: strip(bedroom.left - 10, -bedroom.ceiling, -bedroom.front + 4),
+  wall2: strip(bedroom.right + 10, -bedroom.ceiling, -terrace.back),
+  wall3: strip(workshop.left - 10, -workshop.ceiling, -workshop.front),
+  wall4: strip(shop.right + 10, -shop.ceiling, -shop.front),
+  wall5: strip(bedroom.right + 4, -shop.ceiling, -shop.back + 60, 14),
+  plinth: { view: [-700, 450, 1000, 92], draw: plinth },
+  bed1: bed(BEDS[0], 0),
+  bed2: bed(BEDS[1], 1),
+  bed3: bed(BEDS[2], 2),
+  bed4: bed(BEDS[3], 3),
+  bed5: bed(BEDS[4], 4),
+  storey1: storey(workshop.left - 24, bedroom.right + 14, -workshop.front - 3, 15),
+  storey2: storey(bedroom.left - 28, bedroom.right + 26, -bedroom.front, bedroom.front - workshop.ceiling),
+  storey3: storey(shop.left - 6, shop.right + 26, -terrace.front, terrace.front - shop.ceiling),
+  rail: { view: [294, 56, 408, 58], draw: terraceRail },
+  door: { view: [300, -76, 48, 216], draw: terraceDoor },
+};
+
+// ---- walls, around their middle ----
+
+const SPRIGS: Point[] = [
+  [-52, -110],
+  [18, -84],
+  [-20, -36],
+  [50, -18],
+  [-56, 30],
+  [14, 62],
+  [54, 104],
+  [-34, 108],
+];
+const sprig = (style: Style, x: number, y: number, { leaf, pop, pop2 }: Theme) =>
+  at(
+    x,
+    y,
+    [
+      '',
+      blade(0, 6, 17, 0, leaf, 0.5) + blade(0, 6, 14, -56, leaf, 0.5) + blade(0, 6, 14, 56, leaf, 0.5),
+      line('M-12 12Q-2 2 8 -12', pop, 2.4) +
+        [
+          [-8, 6],
+          [0, -2],
+          [7, -10],
+        ]
+          .map(([a, b]) => flower('cosmos', a, b, 4.6, pop))
+          .join(''),
+      fill(oval(0, 0, 4), pop) + fill(oval(7, 4, 4), pop) + blade(3, -2, 12, 20, pop2, 0.6),
+    ][style],
+  );
+const ceilingShade = (w: number, h: number, strength = 0.2) =>
+  fill(
+    box(-w / 2, -h / 2, w, h * 0.3, 0),
+    lin([
+      ['#7A3F5E', strength],
+      ['#7A3F5E', 0],
+    ]),
+  ) +
+  fill(
+    box(-w / 2, h / 2 - 16, w, 16, 0),
+    lin([
+      ['#7A3F5E', 0],
+      ['#7A3F5E', 0.16],
+    ]),
+  );
+
+/** Under glass: each style has another view into the garden. */
+export function workshopWall(style: Style, theme: Theme): string {
+  const { width: w, height: h } = PART.workshopWall;
+  const [left, top] = [-w / 2, -h / 2];
+  const sill = h / 2 - 78;
+  const pane = [
+    `M-80 ${sill}V-120H80V${sill}Z`,
+    `M-80 ${sill}V-70Q-80 -142 0 -148Q80 -142 80 -70V${sill}Z`,
+    `M-80 ${sill}V-140H80V${sill}Z`,
+    `M-76 ${sill}V-60C-76 -110 -34 -118 0 -152C34 -118 76 -110 76 -60V${sill}Z`,
+  ][style];
+  const garden =
+    fill(box(left, top, w, h, 0), style ? lin(['#A9E0F5', '#D9F3F0', '#EFFBE2']) : '#C9CDBF') +
+    [
+      [-66, 62, 58],
+      [20, 80, 66],
+      [82, 52, 48],
+      [-14, 44, 34],
+    ]
+      .map(([x, y, r], i) =>
+        fill(oval(x, y, r, r * 0.9), style ? ['#A9DB9E', '#C4E8B2', '#97CF95', '#D3EFC0'][i] : '#B3B79E'),
+      )
+      .join('') +
+    (style ? fill(`M-60 -150H-20L-70 ${sill}H-110Z`, '#FFFFFF', 0.4) : '');
+  const below = [
+    fill(box(left, sill, w, 80, 0), theme.wall2),
+    fill(box(left, sill, w, 80, 0), mix(theme.wall2, '#FFFFFF', 0.32)) + bricks(left, sill, w, 80, 16),
+    fill(box(left, sill, w, 80, 0), theme.trim) +
+      Array.from({ length: 10 }, (_, i) =>
+        at(
+          left + 19 * (i % 5) * 2 + 19,
+          sill + 24 + Math.floor(i / 5) * 36,
+          flower('cosmos', 0, 0, 12, theme.pop) + line(box(-18, -17, 36, 34, 3), '#CFDDF0', 2),
+        ),
+      ).join(''),
+    fill(box(left, sill, w, 80, 0), theme.wood2) +
+      line(`M-57 ${sill}V170M-19 ${sill}V170M19 ${sill}V170M57 ${sill}V170`, theme.wood, 3),
+  ][style];
+  return (
+    fill(box(left, top, w, h, 0), theme.wall) +
+    clip(pane, garden) +
+    iron(`${pane}M0 ${sill}V-146M-80 -20H80`, 6, theme.trim) +
+    below +
+    slab(0, sill + 8, w + 6, 13, theme.trim, 0) +
+    (style ? '' : dust(0, sill - 4, 150)) +
+    ceilingShade(w, h)
+  );
+}
+
+export function bedroomWall(style: Style, theme: Theme): string {
+  const { width: w, height: h } = PART.bedroomWall;
+  const rail = h / 2 - 66;
+  return (
+    fill(box(-w / 2, -h / 2, w, h, 0), lin([theme.wall, mix(theme.wall, '#FFFFFF', 0.35)])) +
+    (style ? SPRIGS.map(([x, y]) => at(0, 0, `<g opacity=".4">${sprig(style, x, y, theme)}</g>`)).join('') : '') +
+    fill(box(-w / 2, rail, w, 66, 0), theme.trim) +
+    [-1, 0, 1, 2]
+      .map((i) => line(box(-w / 2 + 8 + (i + 1) * 38.7, rail + 14, 24, 40, 4), mix(theme.trim, theme.wood, 0.3), 2.2))
+      .join('') +
+    slab(0, rail + 5, w + 6, 9, theme.trim, 0) +
+    ceilingShade(w, h)
+  );
+}
+
+/** The shop's back wall is one piece: shelves with all that a florist sells besides flowers. */
+export function shopWall(style: Style, theme: Theme): string {
+  const [w, h] = [shop.right - shop.left, shop.ceiling - shop.back];
+  const { wood, wood2, trim, pop, pop2, leaf } = theme;
+  const jar = (x: number, y: number, colour: string) =>
+    slab(x, y, 19, 23, mix(colour, '#FFFFFF', 0.35), 5) + slab(x, y - 22, 15, 6, wood2, 2);
+  const shelf = (x: number, y: number, count: number) =>
+    Array.from({ length: count }, (_, i) => {
+      const px = x - (count - 1) * 14 + i * 28;
+      const colour = [pop, pop2, '#FFE2A0', leaf, '#C9B6F5'][(i + Math.round(y)) % 5] ?? pop;
+      return i % 3 === 1
+        ? at(px, y, vessel.clayPot(20, 15) + blade(0, -12, 18, -28, leaf) + blade(0, -12, 20, 20, leaf))
+        : jar(px, y, colour);
+    }).join('') + slab(x, y + 7, count * 28 + 16, 7, wood, 2);
+  return (
+    fill(box(-w / 2, -h / 2, w, h, 0), lin([theme.wall, mix(theme.wall, '#FFFFFF', 0.4)])) +
+    Array.from({ length: 10 }, (_, i) =>
+      line(`M${-w / 2 + 20 + i * 40} ${-h / 2}V${h / 2}`, mix(theme.wall, wood, 0.22), 2.4, 0.7),
+    ).join('') +
+    (style
+      ? `<g opacity=".86">${shelf(-118, -34, 4)}${shelf(-10, -34, 3)}${shelf(-118, 24, 4)}${shelf(-10, 24, 3)}</g>`
+      : at(-110, 0, slab(0, 0, 130, 8, wood, 2), 1, 9) +
+        web(-196, -108, 80) +
+        crack(60, -90, 1.1) +
+        stain(120, 10, 60) +
+        stain(-30, 50, 44)) +
+    fill(box(-w / 2, h / 2 - 15, w, 15, 0), trim) +
+    ceilingShade(w, h, 0.3) +
+    at(0, 12 - h / 2, valance(w + 26, style, theme) + at(0, 2, shopSign(style, theme)))
+  );
+}
+
+// ---- floors, around their middle; what lies further back is smaller ----
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+const backShade = (w: number, h: number) =>
+  fill(
+    box(-w / 2, -h / 2, w, h * 0.22, 0),
+    lin([
+      ['#6A3350', 0.26],
+      ['#6A3350', 0],
+    ]),
+  );
+
+export function planks(style: Style, theme: Theme, { width: w, height: h }: Size): string {
+  const colour = mix(theme.floor, theme.wood2, style ? 0.55 : 0.2);
+  const tone = ramp(colour);
+  const rows = Math.max(3, Math.round(h / 21));
+  let y = -h / 2;
+  const boards = Array.from({ length: rows }, (_, row) => {
+    const high = (h / rows) * (0.78 + (0.44 * row) / (rows - 1));
+    const split = ((row * 67) % 100) / 100;
+    const markup = [0, split, 1]
+      .slice(0, 2)
+      .map((from, i) =>
+        fill(
+          box(-w / 2 + w * from, y, w * ([split, 1][i] - from), high, 0),
+          [colour, mix(colour, tone.light, 0.4), mix(colour, tone.dark, 0.45)][(row * 2 + i) % 3],
+        ),
+      )
+      .join('');
+    y += high;
+    const middle = y - high / 2;
+    const extra = [
+      '',
+      '',
+      // a strip of darker wood and white inlay, or knots in old boards
+      row % 2
+        ? [-0.375, -0.125, 0.125, 0.375]
+            .map((k) =>
+              at(w * k, middle, fill('M-9 0L0 -5L9 0L0 5Z', '#FFFDF4') + fill('M-4 0L0 -2.4L4 0L0 2.4Z', theme.pop)),
+            )
+            .join('')
+        : '',
+      [0.18, 0.66]
+        .map((k, i) =>
+          at(
+            -w / 2 + ((w * k + row * 53) % (w - 24)) + 12,
+            middle,
+            line(
+              `${oval(0, 0, 7, 3)}${oval(0, 0, 3, 1.2)}M-24 ${i ? -3 : 3}q12 ${i ? 2 : -2} 17 0M8 0q8 3 20 0`,
+              tone.deep,
+              1.4,
+              0.5,
+            ),
+          ),
+        )
+        .join(''),
+    ][style];
+    return (
+      markup + extra + line(`M${-w / 2} ${y}H${w / 2}M${-w / 2 + w * split} ${y - high}V${y}`, tone.deep, 1.8, 0.45)
+    );
+  });
+  return boards.join('') + (h > 100 ? backShade(w, h) : '');
+}
+
+/** As it looks when it lies on the floor. */
+const flattened = (markup: string, share: number) => `<g transform="scale(1 ${num(share)})">${markup}</g>`;
+
+/** Tiles; the workshop and the bedroom share their pattern. Rows further back are lower. */
+export function tiledFloor(style: Style, theme: Theme, { width: w, height: h }: Size): string {
+  const heights = h > 150 ? [31, 36, 41, 48, 54] : [34, 41, 50];
+  let y = -h / 2;
+  const tiles = heights.map((high, row) => {
+    const cells = Array.from({ length: 4 }, (_, i) => {
+      const x = -w / 2 + (i * w) / 4;
+      const odd = (i + row) % 2;
+      const corner = `M${num(x)} ${num(y - high * 0.22)}L${num(x + 11)} ${num(y)}L${num(x)} ${num(y + high * 0.22)}L${num(x - 11)} ${num(y)}Z`;
+      const [cx, cy] = [x + w / 8, y + high / 2];
+      const mark = [
+        '',
+        fill(corner, mix(theme.pop, theme.floor, 0.35), 0.8),
+        fill(corner, mix(theme.pop, theme.floor, 0.3), 0.8) +
+          (odd ? at(cx, cy, flattened(flower('cosmos', 0, 0, 11, mix(theme.pop, theme.floor, 0.62)), high / 47)) : ''),
+        odd ? at(cx, cy, flattened(fill(heart(0, 0, 10), mix(theme.pop, theme.floor, 0.6), 0.7), high / 47)) : '',
+      ][style];
+      return (
+        fill(
+          box(x, y, w / 4, high, 0),
+          odd ? mix(theme.floor, '#FFFFFF', 0.5) : mix(theme.floor, '#FFFFFF', style ? 0.16 : 0),
+        ) + mark
+      );
+    }).join('');
+    const grout = line(
+      `M${-w / 2} ${y}H${w / 2}${[0, 1, 2, 3].map((i) => `M${-w / 2 + (i * w) / 4} ${y}v${high}`).join('')}`,
+      mix(theme.floor, theme.wood, 0.45),
+      2,
+      0.75,
+    );
+    y += high;
+    return [cells, grout].join('');
+  });
+  return tiles.join('') + backShade(w, h);
+}
+
+export function terraceFloor(style: Style, theme: Theme): string {
+  const { width: w, height: h } = PART.terraceFloor;
+  const colour = ['#C3AE98', '#F5CDB2', '#E9EFF9', '#E9C79C'][style];
+  let y = -h / 2;
+  const rows = [17, 23, 30].map((high, row) => {
+    const slabs = [-1, 0, 1, 2, 3]
+      .map((i) => {
+        const x = -w / 2 + (i + (row % 2) / 2) * 50;
+        return (
+          fill(box(x, y, 50, high, 0), mix(colour, '#FFFFFF', (((i + 4) * 3 + row * 2) % 4) * 0.13)) +
+          (style === 2 && i % 2
+            ? at(x + 25, y + high / 2, flattened(flower('cosmos', 0, 0, high * 0.5, mix(theme.pop, colour, 0.3)), 0.62))
+            : '')
+        );
+      })
+      .join('');
+    const joints = line(
+      `M${-w / 2} ${y}h${w}${[0, 1, 2, 3].map((i) => `M${-w / 2 + (i + (row % 2) / 2) * 50} ${y}v${high}`).join('')}`,
+      style === 3 ? '#A9C878' : '#FFFBF2',
+      style === 3 ? 3.6 : 2.6,
+      0.85,
+    );
+    y += high;
+    return slabs + joints;
+  });
+  return (
+    clip(box(-w / 2, -h / 2, w, h, 0), fill(box(-w / 2, -h / 2, w, h, 0), colour) + rows.join('')) + backShade(w, h)
+  );
+}
+
+/** The hole in the bedroom's floor through which the staircase comes up. */
+export const stairwell = (_: Style, theme: Theme) =>
+  body(oval(0, 0, 68, 36), theme.trim) +
+  fill(oval(0, 1, 59, 29), lin(['#8A6A72', '#C9A996'])) +
+  clip(
+    oval(0, 1, 59, 29),
+    [-34, -12, 10, 32].map((x, i) => fill(box(x - 10, -16 + i * 9, 58, 7, 2), theme.wood2, 0.9)).join('') +
+      fill(oval(0, -20, 62, 20), '#4A2334', 0.3),
+  );

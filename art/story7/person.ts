@@ -1,0 +1,300 @@
+/** The florist in pieces: all that the game puts on her, named as it asks for them. On the body `l` is her own left, where
+ *  she holds things; on the head it is the viewer's. */
+import {
+  at,
+  type Box,
+  type Card,
+  card,
+  clay,
+  clip,
+  DENSITY,
+  fill,
+  glow,
+  type Joint,
+  limb,
+  line,
+  oval,
+  type Picture,
+  pair,
+  soft,
+  tinted,
+} from '../kit';
+import * as body from '../person/body';
+import * as canvas from '../person/canvas';
+import { each, limbs, lipColour, onHead, sides, softly } from '../person/canvas';
+import * as eyes from '../person/eyes';
+import { broad, cut } from '../person/figure';
+import { arm, elbow, heroine, type Side } from '../person/measures';
+import { mouth } from '../person/mouth';
+import { people } from '../person/people';
+import { underwear } from '../person/underwear';
+import * as wear from './clothes';
+import * as her from './face';
+import * as hair from './hair';
+
+const who = people.nanzhi;
+const onBody = canvas.onBody(who);
+/** What the hand holds keeps its own width. */
+const beside = canvas.onBody(heroine);
+
+const count = (to: number) => Array.from({ length: to }, (_, i) => i + 1);
+
+// ---- her body ----
+
+/** An arm without its hand, which has pictures of its own. */
+function bareArm(side: Side): string {
+  const joints = arm(side);
+  const [x, y] = joints[5];
+  return clay(limb(joints, 0, 0.3), who.skin, {
+    depth: 7,
+    dark: 0.6,
+    light: 0.5,
+    flat: true,
+    edge: limb([...joints, [x, y + 45, 9] as Joint]),
+    inside: glow(...(elbow(side) as [number, number]), 12, who.skin.blush, 0.2),
+  });
+}
+const above = (markup: string, side: Side) => cut(markup, elbow(side), arm(side)[1], 14.2);
+const below = (markup: string, side: Side) => cut(markup, elbow(side), arm(side)[4], 14.2);
+
+const NAILS = '#F4A79A';
+
+/** Thorns and table edges leave their marks on her shins. */
+const scratched = (side: Side) => {
+  const x = side < 0 ? -27 : 49;
+  const plaster = at(
+    44,
+    786,
+    clay('M-10 -6H10Q15 0 10 6H-10Q-15 0 -10 -6Z', '#F4C79A', { depth: 2 }) + fill('M-5 -5H5V5H-5Z', '#FFF0DC'),
+    1,
+    -24,
+  );
+  return (
+    body.shin(side, { who }) +
+    line(`M${x - 9} 812L${x + 4} 818M${x - 7} 820L${x + 8} 827M${x - 2} 846L${x + 7} 842`, '#C2503F', 2, 0.75) +
+    (side > 0 ? plaster : '')
+  );
+};
+const smoothShin = (side: Side) =>
+  body.shin(side, { who }) + soft(oval(side < 0 ? -32 : 42, 826, 3.4, 34), '#FFF3E4', 0.5, 2.4);
+
+const figure = [
+  ...limbs('s7_thigh_', onBody, (side) => body.thigh(side, { who })),
+  ...limbs('s7_leg', onBody, scratched, '2_1'),
+  ...limbs('s7_leg', onBody, smoothShin, '2_2'),
+  onBody('s7_trunk', () => body.trunk({ who }), DENSITY.softPatch),
+  onBody('s7_chest', () => body.chest({ who }), DENSITY.hairBehind),
+  ...limbs('s7_arm_', onBody, (side) => above(bareArm(side), side)),
+  ...limbs('s7_forearm_', onBody, (side) => below(bareArm(side), side)),
+  // The arms lie under chest and hands. In a sleeve's place a bare arm needs no more than a piece that covers neither.
+  ...limbs('s7_hand', onBody, (side) => clip('M-200 356H200V600H-200Z', above(bareArm(side), side)), '1'),
+  ...limbs('s7_hand', onBody, (side) => clip('M-200 380H200V480H-200Z', below(bareArm(side), side)), '2'),
+  onBody('s7_handl3_1', () => body.hand(1, { who, nails: NAILS }, 'relaxed')),
+  onBody('s7_handl3_9', () => body.hand(1, { who, nails: NAILS }, 'closed')),
+  onBody('s7_handr3_1', () => body.hand(-1, { who, nails: NAILS }, 'relaxed')),
+];
+
+// ---- before the makeover, and on the way ----
+
+const under = underwear(who);
+const before = [
+  beside('s7_hu', () => wear.oldCan.behind() + wear.oldCan.before()),
+  onBody('s7_wqq_1', () => wear.apron.skirt()),
+  onBody('s7_wqq_2', () => wear.apron.bib()),
+  onBody('s7_suitq_z1', () => wear.oldTop.body()),
+  ...limbs('s7_suitq_', onBody, (side) => wear.upperSleeve(wear.oldTop, side), '1'),
+  ...limbs('s7_suitq_', onBody, (side) => wear.lowerSleeve(wear.oldTop, side), '2'),
+  onBody('s7_skirtq_z1', () => wear.dullSkirt.upper()),
+  onBody('s7_skirtq_z2', () => wear.dullSkirt.lower()),
+  ...limbs('s7_shoesq_', onBody, (side) => wear.gumBoot(side)),
+  onBody('s7_suitm_z1', () => under.top()),
+  onBody('s7_skirtm_z1', () => under.bottom('#CDE8C6')),
+  ...limbs('s7_shoesm_', onBody, (side) => body.foot(side, { who, nails: NAILS })),
+
+  onHead('s7_face1', () => her.tiredHead(), DENSITY.head),
+  onHead('s7_face2', () => her.freshHead(), DENSITY.head),
+  onHead('face_z', () => her.soil()),
+  onHead('s7_zw1', () => her.mouthFolds()),
+  onHead('s7_zw2', () => her.crowsFeet(-1)),
+  onHead('s7_zw3', () => her.crowsFeet(1)),
+  ...count(3).map((n) => onHead(`s7_z${n}`, () => her.mole(n))),
+  ...sides('s7_beye', softly, (side) => her.ring(side)),
+  ...sides('s7_pouches', onHead, (side) => her.eyeBag(side)),
+  ...sides('s7_eyeq_', onHead, (side) => her.sleepyEye(side)),
+  ...sides('s7_eyem_', onHead, (side) => her.openEye(side, { iris: '#7A5A34', bright: 0.8 })),
+  ...sides('s7_eyexq_', onHead, (side) => eyes.liner(side, { width: 2.2 }, 'tired', who)),
+  ...sides('s7_eyexm_', onHead, (side) => eyes.liner(side, {}, 'calm', who)),
+  ...sides('s7_eyelashlq_', onHead, (side) => eyes.lowerLashes(side, 2, who), '_b'),
+  ...sides('s7_eyemask', onHead, (side) => eyes.closedLid(side, { who })),
+  onHead('s7_mouthq_0', () => her.mouthInCare('chipped')),
+  onHead('s7_mouthq_1', () => her.mouthInCare('stained')),
+  onHead('s7_mouthq_2', () => her.mouthInCare('crooked')),
+  onHead('s7_mouthm', () => mouth(her.firstLaugh)),
+  onHead('s7_eyebrowq', () => pair((side) => her.brow(side, her.BROWS.wild))),
+  onHead('s7_eyebrowwm', () => pair((side) => her.brow(side, her.BROWS.tattooed))),
+
+  ...([0, 1, 2, 3] as const).map((grown) =>
+    onHead(
+      `s7_hairq_f1_${grown + 1}`,
+      () => hair.thinHair.front(grown),
+      grown % 3 ? DENSITY.softPatch : DENSITY.oldHair,
+    ),
+  ),
+  beside('s7_hairq_b', () => hair.thinHair.back(), DENSITY.hairBehind),
+  beside('s7_hairq_z1', () => hair.thinHair.tail(), DENSITY.hairBehind),
+  onHead('s7_hairaccq', () => hair.deadSprig(), DENSITY.hair),
+  onHead('s7_hairx_f1', () => hair.wetHair.front(), DENSITY.oldHair),
+  beside('s7_hairx_b', () => hair.wetHair.back(), DENSITY.hairBehind),
+  onHead('s7_waterhair', () => hair.wetHair.drops(), DENSITY.hairBehind),
+  onHead('s7_hairj_1', () => hair.longHair.front(), DENSITY.oldHair),
+  beside('s7_hairj_2', () => hair.longHair.locks(), DENSITY.hairBehind),
+  beside('s7_hairj_b', () => hair.longHair.back(), DENSITY.hairBehind),
+  onHead('s7_hat', () => hair.underCap() + hair.petalCap(), DENSITY.hair),
+];
+
+// ---- after: the options ----
+
+const HAIR = [hair.shoulderWaves, hair.lowKnot, hair.shortCurls];
+const TOPS = [wear.peonyTop, wear.plumBlouse, wear.apricotKnit];
+const SKIRTS = [wear.petalSkirt, wear.wrapSkirt, wear.buttonSkirt];
+const SHOES = [wear.satinFlat, wear.stitchedShoe, wear.rainBoot];
+const HAIR_PIECES = [wear.peonyComb, wear.plumTwig, wear.headscarf];
+const HELD = [wear.tulipBasket, wear.porcelainPail, wear.newspaperSunflowers];
+
+const makeUp = each(her.MADE, (made, k) => [
+  onHead(`s7_eyebrow${k}`, () => pair((side) => her.brow(side, made.brow))),
+  ...sides(`s7_eye${k}_`, onHead, (side) => her.openEye(side, made.lens)),
+  ...sides(`s7_eyecolou${k}_`, onHead, (side) => her.colouredLid(side, made)),
+  // what a blink shows of the shadow
+  ...sides(`s7_eyemask${k}_`, onHead, (side) =>
+    eyes.closedLid(side, { who, shadow: made.shadow, glitter: made.glitter }),
+  ),
+  ...sides(`s7_eyex${k}_`, onHead, (side) => eyes.liner(side, made.liner, 'calm', who)),
+  ...sides(`s7_eyelash${k}_`, onHead, (side) => eyes.lashes(side, made.lashes, 'calm', who)),
+  ...sides(`s7_eyelashl${k}_`, onHead, (side) => eyes.lowerLashes(side, made.lower, who), '_b'),
+  ...sides(`s7_blusher${k}_`, softly, (side) => eyes.blusher(side, ...made.blush)),
+  onHead(`s7_mouth${k}`, () => mouth(made.lips)),
+  lipColour(`s7_lip_${k}`, made.lips.colour),
+]);
+const hairstyles = each(HAIR, (style, k) => [
+  onHead(`s7_hair${k}_f`, () => style.front(), DENSITY.hair),
+  onHead(`s7_hair${k}_fy`, () => style.undyed(), DENSITY.hairBehind),
+  beside(`s7_hair${k}_b`, () => style.back(), DENSITY.hairBehind),
+  beside(`s7_hair${k}_z1`, () => style.first(), DENSITY.hairBehind),
+  beside(`s7_hair${k}_z2`, () => style.second(), DENSITY.hairBehind),
+]);
+
+/** Her foot as a shoe holds it: round the ankle. */
+const instep = (side: Side) => body.foot(side, { who }).replace(/^<g transform="[^"]*">/, '<g>');
+
+const outfit = [
+  ...each(TOPS, (top, k) => [
+    onBody(`s7_suit${k}_z1`, () => top.body()),
+    ...(k > 1 ? limbs(`s7_suit${k}_`, onBody, (side) => wear.upperSleeve(top, side), '1') : []),
+    ...(k === 2 ? limbs(`s7_suit${k}_`, onBody, (side) => wear.lowerSleeve(top, side), '2') : []),
+  ]),
+  ...each(SKIRTS, (skirt, k) => [
+    onBody(`s7_skirt${k}_z1`, () => skirt.upper()),
+    onBody(`s7_skirt${k}_z2`, () => skirt.lower()),
+  ]),
+  ...each(SHOES, (shoe, k) => limbs(`s7_shoes${k}_`, onBody, (side) => shoe(side, instep(side)))),
+  ...each(HAIR_PIECES, (piece, k) => [onHead(`s7_hairacc${k}`, () => piece(), DENSITY.hair)]),
+  ...each(HELD, (thing, k) => [
+    beside(`s7_handh${k}_1`, () => thing.behind()),
+    beside(`s7_handh${k}_2`, () => thing.before()),
+  ]),
+];
+
+// ---- the pictures on the option panel ----
+
+/** What the game dyes her hair with until she has chosen. */
+const BASE_TINT = '#604F47';
+const GROUNDS = ['#FFD3DF', '#CFE0FF', '#FFE0B8'];
+
+/** The viewer's right eye or the whole face, with one option on it. */
+const ofFace = (name: string, part: Box, draw: (made: her.Made) => string) =>
+  each(her.MADE, (made, k) => [card(`${name}${k}`, part, () => her.freshHead() + draw(made), { full: true })]);
+const plain = { iris: '#7A5A34' };
+const bareEye = () => her.openEye(1, plain) + eyes.liner(1, {}, 'calm', who);
+const EYE: Box = [4, 108, 76, 76];
+const options = (name: string, part: Box | readonly Box[], draw: (index: number) => string, look?: Card) =>
+  [0, 1, 2].map((i) =>
+    card(`${name}${i + 1}`, Array.isArray(part[0]) ? (part as readonly Box[])[i] : (part as Box), () => draw(i), {
+      colour: GROUNDS[i],
+      ...look,
+    }),
+  );
+
+const cards = [
+  ...ofFace('s7_ui_eyebrow', [4, 88, 80, 80], ({ brow }) => bareEye() + her.brow(1, brow)),
+  ...ofFace('s7_ui_eye', [10, 124, 60, 60], ({ lens }) => her.openEye(1, lens) + eyes.liner(1, {}, 'calm', who)),
+  ...ofFace('s7_ui_eyecolou', EYE, (made) => her.colouredLid(1, made) + bareEye()),
+  ...ofFace('s7_ui_eyex', EYE, ({ liner }) => her.openEye(1, plain) + eyes.liner(1, liner, 'calm', who)),
+  ...ofFace(
+    's7_ui_eyelash',
+    EYE,
+    ({ lashes, lower }) => bareEye() + eyes.lowerLashes(1, lower, who) + eyes.lashes(1, lashes, 'calm', who),
+  ),
+  ...ofFace('s7_ui_blusher', [-2, 130, 92, 92], ({ blush }) => eyes.blusher(1, ...blush) + bareEye()),
+  ...ofFace('s7_ui_lip_', [-34, 174, 68, 68], ({ lips }) => mouth(lips)),
+  ...options(
+    's7_ui_hair',
+    [
+      [-150, -12, 300, 340],
+      [-130, -8, 286, 300],
+      [-140, -30, 280, 290],
+    ],
+    (i) => {
+      const style = HAIR[i];
+      return (
+        tinted(style.back(), BASE_TINT) +
+        broad(who, body.chest({ who })) +
+        tinted(style.first() + style.second(), BASE_TINT) +
+        her.freshHead() +
+        her.madeUp(her.MADE[i]) +
+        mouth(her.MADE[i].lips) +
+        tinted(style.front(), BASE_TINT) +
+        style.undyed()
+      );
+    },
+  ),
+  ...options('ui_s7_suit', [-112, 262, 224, 204], (i) => pair((side) => TOPS[i].sleeve?.(side) ?? '') + TOPS[i].body()),
+  ...options(
+    'ui_s7_skirt',
+    [
+      [-112, 418, 224, 344],
+      [-100, 418, 200, 376],
+      [-114, 418, 228, 332],
+    ],
+    (i) => SKIRTS[i].lower() + SKIRTS[i].upper(),
+  ),
+  ...options(
+    'ui_shoes',
+    [
+      [-56, 948, 146, 104],
+      [-56, 974, 146, 76],
+      [-62, 868, 156, 184],
+    ],
+    (i) => pair((side) => SHOES[i](side)),
+  ),
+  ...options(
+    'ui_s7_hairacc',
+    [
+      [-118, 16, 96, 90],
+      [70, -6, 82, 112],
+      [-104, -22, 208, 120],
+    ],
+    (i) => HAIR_PIECES[i](),
+  ),
+  ...options(
+    'ui_s7_handh',
+    [
+      [60, 552, 120, 112],
+      [66, 552, 104, 112],
+      [54, 452, 150, 184],
+    ],
+    (i) => HELD[i].behind() + HELD[i].before(),
+  ),
+];
+
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...hairstyles, ...outfit, ...cards];

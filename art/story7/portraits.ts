@@ -1,0 +1,110 @@
+/** The florist in dialogues and in the album. In a dialogue she stands on the right and looks to our team on the left. */
+
+import { type Picture, pair } from '../kit';
+import type { Acting, Look } from '../person/actor';
+import { longSleeve } from '../person/clothes';
+import { earring } from '../person/jewellery';
+import { people } from '../person/people';
+import { type Subject, storyPortraits } from '../person/portraits';
+import { signs } from '../person/signs';
+import { robe } from '../person/wardrobe';
+import * as wear from './clothes';
+import * as her from './face';
+import * as hair from './hair';
+
+const who = people.nanzhi;
+const [peony] = her.MADE;
+
+/** What the care has not reached yet. */
+const worn = () =>
+  her.laughLines(0.5) +
+  her.mouthFolds() +
+  pair((side) => her.ring(side) + her.eyeBag(side) + her.crowsFeet(side)) +
+  [1, 2, 3].map(her.mole).join('');
+
+const before: Look = {
+  who,
+  hair: {
+    back: () => hair.thinHair.back(),
+    middle: () => hair.thinHair.tail(),
+    front: () => hair.thinHair.front(0),
+  },
+  iris: '#6E5A3E',
+  lips: her.hiddenSmile.colour,
+  brows: 'plain',
+  browColour: '#7E6C64',
+  marks: worn() + her.soil(),
+  extras: hair.deadSprig(),
+  clothes: {
+    body: wear.oldTop.body(),
+    sleeve: longSleeve('#A8A08E', { loose: 8 }),
+    bottom: wear.dullSkirt.upper() + wear.apron.skirt(),
+    over: wear.apron.bib(),
+  },
+};
+/** The hair is new and long; the face waits for its turn. */
+const longHaired: Look = {
+  ...before,
+  hair: {
+    back: () => hair.longHair.back(),
+    front: () => hair.longHair.front() + hair.longHair.locks(),
+  },
+  marks: worn(),
+  extras: '',
+  clothes: { ...robe('#BFE3C0'), bottom: '' },
+};
+/** Cared for, under her cap of petals. */
+const capped: Look = {
+  ...longHaired,
+  hair: { front: () => hair.underCap() + hair.petalCap() },
+  iris: '#7A5A34',
+  lips: her.firstLaugh.colour,
+  browColour: '#9A7462',
+  marks: her.laughLines(),
+  blush: '#FF8A8A',
+};
+const after: Look = {
+  who,
+  hair: hair.worn(hair.shoulderWaves, '#8F624C'),
+  hairColour: '#8F624C',
+  iris: peony.lens.iris,
+  lips: peony.lips.colour,
+  brows: 'soft',
+  browColour: '#8A5F4C',
+  shadow: peony.shadow,
+  liner: peony.liner,
+  lashes: peony.lashes,
+  blush: peony.blush[0],
+  nails: '#F4719B',
+  marks: her.laughLines(),
+  extras: wear.peonyComb() + pair((side) => earring(side, 16)),
+  clothes: { body: wear.peonyTop.body(), bottom: wear.petalSkirt.lower() + wear.petalSkirt.upper() },
+};
+
+// She always keeps a hand ready to hide her teeth.
+const condoling: Acting = {
+  eyes: 'tired',
+  brows: 'sad',
+  mouth: 'tired',
+  gaze: [-3, 2],
+  arms: ['clasp', 'clasp'],
+  tilt: -7,
+  sink: 6,
+};
+const wondering: Acting = { eyes: 'worried', mouth: 'doubtful', gaze: [-2, 0], arms: ['heart', undefined], tilt: -5 };
+const laughing: Acting = {
+  eyes: 'happy',
+  mouth: 'laugh',
+  gaze: [-2, 0],
+  arms: ['cheek', undefined],
+  tilt: -6,
+  signs: signs.sparks(),
+};
+
+export const subject: Subject = { before, after };
+
+export const portraits: Picture[] = storyPortraits(7, {
+  emo1: [before, condoling],
+  emo2: [longHaired, wondering],
+  emo3: [capped, laughing],
+});

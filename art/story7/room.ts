@@ -1,0 +1,244 @@
+/** The florist's house as pictures, and as one drawing. */
+
+import { at, type Box, card, DENSITY, type Picture, pair } from '../kit';
+import type { Style } from '../room/form';
+import type { Home } from '../room/home';
+import { around, picture } from '../room/pictures';
+import { ground } from '../room/pottedPlants';
+import * as china from './home/apothecary';
+import * as rest from './home/bedroom';
+import * as junk from './home/before';
+import * as tale from './home/fairyTale';
+import * as grand from './home/grandPieces';
+import * as shell from './home/house';
+import * as other from './home/otherStyles';
+import * as rails from './home/rails';
+import * as front from './home/shop';
+import { STREET } from './home/street';
+import { SHOP } from './home/themes';
+import * as work from './home/workshop';
+import { JUNK, type JunkName, PART, ROOM, SPOTS, type SpotName, type StreetPart } from './roomLayout';
+
+/** These are put together from several sprites. */
+type InParts = 'rail' | 'bedroomRail' | 'planters';
+/** Each piece in the styles 1 to 3. A drawing stands on 0,0. */
+type Drawing = () => string;
+export const DRAWINGS: Record<Exclude<SpotName, InParts>, Drawing[]> = {
+  window: [rest.leafWindow, grand.latticeWindow, grand.acornWindow],
+  vine: [rest.flowerVine, china.plumBranch, tale.berryBunting],
+  pothos: [rest.pothos, china.pearlBowl, tale.hangingCup],
+  hanger: [rest.hanger, china.robeStand, tale.coatTree],
+  rug: [rest.braidedRug, china.cloudRug, tale.leafRug],
+  bed: [rest.bedFrame, grand.moonBed, grand.nestBed],
+  pillow: [rest.leafPillows, grand.moonPillows, grand.berryPillows],
+  bedding: [rest.meadowQuilt, grand.waveQuilt, grand.patchQuilt],
+  bedside: [rest.bedsideStool, china.letterChest, tale.hiveTable],
+  bedsideFlower: [rest.bedsideFlower, china.nightCamellia, tale.nightTeapot],
+  daisies: [rest.daisyBox, china.daisyCups, tale.daisyLog],
+  eustoma: [rest.eustoma, china.gourdEustoma, tale.rainBoot],
+  hyacinths: [rest.hyacinths, china.bulbGlasses, tale.acornHyacinths],
+  washstand: [rest.brickBasin, grand.porcelainBasin, rest.giantCan],
+  steps: [rest.flowerSteps, china.drawerSteps, tale.stumpSteps],
+  terraceRug: [rest.terraceRug, china.fanMat, tale.berryMat],
+  flowerWall: [work.roseArch, other.moonGate, other.hollowOak],
+  stairs: [work.spiralStairs, grand.drawerStairs, grand.toadstoolStairs].map((draw) => () => draw(SPOTS.stairs.h)),
+  windowScene: [work.windowScene, china.moonShelf, tale.wrenHouse],
+  ironRack: [work.ironRack, china.curioShelf, tale.crateTower],
+  gypsophila: [work.gypsophila, china.teaCloud, tale.mugCloud],
+  corner: [work.cornerFlowers, china.cornerStand, tale.churnDelphinium],
+  woodRack: [work.woodRack, china.moonLadder, tale.seedlingHouse],
+  succulents: [work.succulents, china.teaBowlSucculents, tale.snails],
+  baskets: [work.hangingBaskets, china.bowlTower, tale.umbrellas],
+  driedFlowers: [work.driedFlowers, china.dryingSieve, tale.orangeWreath],
+  chandelier: [work.chandelier, other.gourdLamps, other.toadstoolLamps],
+  sunnyCorner: [work.birdBath, china.pineAndFish, tale.windmill],
+  flowerTable: [work.flowerTable, china.scholarTable, tale.picnicTable],
+  hydrangeas: [work.hydrangeaBowl, china.hydrangeaTureen, tale.jamPan],
+  lavender: [work.lavenderBasket, china.brushPots, tale.honeyPot],
+  bigPot: [work.fiddleTree, china.bambooPot, tale.beanstalk],
+  carpet: [work.petalRug, other.plumCarpet, other.mossCarpet],
+  chair: [work.gardenChair, china.moonChair, tale.toadChair],
+  sculpture: [work.topiaryHare, china.elephant, tale.hedgehog],
+  sunflowers: [work.sunflowers, china.riceWineSunflowers, tale.churnSunflowers],
+  rocks: [work.stoneGarden, china.tinyMountains, tale.toadstoolVillage],
+  meadow: [work.meadow, china.lotusBowl, tale.strawberryBed],
+  tulips: [work.tulips, china.tulipTower, tale.tulipTeapot],
+  orchid: [work.orchid, china.grassOrchid, tale.orchidBell],
+  fence: [work.picketFence, china.bambooFence, tale.willowFence].map((draw) => () => draw(SPOTS.fence.w)),
+  showcase: [front.birdcage, grand.moonCabinet, grand.jamJar],
+  counter: [front.greenCounter, front.seedCounter, grand.logCounter],
+  computer: [front.till, china.abacusTill, tale.berryTill],
+  ornament: [front.bouquet, china.hatBox, tale.cakeTin],
+  roses: [front.roseVase, china.moonFlask, tale.roseJam],
+  lilies: [front.lilies, china.beakerLilies, tale.canLilies],
+  armchair: [front.leafChair, other.scholarChair, other.berryChair],
+  roundTable: [front.bistroTable, other.drumTable, other.stumpTable],
+  tableFlower: [front.teaFlower, china.lidBowl, tale.cupcake],
+  doorPlants: [front.doorTrees, china.doorPine, tale.appleDoor],
+  pot: [front.kumquat, china.cascadePlum, tale.berryTower],
+  railFlowers: [front.railBoxes, china.railBowls, tale.logBoxes],
+};
+
+/** Flowers, leaves and shadows reach further than their place; the build trims what stays empty. */
+const ROOM_AROUND = 150;
+const pieces = (Object.entries(DRAWINGS) as [SpotName, Drawing[]][]).flatMap(([name, styles]) => {
+  const { furniture, w, h } = SPOTS[name];
+  return styles.map((draw, i) =>
+    picture(`room7_fur${furniture}_${i + 1}`, around(w + ROOM_AROUND, h + ROOM_AROUND), () => at(0, h / 2, draw())),
+  );
+});
+/** Parts stand on their node's place. */
+const PART_VIEW: Box = [-110, -130, 220, 180];
+const inParts = ([1, 2, 3] as const).flatMap((style) => {
+  const part = (name: string, draw: () => string, width = PART_VIEW[2]) =>
+    picture(`room7_fur${name}`, [-width / 2, PART_VIEW[1], width, PART_VIEW[3]], draw);
+  const { rail, bedroomRail } = SPOTS;
+  return [
+    part(`5_${style}`, () => rails.deckPanel(style, rail.w / 4, rail.h), rail.w / 4),
+    part(`5_${style}_1`, () => rails.railPost(style, rail.h)),
+    part(`5_${style}_2`, () => rails.railPost(style, rail.h)),
+    part(`57_${style}`, () => rails.railPanel(style, bedroomRail.w / 4, bedroomRail.h - 10), bedroomRail.w / 4),
+    part(`57_${style}_1`, () => rails.railPost(style, bedroomRail.h - 10)),
+    part(`57_${style}_2`, () => rails.railPost(style, bedroomRail.h - 10)),
+    part(`57_${style}_3`, () => ground(bedroomRail.w)),
+    part(`57_${style}_4`, () => rails.banisterPot(style)),
+    part(`42_${style}`, () => rails.planter(style)),
+  ];
+});
+
+const size = ({ width, height }: { width: number; height: number }) => around(width, height);
+const STYLES: Style[] = [1, 2, 3];
+const building = STYLES.flatMap((style) => {
+  const theme = SHOP[style];
+  const part = (name: string, view: Box, draw: () => string) => picture(name, view, draw, DENSITY.building);
+  return [
+    part(`room7_fur1_${style}`, size(PART.workshopFloor), () => shell.tiledFloor(style, theme, PART.workshopFloor)),
+    part(`room7_fur1_${style}_1`, around(150, 90), () => shell.stairwell(style, theme)),
+    part(`room7_fur1_${style}_2`, size(PART.bedroomFloor), () => shell.tiledFloor(style, theme, PART.bedroomFloor)),
+    part(`room7_fur2_${style}`, size(PART.woodFloor), () => shell.planks(style, theme, PART.woodFloor)),
+    part(`room7_fur39_${style}`, size(PART.terraceFloor), () => shell.terraceFloor(style, theme)),
+    part(`room7_fur4_${style}`, size(PART.workshopWall), () => shell.workshopWall(style, theme)),
+    part(`room7_fur4_${style}_1`, around(440, 280), () => shell.shopWall(style, theme)),
+    part(`room7_fur4_${style}_2`, size(PART.bedroomWall), () => shell.bedroomWall(style, theme)),
+  ];
+});
+/** What no task changes. Large pictures without edges and tiles keep it small on the GPU. */
+const DENSITIES: Partial<Record<StreetPart, number>> = {
+  sky: 0.3,
+  mirrors: DENSITY.shade,
+  cloud: DENSITY.backdrop,
+  neighbour1: DENSITY.backdrop,
+  neighbour2: DENSITY.backdrop,
+  neighbour3: DENSITY.backdrop,
+  neighbour4: DENSITY.backdrop,
+};
+const always = [
+  ...(Object.entries(STREET) as [StreetPart, shell.Part][]).map(([name, { view, draw }]) => ({
+    ...picture(`room7_${name}`, view, draw, DENSITIES[name] ?? DENSITY.building),
+    alone: name === 'sky',
+  })),
+  ...Object.entries(shell.HOUSE).map(([name, { view, draw }]) =>
+    picture(`room7_${name}`, view, draw, DENSITY.building),
+  ),
+];
+
+const junkDrawings: Record<JunkName, () => string> = {
+  heap: junk.heap,
+  oldTable: junk.oldTable,
+  oldPlants: junk.oldPlants,
+  oldBoxes: junk.oldBoxes,
+  oldStairs: () => junk.oldStairs(JUNK.oldStairs.h),
+  upstairsHeap: junk.upstairsHeap,
+  oldBed: junk.oldBed,
+};
+const old = (name: string, view: Box, draw: () => string) => picture(`room7_${name}`, view, draw, DENSITY.rubbish);
+const before = [
+  old('old_wall1', size(PART.workshopWall), () => shell.workshopWall(0, SHOP[0])),
+  old('old_wall2', around(440, 280), () => shell.shopWall(0, SHOP[0])),
+  old('old_wall3', size(PART.bedroomWall), () => shell.bedroomWall(0, SHOP[0])),
+  old('old_floor1', size(PART.workshopFloor), () => shell.tiledFloor(0, SHOP[0], PART.workshopFloor)),
+  old('old_floor2', size(PART.woodFloor), () => shell.planks(0, SHOP[0], PART.woodFloor)),
+  old('old_floor3', size(PART.terraceFloor), () => shell.terraceFloor(0, SHOP[0])),
+  old('old_floor4', size(PART.bedroomFloor), () => shell.planks(0, SHOP[0], PART.bedroomFloor)),
+  old('old_deck', around(620, 240), junk.oldDeck),
+  ...Object.entries(junk.TIRED).map(([name, { view, draw }]) => old(`tired_${name}`, view, draw)),
+  old('trash1', around(170, 130), junk.notice),
+  old('floortrash', around(560, 200), junk.fallenLeaves),
+  old('trash5', around(190, 200), junk.leak),
+  ...(Object.entries(JUNK) as [JunkName, (typeof JUNK)[JunkName]][]).map(([name, { w, h }]) =>
+    old(name, around(w + ROOM_AROUND, h + ROOM_AROUND), () => at(0, h / 2, junkDrawings[name]())),
+  ),
+];
+
+const tools = [
+  picture('room7_broom', [-60, -50, 120, 250], junk.besom),
+  picture('room7_dustpan', around(260, 120), junk.dustpan),
+  picture('room7_dirt1', around(120, 100), () => junk.sweepings(1)),
+  picture('room7_dirt2', around(120, 100), () => junk.sweepings(2)),
+  picture('room7_smoke', around(340, 280), junk.puffOfLeaves, DENSITY.rubbish),
+];
+
+const inRoom: Picture[] = [...always, ...building, ...pieces, ...inParts, ...before, ...tools];
+export const home: Home = {
+  sprites: ROOM,
+  pictures: inRoom,
+  leaves: [
+    ...['oldWalls', 'oldFloors', 'walltrash', 'floortrash', 'room7_trash1', 'room7_trash5'],
+    ...Object.keys(JUNK),
+  ],
+  old: { part: around(1280, 2260) },
+};
+
+// ---- the option panel's pictures: each option's own drawing on a card ----
+
+const GROUNDS = ['', '#C9EFC4', '#C6DBF7', '#FFD0C4'];
+const spotCard = ([name, styles]: [SpotName, Drawing[]]) => {
+  const { furniture, w, h } = SPOTS[name];
+  const { part = [-w * 0.56, -h * 1.06, w * 1.12, h * 1.14], tall = 1 } = CARDS[name] ?? {};
+  return styles.map((draw, i) =>
+    card(`ui_room7_fur${furniture}_${i + 1}`, part, () => `<g transform="scale(1 ${tall})">${draw()}</g>`, {
+      colour: GROUNDS[i + 1],
+    }),
+  );
+};
+/** Long and flat things show a part of themselves, or lie as if seen from above. */
+const CARDS: Partial<Record<SpotName, { part?: Box; tall?: number }>> = {
+  stairs: { part: [-95, -245, 190, 250] },
+  fence: { part: [-62, -70, 124, 92] },
+  railFlowers: { part: [-98, -66, 196, 84] },
+  vine: { part: [-12, -172, 158, 178] },
+  pillow: { part: [-66, -62, 132, 72] },
+  bedding: { part: [-72, -102, 144, 108] },
+  chandelier: { part: [-70, -88, 140, 96] },
+  rug: { part: [-155, -128, 310, 132], tall: 2.3 },
+  terraceRug: { part: [-74, -82, 148, 88], tall: 2 },
+  carpet: { part: [-124, -184, 248, 190], tall: 2 },
+};
+const cards: Picture[] = [
+  ...(Object.entries(DRAWINGS) as [SpotName, Drawing[]][]).flatMap(spotCard),
+  ...STYLES.flatMap((style) => {
+    const theme = SHOP[style];
+    const { rail, bedroomRail } = SPOTS;
+    const one = (furniture: number, part: Box, draw: () => string, full = false) =>
+      card(`ui_room7_fur${furniture}_${style}`, part, draw, { colour: GROUNDS[style], full });
+    const ends = (w: number, h: number) => pair((side) => at((side * w) / 2, 0, rails.railPost(style, h)));
+    return [
+      one(1, [-95, -105, 190, 190], () => shell.tiledFloor(style, theme, PART.workshopFloor), true),
+      one(2, [-45, -45, 90, 90], () => shell.planks(style, theme, PART.woodFloor), true),
+      one(4, [-82, 2, 164, 163], () => shell.workshopWall(style, theme), true),
+      one(39, [-44, -20, 56, 56], () => shell.terraceFloor(style, theme), true),
+      one(5, [-86, -84, 172, 116], () => rails.deckPanel(style, rail.w / 4, rail.h) + ends(rail.w / 4, rail.h)),
+      one(42, [-50, -112, 100, 118], () => rails.planter(style)),
+      one(
+        57,
+        [-84, -92, 168, 100],
+        () =>
+          rails.railPanel(style, bedroomRail.w, bedroomRail.h - 10) +
+          ends(bedroomRail.w, bedroomRail.h - 10) +
+          at(-24, 10 - bedroomRail.h, rails.banisterPot(style)),
+      ),
+    ];
+  }),
+];
+
+export const roomPictures: Picture[] = [...inRoom, ...cards];

@@ -1,0 +1,444 @@
+/**
+ * Where everything stands in the florist's house. Origin in the scene's middle, y up, design units at scale 1.
+ * Pure data, as in chapter 1. The house is open towards the street: the workshop on the left and in the middle, the
+ * shop half a storey lower on the right, the terrace on the shop's roof, her bedroom on top. So every task's camera
+ * finds its piece in the free part of the screen.
+ */
+
+/** A place: `foot` is where the piece stands, or the lower end of what hangs. Width and height are what it may fill. */
+import { byTask, group, type Look, OVERLAP, type Plan, type RoomSprite, range, type Sight } from '../room/layout';
+
+export interface Spot {
+  /** The task that fills it. */
+  task: number;
+  /** The number in its pictures' names. */
+  furniture: number;
+  x: number;
+  foot: number;
+  w: number;
+  h: number;
+  /** Shown by another piece's side or on top of it, so that the two may overlap. */
+  on?: string;
+}
+const spot = (task: number, furniture: number, x: number, foot: number, w: number, h: number, on?: string): Spot => ({
+  task,
+  furniture,
+  x,
+  foot,
+  w,
+  h,
+  on,
+});
+
+/** The rooms: left and right wall, the floor's front edge, the line where it meets the wall, the ceiling. */
+export const LEVELS = {
+  bedroom: { left: -330, right: 290, front: 110, back: 235, ceiling: 560 },
+  workshop: { left: -660, right: 290, front: -455, back: -245, ceiling: 85 },
+  terrace: { left: 290, right: 690, front: -180, back: -110, ceiling: -110 },
+  shop: { left: 290, right: 690, front: -520, back: -430, ceiling: -205 },
+  /** Planks on the pavement before the shop; before the makeover there are none. */
+  deck: { left: 90, right: 690, front: -700, back: -520, ceiling: -520 },
+};
+/** How far the scene reaches from the origin: no screen shape, pan or zoom shows more. */
+export const REACH = { x: 1130, up: 1640, down: 1640 };
+
+/** The ground of the street: equal tiles side by side. */
+export const STREET_TILE = { width: 226 };
+
+export const SPOTS = {
+  // ---- bedroom ----
+  window: spot(86, 44, 165, 305, 150, 190),
+  vine: spot(92, 48, -58, 345, 280, 170),
+  pothos: spot(98, 56, -262, 400, 95, 155),
+  hanger: spot(95, 53, -288, 165, 78, 215),
+  rug: spot(97, 55, -75, 112, 300, 56),
+  bed: spot(87, 45, -75, 150, 220, 190, 'rug'),
+  pillow: spot(89, 47, -75, 235, 190, 62, 'bed'),
+  bedding: spot(88, 46, -75, 150, 220, 96, 'bed'),
+  bedside: spot(91, 52, 75, 168, 64, 62),
+  bedsideFlower: spot(90, 51, 75, 228, 70, 82, 'bedside'),
+  daisies: spot(93, 49, 165, 312, 110, 52, 'window'),
+  eustoma: spot(96, 54, -215, 140, 66, 130),
+  hyacinths: spot(94, 50, 118, 116, 54, 74),
+  bedroomRail: spot(99, 57, 218, 110, 146, 62),
+  // ---- terrace ----
+  planters: spot(81, 42, 436, -112, 128, 105),
+  washstand: spot(79, 40, 552, -132, 116, 168),
+  steps: spot(82, 43, 338, -158, 92, 70),
+  terraceRug: spot(80, 41, 430, -176, 130, 42),
+  // ---- workshop, from the wall to the street ----
+  flowerWall: spot(77, 38, 10, -240, 236, 240),
+  stairs: spot(17, 3, 218, -318, 136, 424),
+  windowScene: spot(56, 29, -476, -70, 84, 92),
+  ironRack: spot(54, 27, -386, -262, 104, 190),
+  gypsophila: spot(58, 31, -386, -74, 92, 84, 'ironRack'),
+  corner: spot(49, 22, -476, -268, 78, 130),
+  woodRack: spot(50, 23, -281, -264, 104, 182),
+  succulents: spot(51, 24, -281, -172, 92, 44, 'woodRack'),
+  baskets: spot(55, 28, -281, -60, 112, 145),
+  driedFlowers: spot(101, 59, -165, -38, 108, 123),
+  chandelier: spot(57, 30, 10, 2, 150, 83, 'flowerWall'),
+  sunnyCorner: spot(102, 60, -594, -330, 110, 190),
+  flowerTable: spot(74, 35, -150, -300, 166, 84),
+  hydrangeas: spot(75, 36, -192, -218, 80, 88, 'flowerTable'),
+  lavender: spot(76, 37, -112, -218, 70, 100, 'flowerTable'),
+  bigPot: spot(73, 34, 112, -288, 84, 190, 'flowerWall'),
+  carpet: spot(72, 33, 10, -392, 240, 92),
+  chair: spot(52, 25, -270, -352, 74, 108, 'woodRack'),
+  sculpture: spot(53, 26, -374, -396, 108, 132),
+  sunflowers: spot(46, 19, -474, -396, 82, 140),
+  rocks: spot(48, 21, -178, -404, 112, 76),
+  meadow: spot(47, 20, -66, -424, 104, 60, 'carpet'),
+  tulips: spot(45, 18, 112, -410, 72, 104, 'carpet'),
+  orchid: spot(100, 58, 232, -414, 76, 128),
+  fence: spot(59, 32, -330, -464, 620, 48),
+  // ---- shop and pavement ----
+  showcase: spot(38, 11, 594, -512, 128, 276),
+  counter: spot(41, 14, 428, -506, 212, 94),
+  computer: spot(42, 15, 360, -414, 62, 56, 'counter'),
+  ornament: spot(40, 13, 430, -414, 64, 92, 'counter'),
+  roses: spot(39, 12, 498, -414, 68, 82, 'counter'),
+  lilies: spot(44, 17, 128, -602, 74, 142),
+  armchair: spot(33, 6, 222, -622, 112, 120),
+  roundTable: spot(34, 7, 330, -628, 90, 66),
+  tableFlower: spot(35, 8, 330, -566, 62, 62, 'roundTable'),
+  doorPlants: spot(36, 9, 536, -622, 92, 108),
+  pot: spot(43, 16, 430, -624, 80, 102),
+  rail: spot(32, 5, 390, -692, 600, 58),
+  railFlowers: spot(37, 10, 390, -676, 300, 54, 'rail'),
+} satisfies Record<string, Spot>;
+export type SpotName = keyof typeof SPOTS;
+
+/** Where the camera goes for the home's tasks. */
+export const SIGHTS: Sight[] = [
+  { tasks: range(7, 9), x: 0, y: 0, scale: 1.1 },
+  { tasks: [10], x: 260, y: 0, scale: 1.1 },
+  { tasks: [11], x: -200, y: 0, scale: 1.1 },
+  { tasks: range(17, 18), x: -260, y: 370, scale: 1.1 },
+  { tasks: [19], x: 0, y: 130, scale: 1.1 },
+  { tasks: [20], x: 380, y: 0, scale: 1 },
+  { tasks: range(32, 44), x: -350, y: 470, scale: 1.1 },
+  { tasks: range(45, 59), x: 200, y: 230, scale: 1.1 },
+  { tasks: range(72, 77), x: -30, y: 140, scale: 1.1 },
+  { tasks: range(78, 79), x: -300, y: 140, scale: 1.1 },
+  { tasks: [80], x: -180, y: 140, scale: 1.1 },
+  { tasks: range(81, 82), x: -300, y: 140, scale: 1.1 },
+  { tasks: range(83, 84), x: 0, y: -100, scale: 1.1 },
+  { tasks: range(85, 99), x: 0, y: -200, scale: 1.1 },
+  { tasks: range(100, 101), x: 30, y: 240, scale: 1.1 },
+  { tasks: [102], x: 370, y: 240, scale: 1.1 },
+];
+
+/** What the makeover takes away, by its task. */
+export const JUNK = {
+  heap: { task: 7, x: -20, foot: -420, w: 250, h: 120 },
+  oldTable: { task: 8, x: -175, foot: -320, w: 210, h: 150 },
+  oldPlants: { task: 9, x: 95, foot: -345, w: 150, h: 190 },
+  oldBoxes: { task: 10, x: -395, foot: -400, w: 230, h: 200 },
+  oldStairs: { task: 11, x: 215, foot: -318, w: 170, h: 420 },
+  upstairsHeap: { task: 83, x: 75, foot: 122, w: 210, h: 110 },
+  oldBed: { task: 84, x: -120, foot: 140, w: 250, h: 170 },
+};
+export type JunkName = keyof typeof JUNK;
+
+/** A piece's node lies in the piece's middle: there it jumps, and there the sparks fly. */
+const piece = (name: SpotName): RoomSprite => {
+  const { furniture, x, foot, h } = SPOTS[name];
+  return { name, options: `room7_fur${furniture}_#`, x, y: foot + h / 2 };
+};
+const junk = (name: JunkName): RoomSprite => {
+  const { x, foot, h } = JUNK[name];
+  return { name, picture: `room7_${name}`, x, y: foot + h / 2 };
+};
+
+// ---- floors and walls: equal parts side by side ----
+
+export const PART = {
+  workshopWall: { width: 190, height: 330 },
+  bedroomWall: { width: 155, height: 325 },
+  workshopFloor: { width: 190, height: 210 },
+  woodFloor: { width: 200, height: 90 },
+  terraceFloor: { width: 200, height: 70 },
+  bedroomFloor: { width: 155, height: 125 },
+};
+const row = (part: keyof typeof PART, left: number, foot: number, count: number, look: Look, first = 1): RoomSprite[] =>
+  Array.from({ length: count }, (_, i) => ({
+    name: `${first + i}`,
+    ...look,
+    x: left + PART[part].width * (i + 0.5),
+    y: foot + PART[part].height / 2,
+    scale: OVERLAP,
+  }));
+const { bedroom, workshop, terrace, shop, deck } = LEVELS;
+const planks = (look: Look) => [
+  ...row('woodFloor', shop.left, shop.front, 2, look),
+  ...row('woodFloor', deck.left, deck.front + 90, 3, look, 3),
+  ...row('woodFloor', deck.left, deck.front, 3, look, 6),
+];
+
+// ---- tasks that dress several sprites at once ----
+
+const plantersAt = (x: number, name: string): RoomSprite => ({
+  name,
+  options: 'room7_fur42_#',
+  x,
+  y: SPOTS.planters.foot,
+});
+/** Panels side by side, drawn around the middle of their foot. */
+const panels = (name: SpotName, count: number, options: string): RoomSprite[] => {
+  const { x, foot, w } = SPOTS[name];
+  return Array.from({ length: count }, (_, i) => ({
+    name: `${i + 1}`,
+    options,
+    x: x + ((i + 0.5) / count - 0.5) * w,
+    y: foot,
+    scale: OVERLAP,
+  }));
+};
+const ends = (name: SpotName) => [-1, 1].map((side) => SPOTS[name].x + (side * SPOTS[name].w) / 2);
+const deckRail = (): RoomSprite[] => {
+  const [left, right] = ends('rail');
+  const y = SPOTS.rail.foot;
+  return [
+    group('fur5Parent', panels('rail', 4, 'room7_fur5_#')),
+    { name: 'fur5other', options: 'room7_fur5_#_2', x: right, y },
+    group('fur51Parent', [{ name: '1', options: 'room7_fur5_#_1', x: left, y }]),
+  ];
+};
+const stairwellRail = (): RoomSprite[] => {
+  const { x, foot, h } = SPOTS.bedroomRail;
+  const [left, right] = ends('bedroomRail').map((end) => end - x);
+  const parts = panels('bedroomRail', 4, 'room7_fur57_#').map((part) => ({ ...part, x: part.x - x, y: 0 }));
+  return [
+    {
+      name: 'fur57Other',
+      options: 'room7_fur57_#_3',
+      x,
+      y: foot,
+      children: [
+        { name: '1', options: 'room7_fur57_#_1', x: left + 4, y: 0 },
+        { name: '2', options: 'room7_fur57_#_2', x: right - 4, y: 0 },
+        group('3', parts),
+      ],
+    },
+    { name: 'fur574', options: 'room7_fur57_#_4', x: x - 24, y: foot + h - 10 },
+  ];
+};
+
+// ---- what no task changes ----
+
+const still = (name: string, x = 0, y = 0, scale = 1): RoomSprite => ({ name, picture: `room7_${name}`, x, y, scale });
+const ground = (name: string): RoomSprite =>
+  group(
+    name,
+    Array.from({ length: (REACH.x * 2) / STREET_TILE.width }, (_, i) => ({
+      name: `${i + 1}`,
+      picture: `room7_${name}`,
+      x: -REACH.x + i * STREET_TILE.width,
+      y: 0,
+      scale: OVERLAP,
+    })),
+  );
+const STREET_PARTS = [
+  ...['sky', 'cloud', 'neighbour1', 'neighbour2', 'neighbour3', 'neighbour4', 'plumtree', 'pavement', 'cobbles'],
+  ...['park', 'mirrors', 'puddle', 'petals', 'tram', 'lamp', 'stop', 'letterbox', 'bike', 'cat'],
+] as const;
+export type StreetPart = (typeof STREET_PARTS)[number];
+const view: RoomSprite[] = [
+  still('sky'),
+  still('cloud', -720, 620, 1.5),
+  still('cloud', 560, 780, 1.3),
+  still('cloud', 840, 430, 0.95),
+  still('cloud', -430, 1040, 1.2),
+  still('cloud', 200, 1180, 1.6),
+  still('neighbour1'),
+  still('neighbour2'),
+  still('neighbour3'),
+  still('neighbour4'),
+  ground('pavement'),
+  still('plumtree'),
+  ground('cobbles'),
+  ground('park'),
+  still('mirrors'),
+  still('puddle', -400, -800, 0.8),
+  still('puddle', 250, -946),
+  still('puddle', 760, -800, 0.7),
+  still('petals', -480, -650),
+  still('petals', 120, -820, 1.1),
+  still('petals', 850, -640),
+  still('tram', -650, -1010),
+];
+/** They stand before the house. */
+const kerbside: RoomSprite[] = [
+  still('lamp', -800, -650),
+  still('stop', -392, -680),
+  still('letterbox', -214, -676),
+  still('cat', -130, -692),
+  still('lamp', 960, -690),
+  still('bike', -960, -690),
+];
+
+/** From the back to the front. */
+const HOUSE_PARTS = [
+  ...['glassroof', 'roof', 'wall1', 'wall2', 'wall3', 'wall4', 'wall5', 'plinth', 'bed1', 'bed2', 'bed3', 'bed4'],
+  ...['bed5', 'storey1', 'storey2', 'storey3', 'rail', 'door'],
+] as const;
+export type HousePart = (typeof HOUSE_PARTS)[number];
+
+/** Dead ivy, a patched roof, shutters: all that leaves with the old colour of the walls. */
+const TIRED_PARTS = ['roof', 'ivy', 'beds', 'bedroom', 'workshop', 'shutter'] as const;
+export type TiredPart = (typeof TIRED_PARTS)[number];
+
+/** The house as a new player finds it. The list's order is the drawing order. */
+export const ROOM: RoomSprite[] = [
+  group('view', view),
+  group(
+    'building',
+    HOUSE_PARTS.map((name) => still(name)),
+  ),
+  // what the first choice of wall or floor covers
+  group('oldWalls', [
+    ...row('workshopWall', workshop.left, workshop.back, 5, { picture: 'room7_old_wall1' }),
+    { name: '6', picture: 'room7_old_wall2', x: (shop.left + shop.right) / 2, y: (shop.back + shop.ceiling) / 2 },
+    ...row('bedroomWall', bedroom.left, bedroom.back, 4, { picture: 'room7_old_wall3' }, 7),
+  ]),
+  group('oldFloors', [
+    ...row('workshopFloor', workshop.left, workshop.front, 5, { picture: 'room7_old_floor1' }),
+    ...row('woodFloor', shop.left, shop.front, 2, { picture: 'room7_old_floor2' }),
+    { name: 'deck', picture: 'room7_old_deck', x: (deck.left + deck.right) / 2, y: (deck.front + deck.back) / 2 },
+    ...row('terraceFloor', terrace.left, terrace.front, 2, { picture: 'room7_old_floor3' }),
+    ...row('bedroomFloor', bedroom.left, bedroom.front, 4, { picture: 'room7_old_floor4' }),
+  ]),
+  // walls
+  group('fur40Parent', row('workshopWall', workshop.left, workshop.back, 5, { options: 'room7_fur4_#' })),
+  { name: 'fur401', options: 'room7_fur4_#_1', x: (shop.left + shop.right) / 2, y: (shop.back + shop.ceiling) / 2 },
+  group('firstWall', row('bedroomWall', bedroom.left, bedroom.back, 2, { options: 'room7_fur4_#_2' })),
+  group('secondwall', row('bedroomWall', bedroom.left + 310, bedroom.back, 2, { options: 'room7_fur4_#_2' })),
+  group(
+    'walltrash',
+    TIRED_PARTS.map((name) => still(`tired_${name}`)),
+  ),
+  group('kerbside', kerbside),
+  { name: 'room7_trash1', picture: 'room7_trash1', x: -110, y: -60 },
+  // floors
+  group('fur10Parent', row('workshopFloor', workshop.left, workshop.front, 5, { options: 'room7_fur1_#' })),
+  group('fur20Parent', planks({ options: 'room7_fur2_#' })),
+  { name: 'floortrash', picture: 'room7_floortrash', x: -250, y: -350 },
+  { name: 'room7_trash5', picture: 'room7_trash5', x: -560, y: -350 },
+  group('fur102Parent', row('bedroomFloor', bedroom.left, bedroom.front, 4, { options: 'room7_fur1_#_2' })),
+  { name: 'fur101', options: 'room7_fur1_#_1', x: 218, y: 172 },
+  group('fur39Parent', row('terraceFloor', terrace.left, terrace.front, 2, { options: 'room7_fur39_#' })),
+  // bedroom
+  piece('window'),
+  piece('vine'),
+  piece('pothos'),
+  piece('rug'),
+  piece('hanger'),
+  piece('bed'),
+  piece('pillow'),
+  piece('bedding'),
+  piece('daisies'),
+  piece('bedside'),
+  piece('bedsideFlower'),
+  piece('eustoma'),
+  piece('hyacinths'),
+  junk('oldBed'),
+  junk('upstairsHeap'),
+  // terrace
+  group('fur42Parent', [plantersAt(402, '1'), plantersAt(470, '2')]),
+  { name: 'fur42Other', x: 0, y: 0, children: [plantersAt(628, '1'), plantersAt(672, '2')] },
+  piece('washstand'),
+  piece('terraceRug'),
+  piece('steps'),
+  // workshop
+  piece('windowScene'),
+  piece('flowerWall'),
+  piece('stairs'),
+  ...stairwellRail(),
+  piece('ironRack'),
+  piece('gypsophila'),
+  piece('corner'),
+  piece('woodRack'),
+  piece('succulents'),
+  piece('baskets'),
+  piece('driedFlowers'),
+  piece('chandelier'),
+  piece('flowerTable'),
+  piece('hydrangeas'),
+  piece('lavender'),
+  piece('bigPot'),
+  piece('carpet'),
+  junk('oldStairs'),
+  junk('oldTable'),
+  piece('sunnyCorner'),
+  // Her origin is the chest, 690 above the ground at scale 1.
+  { name: 'person', x: 10, y: -140, scale: 0.25 },
+  piece('chair'),
+  piece('sculpture'),
+  piece('sunflowers'),
+  piece('rocks'),
+  piece('tulips'),
+  piece('orchid'),
+  piece('meadow'),
+  junk('oldPlants'),
+  junk('oldBoxes'),
+  junk('heap'),
+  piece('fence'),
+  // shop and pavement
+  piece('showcase'),
+  piece('counter'),
+  piece('computer'),
+  piece('ornament'),
+  piece('roses'),
+  piece('lilies'),
+  piece('doorPlants'),
+  piece('armchair'),
+  piece('roundTable'),
+  piece('tableFlower'),
+  piece('pot'),
+  ...deckRail(),
+  piece('railFlowers'),
+];
+
+/** Broom, shovel and sweepings stand ready over the first heap; they show only while it is swept. */
+const { heap } = JUNK;
+export const BESOM: RoomSprite = {
+  name: 'besom',
+  x: heap.x - 10,
+  y: heap.foot - 105,
+  opacity: 0,
+  children: [
+    {
+      name: 'besom1_4',
+      picture: 'room7_dustpan',
+      x: 110,
+      y: 70,
+      children: [
+        { name: '1', picture: 'room7_dirt1', x: -80, y: -10, opacity: 0 },
+        { name: '2', picture: 'room7_dirt2', x: -80, y: -10, opacity: 0 },
+      ],
+    },
+    { name: 'besom', picture: 'room7_broom', x: -50, y: 285 },
+  ],
+};
+ROOM.push(BESOM);
+
+/** The 53 single pieces in the order by which the room's tasks number them. */
+export const PIECES: SpotName[] = [
+  ...['stairs', 'armchair', 'roundTable', 'tableFlower', 'doorPlants', 'railFlowers', 'showcase', 'roses'],
+  ...['ornament', 'counter', 'computer', 'pot', 'lilies', 'tulips', 'sunflowers', 'meadow', 'rocks', 'corner'],
+  ...['woodRack', 'succulents', 'chair', 'sculpture', 'ironRack', 'baskets', 'windowScene', 'chandelier'],
+  ...['gypsophila', 'fence', 'carpet', 'bigPot', 'flowerTable', 'hydrangeas', 'lavender', 'flowerWall'],
+  ...['washstand', 'terraceRug', 'steps', 'window', 'bed', 'bedding', 'pillow', 'bedsideFlower', 'bedside'],
+  ...['vine', 'daisies', 'hyacinths', 'hanger', 'eustoma', 'rug', 'pothos', 'orchid', 'driedFlowers', 'sunnyCorner'],
+] as SpotName[];
+
+/** What is put together from several sprites stands under the name of the largest. */
+const IN_PARTS = { fur5Parent: SPOTS.rail, fur57Other: SPOTS.bedroomRail, fur42Parent: SPOTS.planters };
+
+export const PLAN: Plan = {
+  pieces: byTask({ ...SPOTS, ...JUNK, ...IN_PARTS }),
+  sights: SIGHTS,
+  drag: { minScale: 0.8, maxScale: 1.25, baseScale: -0.26 },
+  reach: { left: REACH.x, right: REACH.x, above: REACH.up, below: REACH.down },
+};
