@@ -15,4 +15,6 @@ export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> =
   story6: () => import('./story6'),
   story7: () => import('./story7'),
   combieGame: () => import('./combieGame'),
+  daily: () => import('./daily'),
+  letterDress: () => import('./letterDress'),
 };

@@ -1,0 +1,82 @@
+/**
+ * Pictures of the daily pages. All are drawn around 0,0; backdrops fill 750 x 1334.
+ *
+ * wheel_rim, wheel_lid, wheel_puff, wheel_pointer stand still (the pointer's tip is at 0,0); wheel_pans turns.
+ * machine_back, capsule1 to 10, machine_glass, machine_body, machine_bell: the capsule cat, from back to front.
+ * house and window_lit, window_today, window_closed with the colours 1 to 3; flower_box1 to 3 bloom under lit windows.
+ * letter_desk, letter_page, letter_doodle; letter_stamp1 to 6 and their locked forms; s1 to s8: the writers' photos.
+ * seat_back1 to 8 and seat_face1 to 8: the cards of the lucky audience; theatre: their hall.
+ * booth_rooftop: where the first friend is going. `screens.ts` shows how everything stands together.
+ */
+
+import { subjects } from '../common/subjects';
+import { at, DENSITY, type Picture, type PictureBundle } from '../kit';
+import { actor } from '../person/actor';
+import { team } from '../person/team';
+import { around } from '../ui/pictures';
+import { flowerBox, house, houseWindow } from './advent';
+import { SEAT, seatBack, seatFace, silhouette, theatre } from './audience';
+import { boothFrame, rooftop } from './booth';
+import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
+import { desk, polaroid, sketchPage, stamp, teamDoodle } from './post';
+import { compactLid, compactRim, lipstickPointer, puff, wheelPans } from './wheel';
+
+const WHEEL = 336;
+const SHUTTERS = ['#3CC7B8', '#FF8FA6', '#A98BE8'];
+const PAPERS = ['#FFC9D6', '#FFE0A3', '#BFE6F3', '#D9E8FA', '#CFE8C4', '#F8E8CF', '#DDF0D2', '#E3D3FF'];
+
+const numbers = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
+const backdrop = (name: string, draw: () => string, height = 1334): Picture => ({
+  name,
+  view: [-375, -667, 750, height],
+  density: DENSITY.backdrop,
+  alone: true,
+  draw: () => at(-375, -667, draw()),
+});
+const writers = [...subjects.map(({ after }) => after), team.susan];
+const portrait = (k: number, y: number, size: number) =>
+  at(0, 0, at(0, y, actor(writers[k - 1], { eyes: 'happy', mouth: 'laugh' })), size);
+
+const pictures: Picture[] = [
+  around('wheel_rim', 760, 790, () => compactRim(WHEEL), DENSITY.prize),
+  around('wheel_pans', 600, 600, () => wheelPans(WHEEL * 0.865), DENSITY.prize),
+  around('wheel_lid', 600, 620, () => compactLid(256), DENSITY.prize),
+  around('wheel_puff', 170, 180, () => puff(70)),
+  around('wheel_pointer', 90, 360, lipstickPointer),
+  around('machine_back', 560, 680, machineBack, DENSITY.prize),
+  ...numbers(10).map((k) => around(`capsule${k}`, 130, 130, () => capsule(k, 62), DENSITY.prize)),
+  around('machine_glass', 500, 540, machineGlass, DENSITY.prize),
+  around('machine_body', 520, 520, machineBody, DENSITY.prize),
+  around('machine_bell', 90, 90, bell),
+  { name: 'house', view: [-375, -30, 750, 980], density: DENSITY.building, draw: house },
+  ...SHUTTERS.flatMap((colour, i) =>
+    (['lit', 'today', 'closed'] as const).map((state) =>
+      around(`window_${state}${i + 1}`, 360, 360, () => houseWindow(state, colour), DENSITY.card),
+    ),
+  ),
+  ...numbers(3).map((k) => around(`flower_box${k}`, 140, 170, () => flowerBox(k), DENSITY.card)),
+  backdrop('letter_desk', () => desk(750, 1334)),
+  around('letter_page', 720, 970, () => sketchPage(664, 900), DENSITY.backdrop),
+  around('letter_doodle', 260, 220, teamDoodle, DENSITY.card),
+  ...numbers(6).flatMap((k) => [
+    around(`letter_stamp${k}`, 140, 150, () => stamp(portrait(k, -150, 0.36), PAPERS[k - 1]), DENSITY.card),
+    around(
+      `letter_stamp${k}_locked`,
+      140,
+      150,
+      () => stamp(silhouette(portrait(k, -158, 0.25), [0.72, 0.6, 0.76]), '#D9C8DA', { locked: true }),
+      DENSITY.card,
+    ),
+  ]),
+  ...numbers(8).map((k) =>
+    around(`s${k}`, 230, 260, () => polaroid(178, 158, at(0, 30, portrait(k, -190, 0.5)), PAPERS[k - 1]), DENSITY.card),
+  ),
+  backdrop('theatre', () => theatre(750, 1334)),
+  ...numbers(8).flatMap((k) => [
+    around(`seat_back${k}`, SEAT.width + 24, SEAT.height + 30, () => seatBack(k), DENSITY.card),
+    around(`seat_face${k}`, SEAT.width + 24, SEAT.height + 30, () => seatFace(k), DENSITY.card),
+  ]),
+  backdrop('booth_rooftop', () => rooftop(1080) + boothFrame(1080), 1080),
+];
+
+export const bundle: PictureBundle = { name: 'daily', pictures };
