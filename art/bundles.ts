@@ -15,6 +15,8 @@ export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> =
   story6: () => import('./story6'),
   story7: () => import('./story7'),
   combieGame: () => import('./combieGame'),
+  gridGame: () => import('./gridGame'),
+  blockGame: () => import('./blockGame'),
   daily: () => import('./daily'),
   letterDress: () => import('./letterDress'),
 };

@@ -1,3 +1,5 @@
+import { levelInfo } from '../levels';
+import { checkLevels } from '../levels/check';
 import type { Table } from '../Table';
 import type { GameConfig } from '../types';
 import { activityMission } from './activityMission';
@@ -9,7 +11,9 @@ import { checkCombieLevelInfo, combieLevelInfo } from './combieLevelInfo';
 import { checkCombieMission, combieMission } from './combieMission';
 import { combieShareItem } from './combieShareItem';
 import { checkCombieStore, combieStore } from './combieStore';
+import { checkCombineType, combineType } from './combineType';
 import { checkDailyMission, dailyMission } from './dailyMission';
+import { gridIntro } from './gridIntro';
 import { checkMergeChains } from './mergeChains';
 import { storagePrice } from './storagePrice';
 import { varietyName } from './varietyName';
@@ -24,7 +28,10 @@ const content: Partial<GameConfig> = {
   combieMission,
   combieShareItem,
   combieStore,
+  combineType,
   dailyMission,
+  gridIntro,
+  levelInfo,
   storagePrice,
   varietyName,
 };
@@ -41,6 +48,8 @@ export const gameConfig: Table = {
     checkCombieLevelInfo(about('combieLevelInfo'));
     checkCombieMission(about('combieMission'));
     checkCombieStore(about('combieStore'));
+    checkCombineType(about('combineType'));
     checkDailyMission(about('dailyMission'));
+    checkLevels(about('levelInfo'));
   },
 };

@@ -1,0 +1,104 @@
+/**
+ * The block puzzle. Cells are 74 units with 3 between them; names are those that the board asks for.
+ *
+ * block1 to block5                 coloured blocks; block6 to block10 carry what aim_block6 to aim_block10 show
+ * block_tool3, block17             the tool's single block, the stone
+ * aim_block6 ... aim_block28       100 x 100, what a level collects
+ * grid11 ... grid28                the items by number; `_2`, `_3`, `_4` are their later stages
+ * grid19_1 to grid19_4             the rack's bottles, on the rack's own canvas
+ * grid22_drink                     the soda, on the bottle's canvas
+ * grid24_piece                     the pearl, on the shell's canvas
+ * grid_pad, _tall, _large          lie under all items that are no blocks
+ * prop1, prop2, qtool3             row blast, column blast, colour bomb
+ * lx_1 to lx_8                     2 to 9 lines in a row; tx2 is a splinter to tint
+ * tool1 to tool4                   100 x 100
+ */
+import { at, DENSITY, type PictureBundle } from '../kit';
+import { around, sliced } from '../ui/pictures';
+import * as blocks from './blocks';
+import * as scene from './board';
+import { combo, splinter } from './effects';
+import * as items from './items';
+import * as things from './things';
+
+const carried = [things.lipstick, things.sunglasses, things.handMirror, things.heel, things.ribbonBow];
+
+/** What each level can ask for, by the item that gives it. */
+export const targets: Record<number, () => string> = {
+  ...Object.fromEntries(carried.map((draw, i) => [i + 6, draw])),
+  19: things.nailPolish,
+  20: () => things.cake(4),
+  21: () => things.perfume(3, true),
+  22: things.sodaCup,
+  23: things.rose,
+  24: things.pearl,
+  25: things.chick,
+  26: things.lotionDrop,
+  27: things.photo,
+  28: things.butterfly,
+};
+
+const single = (name: string, draw: () => string) => around(name, 84, 84, draw);
+const tall = (name: string, draw: () => string) => around(name, 84, 160, draw);
+const large = (name: string, draw: () => string) => around(name, 164, 200, draw);
+const refresh = () =>
+  items.newBlocks(
+    at(-9, -7, blocks.block(1), 0.36) + at(13, -2, blocks.block(4), 0.36) + at(-2, 16, blocks.block(2), 0.36),
+  );
+
+export const bundle: PictureBundle = {
+  name: 'gridGame',
+  pictures: [
+    { name: 'grid_back', view: [-375, -900, 750, 1800], density: 1, alone: true, draw: scene.backdrop },
+    around('grid_board', 760, 770, scene.board, 1),
+    single('grid_landing', scene.landing),
+    sliced('grid_tray', 160, 120, [50, 50], () => scene.tray(160, 120)),
+    around('grid_tool', 136, 136, scene.toolDisc),
+
+    ...[1, 2, 3, 4, 5].map((colour) => single(`block${colour}`, () => blocks.block(colour))),
+    ...carried.map((draw, i) => single(`block${i + 6}`, () => blocks.carrying(i + 1, draw()))),
+    single('block_tool3', blocks.toolBlock),
+    single('block17', blocks.stone),
+    ...Object.entries(targets).map(([id, draw]) => around(`aim_block${id}`, 104, 104, draw)),
+
+    single('grid_pad', () => items.pad(1, 1)),
+    tall('grid_pad_tall', () => items.pad(1, 2)),
+    large('grid_pad_large', () => items.pad(2, 2)),
+    single('grid11', items.pot),
+    single('grid12_1', items.wallpaper),
+    single('grid12_2', items.tornPaper),
+    single('grid13', items.balloon),
+    around('grid14', 100, 100, items.suds),
+    single('grid15', items.pear),
+    single('grid16', items.apple),
+    ...([1, 2, 3, 4] as const).map((stage) =>
+      large(stage === 1 ? 'block18' : `block18_${stage}`, () => items.toolChest(stage)),
+    ),
+    large('grid19', items.rack),
+    ...([1, 2, 3, 4] as const).map((place) => large(`grid19_${place}`, () => items.rackBottle(place))),
+    ...[0, 1, 2, 3, 4].map((count) => large(`grid20_${count}`, () => items.cakeStand(count))),
+    ...[0, 1, 2, 3].map((filled) => large(`grid21_${filled}`, () => items.flacon(filled))),
+    ...([3, 2, 1] as const).map((left, i) => tall(`block22_${i + 1}`, () => items.soda(left))),
+    tall('grid22_drink', items.sodaDrink),
+    around('grid22_cup', 104, 104, () => things.sodaCup(0)),
+    ...([0, 1, 2] as const).map((stage) => tall(`grid23_${stage}`, () => items.roseBush(stage))),
+    single('grid24', items.shell),
+    single('grid24_piece', items.pearlInShell),
+    ...([0, 1] as const).map((stage) => single(`grid25_${stage}`, () => items.egg(stage))),
+    single('grid26', items.lotion),
+    around('block26_2', 104, 104, things.lotionDrop),
+    single('block27_1', items.camera),
+    ...([0, 1, 2] as const).map((stage) => single(`grid28_${stage + 1}`, () => items.chrysalis(stage))),
+
+    ...[2, 3, 4, 5, 6, 7, 8, 9].map((lines) => around(`lx_${lines - 1}`, 350, 160, () => combo(lines))),
+    around('tx2', 36, 36, splinter),
+
+    single('prop1', () => items.rocket(false)),
+    single('prop2', () => items.rocket(true)),
+    single('qtool3', items.colourBall),
+    around('tool1', 110, 110, items.hammer, DENSITY.currency),
+    around('tool2', 110, 110, items.bowBomb, DENSITY.currency),
+    around('tool3', 110, 110, () => at(0, 2, blocks.toolBlock(), 1.14), DENSITY.currency),
+    around('tool4', 110, 110, refresh, DENSITY.currency),
+  ],
+};

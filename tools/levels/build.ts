@@ -1,0 +1,66 @@
+// npm run levels: composes the boards of the grid puzzle, plays them until their numbers suit, writes
+// tables/levels/levels.ts and prints how often they are won. `npm run levels -- 40 45` makes only these anew.
+import { fork } from 'node:child_process';
+import { writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { levels } from '../../tables/levels/levels';
+import { planLevels } from './plan';
+import { type TunedLevel, tune } from './tune';
+
+const COUNT = 310;
+const PROCESSES = Number(process.env.PROCESSES ?? 3);
+
+const asked = process.argv.slice(2).map(Number);
+/** Boards to choose from; more for a few levels that have to become better. */
+const BOARDS = asked.length > 0 && asked.length < 40 ? 27 : 9;
+const plans = planLevels(COUNT).filter(({ level }) => asked.length === 0 || asked.includes(level));
+
+if (process.send) {
+  const share = Number(process.env.SHARE);
+  for (const plan of plans.filter((_, i) => i % PROCESSES === share)) process.send?.(tune(plan, BOARDS));
+  process.disconnect?.();
+} else {
+  const found: TunedLevel[] = [];
+  const work = (share: number) =>
+    new Promise<void>((resolve, reject) => {
+      const env = { ...process.env, SHARE: `${share}` };
+      const child = fork(fileURLToPath(import.meta.url), process.argv.slice(2), { env });
+      child.on('message', (level) => found.push(level as TunedLevel));
+      child.on('exit', (code) => (code ? reject(new Error(`A process has ended with ${code}`)) : resolve()));
+    });
+  await Promise.all(Array.from({ length: PROCESSES }, (_, share) => work(share)));
+  found.sort((a, b) => a.level - b.level);
+  print(found);
+  write(found);
+}
+
+function write(found: TunedLevel[]) {
+  const lines = levels.map((line) => [...line] as (typeof levels)[number]);
+  for (const { level, goal, board, ordinary } of found) {
+    const targets = Object.entries(goal.targets ?? {}).map((pair) => pair.join('*'));
+    lines[level - 1] = [goal.score ? `s${goal.score}` : targets.join(' '), board, Math.round(ordinary * 100)];
+  }
+  const text = lines.map(([goal, board, wins]) => `  ['${goal}', '${board}', ${wins}],\n`).join('');
+  writeFileSync(
+    'tables/levels/levels.ts',
+    `/**
+ * The levels of the grid puzzle: the goal, the start board (see board.ts), and the percentage of games that an ordinary
+ * player wins without tools. Made by \`npm run levels\`; a line may also be changed by hand.
+ */
+export const levels: [goal: string, board: string, wins: number][] = [
+${text}];
+`,
+  );
+}
+
+/** One bar a level; the mark is what was wished for. */
+function print(found: TunedLevel[]) {
+  const wishes = new Map(plans.map(({ level, wins }) => [level, wins]));
+  for (const { level, ordinary, careful, drops } of found) {
+    const bar = '█'.repeat(Math.round(ordinary * 40)).padEnd(41, ' ');
+    const wish = Math.round((wishes.get(level) ?? 0) * 40);
+    const marked = `${bar.slice(0, wish)}|${bar.slice(wish + 1)}`;
+    const numbers = [ordinary, careful].map((share) => `${Math.round(share * 100)}`.padStart(4)).join('');
+    console.log(`${`${level}`.padStart(4)} ${marked}${numbers} % ${Math.round(drops)} blocks`);
+  }
+}
