@@ -3,11 +3,12 @@ import { gameConfig } from './config';
 import { levelBoards } from './levels';
 import { saveKeys } from './saveKeys';
 import type { Table } from './Table';
+import { tileLayouts } from './tiles';
+import { checkTileLayouts } from './tiles/check';
 
 const levels: Table[] = [
   { path: 'level/level', content: levelBoards },
-  // The tile challenge's layouts come with that game.
-  { path: 'blockGame/level', content: [] },
+  { path: 'blockGame/level', content: tileLayouts, check: checkTileLayouts },
 ];
 
 /** Every table that the game loads. */
