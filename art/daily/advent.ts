@@ -22,6 +22,18 @@ import {
 } from '../kit';
 import { points } from '../person/points';
 
+/** The middles of the eight days' windows, from the ground floor up. */
+export const DAYS = [
+  [-204, 800],
+  [0, 800],
+  [204, 800],
+  [-204, 578],
+  [0, 578],
+  [204, 578],
+  [-112, 352],
+  [112, 352],
+] as const;
+export const SHUTTERS = ['#3CC7B8', '#FF8FA6', '#A98BE8'];
 export const WINDOW = { width: 158, height: 172 };
 const FRAME = '#FFFBF2';
 

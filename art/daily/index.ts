@@ -4,9 +4,12 @@
  * wheel_rim, wheel_lid, wheel_puff, wheel_pointer stand still (the pointer's tip is at 0,0); wheel_pans turns.
  * machine_back, capsule1 to 10, machine_glass, machine_body, machine_bell: the capsule cat, from back to front.
  * house and window_lit, window_today, window_closed with the colours 1 to 3; flower_box1 to 3 bloom under lit windows.
- * letter_desk, letter_page, letter_doodle; letter_stamp1 to 6 and their locked forms; s1 to s8: the writers' photos.
+ * letter_desk; letter_page1 to 8 and letter_doodle1 to 8 by writer; letter_stamp1 to 6 and their locked forms; s1 to s8:
+ * the writers' photos.
  * seat_back1 to 8 and seat_face1 to 8: the cards of the lucky audience; theatre: their hall.
- * booth_rooftop: where the first friend is going. `screens.ts` shows how everything stands together.
+ * booth1 to 8: where each friend is going. hub is the vanity on which hub_wheel, hub_capsules and hub_signIn stand with
+ * their feet at 0,0; hub_letters and hub_friends are tucked into its mirror; hub_ready shines behind what is ready.
+ * `screens.ts` shows how everything stands together.
  */
 
 import { subjects } from '../common/subjects';
@@ -14,16 +17,23 @@ import { at, DENSITY, type Picture, type PictureBundle } from '../kit';
 import { actor } from '../person/actor';
 import { team } from '../person/team';
 import { around } from '../ui/pictures';
-import { flowerBox, house, houseWindow } from './advent';
+import { flowerBox, house, houseWindow, SHUTTERS } from './advent';
 import { SEAT, seatBack, seatFace, silhouette, theatre } from './audience';
 import { boothFrame, rooftop } from './booth';
 import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
-import { desk, polaroid, sketchPage, stamp, teamDoodle } from './post';
+import { miniatures, ready, vanity } from './hub';
+import { doodles, papers } from './papers';
+import { places } from './places';
+import { desk, polaroid, stamp } from './post';
 import { compactLid, compactRim, lipstickPointer, puff, wheelPans } from './wheel';
 
 const WHEEL = 336;
-const SHUTTERS = ['#3CC7B8', '#FF8FA6', '#A98BE8'];
 const PAPERS = ['#FFC9D6', '#FFE0A3', '#BFE6F3', '#D9E8FA', '#CFE8C4', '#F8E8CF', '#DDF0D2', '#E3D3FF'];
+
+/** Paper has no fine lines of its own: the game writes the words. */
+const PAPER = 0.6;
+/** Behind somebody at whom everybody looks. */
+const DISTANT = 0.55;
 
 const numbers = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 const backdrop = (name: string, draw: () => string, height = 1334): Picture => ({
@@ -56,8 +66,8 @@ const pictures: Picture[] = [
   ),
   ...numbers(3).map((k) => around(`flower_box${k}`, 140, 170, () => flowerBox(k), DENSITY.card)),
   backdrop('letter_desk', () => desk(750, 1334)),
-  around('letter_page', 720, 970, () => sketchPage(664, 900), DENSITY.backdrop),
-  around('letter_doodle', 260, 220, teamDoodle, DENSITY.card),
+  ...papers.map((draw, i) => around(`letter_page${i + 1}`, 720, 990, draw, PAPER)),
+  ...doodles.map((draw, i) => around(`letter_doodle${i + 1}`, 260, 220, draw, DENSITY.card)),
   ...numbers(6).flatMap((k) => [
     around(`letter_stamp${k}`, 140, 150, () => stamp(portrait(k, -150, 0.36), PAPERS[k - 1]), DENSITY.card),
     around(
@@ -76,7 +86,22 @@ const pictures: Picture[] = [
     around(`seat_back${k}`, SEAT.width + 24, SEAT.height + 30, () => seatBack(k), DENSITY.card),
     around(`seat_face${k}`, SEAT.width + 24, SEAT.height + 30, () => seatFace(k), DENSITY.card),
   ]),
-  backdrop('booth_rooftop', () => rooftop(1080) + boothFrame(1080), 1080),
+  ...[rooftop, ...Object.values(places)].map((place, i) => ({
+    ...backdrop(`booth${i + 1}`, () => place(1080) + boothFrame(1080), 1080),
+    density: DISTANT,
+  })),
+  backdrop('hub', vanity),
+  ...(['wheel', 'capsules', 'signIn'] as const).map(
+    (key): Picture => ({
+      name: `hub_${key}`,
+      view: [-135, -390, 270, 410],
+      density: DENSITY.card,
+      draw: miniatures[key],
+    }),
+  ),
+  around('hub_letters', 170, 140, miniatures.letters, DENSITY.card),
+  around('hub_friends', 190, 150, miniatures.friends, DENSITY.card),
+  around('hub_ready', 330, 330, ready, DENSITY.light),
 ];
 
 export const bundle: PictureBundle = { name: 'daily', pictures };

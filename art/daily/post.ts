@@ -92,7 +92,7 @@ export function sketchPage(w: number, h: number): string {
 }
 
 /** Coloured pencil, pressed a little. */
-const crayon = (d: string, colour: string, width = 4) =>
+export const crayon = (d: string, colour: string, width = 4) =>
   line(d, colour, width, 0.85) + at(1.4, 1, line(d, colour, width * 0.5, 0.35));
 
 /** Her doodle: four friends under one umbrella of light. */

@@ -32,11 +32,13 @@ import { hud } from '../ui/hudIcons';
 import { currency } from '../ui/icons';
 import { beams, doneStamp, lock, tape } from '../ui/rewards';
 import { card, panel, pill, ribbon, toast } from '../ui/surfaces';
-import { flowerBox, house, houseWindow, smoke } from './advent';
+import { DAYS, flowerBox, house, houseWindow, SHUTTERS, smoke } from './advent';
 import { seatBack, seatFace, silhouette, theatre } from './audience';
 import { boothFrame, filmStrip, rooftop } from './booth';
 import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
-import { desk, envelope, polaroid, postmark, sketchPage, stamp, teamDoodle } from './post';
+import { miniatures, PLACES, ready, vanity } from './hub';
+import { doodles, ENVELOPES, papers } from './papers';
+import { desk, envelope, polaroid, postmark, stamp } from './post';
 import { compactLid, compactRim, lipstickPointer, puff, wheelPans } from './wheel';
 
 const [W, H] = [750, 1334];
@@ -233,26 +235,15 @@ function signInScreen(): string {
     [hud.hammer, '×3'],
     [hud.bomb, '×3'],
   ];
-  const places = [
-    [-204, 800],
-    [0, 800],
-    [204, 800],
-    [-204, 578],
-    [0, 578],
-    [204, 578],
-    [-112, 352],
-    [112, 352],
-  ];
-  const colours = ['#3CC7B8', '#FF8FA6', '#A98BE8'];
   const today = 3;
   const windows = days.map(([draw, label], i): [string, boolean] => {
-    const [x, y] = places[i];
+    const [x, y] = DAYS[i];
     const state = i < today ? 'lit' : i === today ? 'today' : 'closed';
     const thing = state === 'closed' ? '' : at(0, 6, draw(), state === 'today' ? 0.94 : 0.74);
     const made = at(
       x,
       y,
-      houseWindow(state, colours[i % 3], thing) +
+      houseWindow(state, SHUTTERS[i % 3], thing) +
         (i < today ? flowerBox(i) + at(42, -40, roundControl('check', 'mint', 44)) : '') +
         (state === 'closed' ? at(0, 4, card(68, 68, { r: 22 }) + at(0, -4, draw(), 0.5)) : '') +
         at(0, 88, pill(132, 34) + text(0, 0, `第${i + 1}天 ${label}`, { size: 21, weight: 900 })),
@@ -308,41 +299,41 @@ const paragraph = (x: number, y: number, content: string, size: number, gap: num
 };
 
 /** The letter unfolds, and the writer's own drawing draws itself while you read. */
-function letterScreen(): string {
-  const [first] = letters;
+function letterScreen(writer: number): string {
+  const first = letters[writer];
+  const photographed = subjects[writer].after;
   const tints = ['#FFC9D6', '#FFE0A3', '#BFE6F3', '#D9E8FA', '#CFE8C4', '#F8E8CF'];
   const stamps = tints.map((colour, i) => {
     const face = at(0, 0, at(0, -150, actor(subjects[i].after, { eyes: 'happy', mouth: 'laugh' })), 0.36);
-    const locked = i > 1;
+    const locked = i > Math.max(1, writer);
     const secret = silhouette(at(0, 0, at(0, -158, actor(subjects[i].after)), 0.25), [0.72, 0.6, 0.76]);
     const x = 76 + i * 119;
     return at(
       x,
-      184 + (i === 0 ? 8 : 0),
-      stamp(locked ? secret : face, locked ? '#D9C8DA' : colour, { chosen: i === 0, locked }) +
+      184 + (i === writer ? 8 : 0),
+      stamp(locked ? secret : face, locked ? '#D9C8DA' : colour, { chosen: i === writer, locked }) +
         (locked ? at(0, 22, lock(), 0.42) : '') +
-        (i === 1 ? at(44, -52, redDot()) : ''),
-      i === 0 ? 1.12 : 1,
+        (i === 1 && writer === 0 ? at(44, -52, redDot()) : ''),
+      i === writer ? 1.12 : 1,
       i % 2 ? 3 : -3,
     );
   });
   const photo = at(
     0,
     30,
-    at(0, -190, actor(subjects[0].after, { eyes: 'happy', mouth: 'laugh', arms: ['wave', 'hip'], tilt: -4 })),
+    at(0, -190, actor(photographed, { eyes: 'happy', mouth: 'laugh', arms: ['wave', 'hip'], tilt: -4 })),
     0.5,
   );
   return (
     desk(W, H) +
-    at(392, 760, envelope(660, 840, '#FF9DB0'), 1, 3) +
+    at(392, 760, envelope(660, 840, ENVELOPES[writer]), 1, 3) +
     stamps.join('') +
-    at(375, 744, sketchPage(664, 900), 1, -1) +
+    at(375, 744, papers[writer](), 1, -1) +
     at(560, 372, postmark('#A98BC0'), 1.1, -12) +
     text(82, 386, '亲爱的奥莉：', { size: 36, weight: 900, anchor: 'start', colour: '#6A3F6E' }) +
-    Array.from({ length: 9 }, (_, i) => line(`M80 ${468 + i * 52}H670`, '#E9CDB8', 2, 0.7)).join('') +
     paragraph(82, 446, first.thanks, 30, 52, 590, '#5A3A5E') +
     text(668, 906, `${first.name}`, { size: 38, weight: 900, anchor: 'end', colour: '#E0527A' }) +
-    at(222, 1006, teamDoodle(), 1.22, -3) +
+    at(222, 1006, doodles[writer](), 1.22, -3) +
     at(556, 1044, polaroid(178, 158, photo, '#CDEFE6') + at(-60, -92, tape('coral'), 1, -24), 1, 6) +
     at(66, 1232, roundControl('back', 'cream', 84)) +
     at(
@@ -431,6 +422,7 @@ function dressUpScreen(): string {
   const film = [fitted(88, hairAlone(who, festival.hair)), fitted(88, clothesAlone(festival.clothes)), '', ''];
   const small = at(0, 70, at(0, -470, dressed(who, before)), 0.3);
   return (
+    fill(all, lin(['#C9A8F0', '#A98BE8'])) +
     rooftop(1080) +
     boothFrame(1080) +
     at(375, 968, at(0, -1040, dressed(who, now)), 0.76) +
@@ -455,11 +447,40 @@ function dressUpScreen(): string {
   );
 }
 
+/** The vanity: whatever is ready shines and hops; the others tell when they will be. */
+function hubScreen(): string {
+  const place = (key: keyof typeof PLACES, label: string, tone: ToneName, wait = '') => {
+    const [x, y] = PLACES[key];
+    return (
+      (wait ? '' : at(x, y - 170, ready())) +
+      at(x, y, miniatures[key]()) +
+      (wait
+        ? at(x, y + 20, toast(136, 38) + text(0, 0, wait, { size: 21, colour: WHITE }))
+        : at(x + 92, y - 292, redDot())) +
+      at(x, 1170, words(0, 0, label, 34, tone))
+    );
+  };
+  return (
+    vanity() +
+    at(166, 268, miniatures.letters() + at(58, -46, redDot())) +
+    at(590, 268, miniatures.friends()) +
+    at(166, 342, pill(96, 38) + text(0, 0, '信件', { size: 24, weight: 900 })) +
+    at(590, 342, pill(136, 38) + text(0, 0, '幸运观众', { size: 24, weight: 900 })) +
+    place('wheel', '幸运转盘', 'coral', '07:59:12') +
+    place('signIn', '每日签到', 'lavender') +
+    place('capsules', '扭蛋机', 'mint') +
+    close(690, 150) +
+    currencies()
+  );
+}
+
 export const screens = {
+  hub: hubScreen,
   wheel: wheelScreen,
   lottery: lotteryScreen,
   signIn: signInScreen,
-  letter: letterScreen,
+  letter: () => letterScreen(0),
+  letter3: () => letterScreen(2),
   friends: friendsScreen,
   dressUp: dressUpScreen,
 };

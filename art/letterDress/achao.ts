@@ -3,9 +3,13 @@ import { at, bloom, blur, box, brush, clay, curve, fill, glow, line, oval, pair,
 import { points } from '../person/points';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
-import { belt, bodice, NECK, sided, sleeve, trousers } from './clothParts';
+import { belt, bodice, NECK, sided, sleeve } from './clothParts';
 import { bun, curl, fringe, locks, nape, scalp } from './hairParts';
-import { boot, onFoot, shoe, sock } from './shoeParts';
+import { shoe } from './shoeParts';
+import { standing } from './standing';
+
+const STANCE = 'firm';
+const { boot, onFoot, sock, trousers } = standing(STANCE);
 
 export const achao: Character = {
   skin: skinOf('#EDB388'),
@@ -20,6 +24,7 @@ export const achao: Character = {
   marks: fill(oval(46, 196, 2.2), '#7A3F34', 0.85),
   height: 1.07,
   build: 1.06,
+  stance: STANCE,
   tilt: 4,
   arms: [undefined, undefined],
   closed: [false, true],

@@ -3,9 +3,13 @@ import { at, bloom, bow, box, brush, clay, curve, fill, heart, leaf, line, oval,
 import { points } from '../person/points';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
-import { bodice, buttons, lapel, NECK, sided, sleeve, trousers } from './clothParts';
+import { bodice, buttons, lapel, NECK, sided, sleeve } from './clothParts';
 import { curlsAt, nape, scalp } from './hairParts';
-import { laces, onFoot, shoe } from './shoeParts';
+import { laces, shoe } from './shoeParts';
+import { standing } from './standing';
+
+const STANCE = 'easy';
+const { onFoot, trousers } = standing(STANCE);
 
 const dimples = () => pair((side) => brush(sided('33,196 37,202 34,209', side), 3, '#7A3526', 0.55));
 
@@ -22,6 +26,7 @@ export const achen: Character = {
   marks: dimples(),
   height: 1.05,
   build: 1.18,
+  stance: STANCE,
   tilt: -4,
   arms: ['hip', 'wave'],
   nails: '#D99A80',

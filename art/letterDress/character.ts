@@ -35,9 +35,10 @@ import {
   poseArm,
   posedHand,
 } from '../person/gestures';
-import { EYE, GROUND, type Side } from '../person/measures';
+import { ankle, EYE, GROUND, heroine, type Side } from '../person/measures';
 import { type MouthMood, mouth } from '../person/mouth';
 import { points } from '../person/points';
+import { legsOf, type StanceName, toesOf } from './legs';
 
 export type Nose = 'button' | 'long' | 'broad';
 
@@ -58,6 +59,7 @@ export interface Character {
   marks?: string;
   height: number;
   build: number;
+  stance: StanceName;
   tilt: number;
   arms: readonly [left: GestureName | undefined, right: GestureName | undefined];
   /** Hands that hang down closed, round a handle. */
@@ -238,6 +240,7 @@ const turned = (who: Character, markup: string, share = 1) =>
 const posed = (who: Character) =>
   ([-1, 1] as const).map((side, i) => poseArm(side, who.arms[i], who.closed?.[i] ?? false));
 const bare = (who: Character): body.Bare => ({
+  who: { ...heroine, frame: { ...heroine.frame, legs: legsOf(who.stance) } },
   skin: who.skin,
   nails: who.nails ?? mix(who.skin.base, '#FF8A94', 0.5),
 });
@@ -256,7 +259,11 @@ export function model(who: Character): string {
   const arms = posed(who)
     .map((arm) => bareUpperArm(arm, skin) + (arm.gesture.layer ? '' : bareForearm(arm, skin) + posedHand(arm, skin)))
     .join('');
-  const legs = pair((side) => body.foot(side, skin) + body.thigh(side, skin) + body.shin(side, skin));
+  const foot = (side: Side) => {
+    const [x, y] = ankle(side, skin.who);
+    return at(x, y, at(-x, -y, body.foot(side, skin)), 1, toesOf(side, who.stance) - (side < 0 ? 5 : -9));
+  };
+  const legs = pair((side) => foot(side) + body.thigh(side, skin) + body.shin(side, skin));
   return scaled(
     who,
     wide(who, legs + body.trunk(skin) + arms + body.chest(skin) + underwear()) + turned(who, head(who)),
@@ -338,7 +345,12 @@ export function clothesAlone(outfit: Outfit): string {
 /** Hair is shown on its head: without a face it looks like a helmet. */
 export const hairAlone = (who: Character, { front, behind = '', face = {} }: Hair) =>
   behind + head(who) + features(who, face) + front;
-export const shoesAlone = (draw: Look['shoes']) => pair(draw);
+/** Shoes stand side by side, however their wearer does. */
+export const shoesAlone = (who: Character, draw: Look['shoes']) =>
+  pair((side) => {
+    const [x, y] = ankle(side, bare(who).who);
+    return at(side * 40, y, at(-x, -y, draw(side)), 1, (-side * 8 - toesOf(side, who.stance)) / 2);
+  });
 export const accessoryAlone = ({ held = '', head: worn = '', body: onBody = '' }: Accessory) => held + worn + onBody;
 
 /** Back hair that lies in the same picture as the front: it leaves out the head and the neck. */

@@ -24,8 +24,9 @@ import {
 } from '../kit';
 import type { Sleeve } from '../person/actor';
 import { lowerOf, type PosedArm, prolonged, upperOf } from '../person/gestures';
-import { leg, type Side } from '../person/measures';
+import type { Side } from '../person/measures';
 import { points } from '../person/points';
+import { legSpan, type StanceName } from './legs';
 
 /** Points for the right side, mirrored for the left. */
 export const sided = (text: string, side: Side) => flip(points(text), side);
@@ -168,23 +169,14 @@ export interface Legs {
   crotch?: number;
 }
 
-/** The middle of a leg at some height, and how thick it is there. */
-export function legSpan(side: Side, y: number): [x: number, radius: number] {
-  const joints = leg(side);
-  const next = joints.findIndex((joint) => joint[1] > y);
-  const i = next < 0 ? joints.length - 1 : Math.max(1, next);
-  const [a, b] = [joints[i - 1], joints[i]];
-  const share = Math.max(0, Math.min(1, (y - a[1]) / (b[1] - a[1])));
-  return [a[0] + (b[0] - a[0]) * share, a[2] + (b[2] - a[2]) * share];
-}
-const legAt = (side: Side, y: number) => legSpan(side, y)[0];
-
 /** Trousers or shorts in one outline. */
 export function trousers(
+  stance: StanceName,
   colour: string,
   { waist = 426, foot = 968, ease = [4, 6, 16], inside = '', hem, crotch = 606 }: Legs = {},
 ): string {
   const [thigh, knee, end] = ease;
+  const legAt = (side: Side, y: number) => legSpan(side, y, stance)[0];
   const short = foot < 760;
   const half = (short ? 27 : 12) + end;
   const rows: [y: number, half: number][] = short

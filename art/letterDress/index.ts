@@ -51,7 +51,10 @@ export const friends: readonly Friend[] = [
 ];
 
 const CANVAS: Box = [-250, -120, 500, 1200];
-const part = (name: string, draw: () => string): Picture => ({ name, view: CANVAS, density: DENSITY.body, draw });
+/** The booth shows a friend at 0.76: on a good phone 1.15 pixels a unit. Faces come close to that, cloth needs less. */
+const FACE = 1.05;
+const CLOTH = 0.88;
+const part = (name: string, draw: () => string, density = CLOTH): Picture => ({ name, view: CANVAS, density, draw });
 
 /** The picture of an option, which fills its card whatever its size. */
 const option = (name: string, draw: () => string, colour: string): Picture => {
@@ -80,7 +83,7 @@ function wardrobe({ who, looks, colour }: Friend, index: number): Picture[] {
     const [hair, hairBack] = layered(i, 1);
     const [outfit, cape] = layered(i, 2);
     return [
-      part(hair, () => hairFront(who, look.hair, whole(i))),
+      part(hair, () => hairFront(who, look.hair, whole(i)), FACE),
       ...(look.hair.behind && !whole(i) ? [part(hairBack, () => hairBehind(who, look.hair))] : []),
       part(outfit, () => clothes(who, look.clothes)),
       ...(look.clothes.behind ? [part(cape, () => clothesBehind(who, look.clothes))] : []),
@@ -94,7 +97,7 @@ function wardrobe({ who, looks, colour }: Friend, index: number): Picture[] {
       [
         () => hairAlone(who, look.hair),
         () => clothesAlone(look.clothes),
-        () => shoesAlone(look.shoes),
+        () => shoesAlone(who, look.shoes),
         () => accessoryAlone(look.accessory ?? {}),
       ].map((draw, step) => option(`ui_s${k}_change${step + 1}_${i + 1}`, draw, colour)),
     );

@@ -3,9 +3,13 @@ import { at, box, brush, clay, clip, curve, fill, line, oval, type Point, pair, 
 import { points } from '../person/points';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
-import { belt, bodice, buttons, flared, NECK, seam, sided, sleeve, trousers } from './clothParts';
+import { belt, bodice, buttons, flared, NECK, seam, sided, sleeve } from './clothParts';
 import { bun, locks, nape, scalp } from './hairParts';
-import { boot, laces, onFoot, shoe } from './shoeParts';
+import { laces, shoe } from './shoeParts';
+import { standing } from './standing';
+
+const STANCE = 'turned';
+const { boot, onFoot, trousers } = standing(STANCE);
 
 export const luojie: Character = {
   skin: skinOf('#E6A87C'),
@@ -20,6 +24,7 @@ export const luojie: Character = {
   marks: fill(oval(-52, 188, 2.3), '#6A3434', 0.9),
   height: 1.05,
   build: 1,
+  stance: STANCE,
   tilt: -5,
   arms: ['hip', undefined],
 };

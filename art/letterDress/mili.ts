@@ -3,9 +3,13 @@ import { at, box, brush, clay, clip, curve, fill, line, oval, pair, ramp, soft, 
 import { points } from '../person/points';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
-import { belt, bodice, buttons, flared, NECK, puffed, scattered, sided, sleeve, trousers } from './clothParts';
+import { belt, bodice, buttons, flared, NECK, puffed, scattered, sided, sleeve } from './clothParts';
 import { bun, fringe, locks, nape, scalp } from './hairParts';
-import { laces, onFoot, shoe, sock } from './shoeParts';
+import { laces, shoe } from './shoeParts';
+import { standing } from './standing';
+
+const STANCE = 'shy';
+const { onFoot, sock, trousers } = standing(STANCE);
 
 export const mili: Character = {
   skin: skinOf('#FFDCCB'),
@@ -18,6 +22,7 @@ export const mili: Character = {
   browColour: '#4B3557',
   height: 0.92,
   build: 0.95,
+  stance: STANCE,
   tilt: 5,
   arms: [undefined, 'hold'],
 };

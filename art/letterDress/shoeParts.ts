@@ -1,13 +1,13 @@
 /** Shoes seen from the front: 0,0 is the ankle, toes point down and a little outwards. */
 import { brush, type Colour, clay, curve, fill, line, oval, type Point, ramp, soft } from '../kit';
-import { ankle, type Side } from '../person/measures';
+import type { Side } from '../person/measures';
 import { points } from '../person/points';
-import { legSpan } from './clothParts';
+import { legSpan, legsOf, type StanceName, toesOf } from './legs';
 
 /** Puts a drawing on one foot. */
-export const onFoot = (side: Side, drawing: string, turn = 1) => {
-  const [x, y] = ankle(side);
-  return `<g transform="translate(${x} ${y - 4}) rotate(${(side < 0 ? 5 : -8) * turn}) scale(${side * 1.2} 1.12)">${drawing}</g>`;
+export const onFoot = (stance: StanceName, side: Side, drawing: string, turn = 1) => {
+  const [x, y] = legsOf(stance)[side][7];
+  return `<g transform="translate(${x} ${y - 4}) rotate(${toesOf(side, stance) * turn}) scale(${side * 1.2} 1.12)">${drawing}</g>`;
 };
 
 export interface Shoe {
@@ -58,6 +58,7 @@ export const laces = (list: readonly number[], colour: string, half = 9) =>
 
 /** A boot: its shaft follows the shin up to `top`, in units of the canvas above the ankle. */
 export function boot(
+  stance: StanceName,
   side: Side,
   colour: Colour,
   {
@@ -78,6 +79,7 @@ export function boot(
     points('-24,38 -21,56 0,62 21,56 24,38 0,44').map(([x, y]): Point => [x * 1.04, y + thick * 0.4]),
   );
   return onFoot(
+    stance,
     side,
     clay(under, sole, { depth: 3 }) +
       clay(shaft, colour, {
@@ -110,16 +112,16 @@ export function boot(
 }
 
 /** A sock that reaches `top` units above the ankle. */
-export function sock(side: Side, colour: Colour, top = 60, bands: readonly string[] = []): string {
-  const [, foot] = ankle(side);
+export function sock(stance: StanceName, side: Side, colour: Colour, top = 60, bands: readonly string[] = []): string {
+  const [, foot] = legsOf(stance)[side][7];
   const rows = [0, 0.3, 0.65, 1].map((share) => foot - top + (top + 14) * share);
   const edge = (out: number, grow = 2.4) =>
     rows.map((y, i): Point => {
-      const [x, r] = legSpan(side, y);
+      const [x, r] = legSpan(side, y, stance);
       return [x + out * (r + grow), y, i === 0 || i === 3];
     });
   const across = (y: number, width: number, stripe: string) => {
-    const [x] = legSpan(side, y);
+    const [x] = legSpan(side, y, stance);
     return line(`M${x - 40} ${y}Q${x} ${y + 5} ${x + 40} ${y}`, stripe, width);
   };
   return clay(curve([...edge(1), ...edge(-1).reverse()]), colour, {
@@ -129,8 +131,9 @@ export function sock(side: Side, colour: Colour, top = 60, bands: readonly strin
 }
 
 /** A roller skate: boot, plate and four wheels, of which three show. */
-export const skate = (side: Side, colour: Colour, wheels: string, trim: string) =>
+export const skate = (stance: StanceName, side: Side, colour: Colour, wheels: string, trim: string) =>
   onFoot(
+    stance,
     side,
     [-15, 15].map((x) => clay(oval(x, 66, 10, 11), wheels, { depth: 4 }) + fill(oval(x, 66, 3.6), '#FFF6EC')).join('') +
       clay('M-20 50H20V60H-20Z', '#FFC53D', { depth: 3 }) +

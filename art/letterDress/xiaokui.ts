@@ -3,9 +3,13 @@ import { at, bow, box, brush, clay, curve, fill, heart, line, oval, pair, ramp, 
 import { points } from '../person/points';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
-import { belt, bodice, buttons, flared, lapel, NECK, scattered, sided, sleeve, trousers } from './clothParts';
+import { belt, bodice, buttons, flared, lapel, NECK, scattered, sided, sleeve } from './clothParts';
 import { braid, bun, curlsAt, nape, scalp } from './hairParts';
-import { onFoot, shoe, skate, sock } from './shoeParts';
+import { shoe } from './shoeParts';
+import { standing } from './standing';
+
+const STANCE = 'relaxed';
+const { onFoot, skate, sock, trousers } = standing(STANCE);
 
 export const xiaokui: Character = {
   skin: skinOf('#9C6140'),
@@ -18,6 +22,7 @@ export const xiaokui: Character = {
   browColour: '#2E1C22',
   height: 0.94,
   build: 0.95,
+  stance: STANCE,
   tilt: -5,
   arms: [undefined, 'hold'],
   nails: '#FF9A6B',

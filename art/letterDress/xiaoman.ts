@@ -21,9 +21,13 @@ import {
 import { points } from '../person/points';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
-import { belt, bodice, buttons, flared, scattered, seam, sided, sleeve, trousers } from './clothParts';
+import { belt, bodice, buttons, flared, scattered, seam, sided, sleeve } from './clothParts';
 import { curl, fringe, locks, nape, scalp } from './hairParts';
-import { laces, onFoot, shoe, sock } from './shoeParts';
+import { laces, shoe } from './shoeParts';
+import { standing } from './standing';
+
+const STANCE = 'relaxed';
+const { onFoot, sock, trousers } = standing(STANCE);
 
 const freckles = () => {
   const next = random(4);
@@ -44,6 +48,7 @@ export const xiaoman: Character = {
   marks: freckles(),
   height: 0.96,
   build: 1.02,
+  stance: STANCE,
   tilt: -5,
   arms: ['hold', 'hip'],
 };

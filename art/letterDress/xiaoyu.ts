@@ -5,7 +5,11 @@ import type { Character, Look } from './character';
 import { skinOf } from './character';
 import { belt, bodice, buttons, flared, NECK, puffed, sided, sleeve } from './clothParts';
 import { braid, fringe, locks, nape, scalp } from './hairParts';
-import { boot, onFoot, shoe } from './shoeParts';
+import { shoe } from './shoeParts';
+import { standing } from './standing';
+
+const STANCE = 'shy';
+const { boot, onFoot } = standing(STANCE);
 
 export const xiaoyu: Character = {
   skin: skinOf('#FFD2BC'),
@@ -19,6 +23,7 @@ export const xiaoyu: Character = {
   marks: brush(sided('-12,168 0,171 12,168', 1), 9, '#FF7F74', 0.22),
   height: 0.94,
   build: 0.95,
+  stance: STANCE,
   tilt: 6,
   arms: [undefined, 'hold'],
 };

@@ -3,9 +3,13 @@ import { at, blur, box, brush, clay, curve, fill, line, oval, type Point, pair, 
 import { points } from '../person/points';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
-import { belt, bodice, buttons, flared, NECK, scattered, sided, sleeve, trousers } from './clothParts';
+import { belt, bodice, buttons, flared, NECK, scattered, sided, sleeve } from './clothParts';
 import { bun, curlsAt, fringe, locks, nape, scalp } from './hairParts';
-import { onFoot, shoe } from './shoeParts';
+import { shoe } from './shoeParts';
+import { standing } from './standing';
+
+const STANCE = 'poised';
+const { onFoot, trousers } = standing(STANCE);
 
 /** Lines of somebody who has laughed a lot. */
 const laughLines = () =>
@@ -30,6 +34,7 @@ export const zhouyi: Character = {
   marks: laughLines(),
   height: 0.9,
   build: 1.24,
+  stance: STANCE,
   tilt: 4,
   arms: ['hip', 'hold'],
 };

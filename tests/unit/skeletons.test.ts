@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Picture } from '../../art/kit';
+import { friendSkeleton } from '../../art/letterDress/skeletons';
 import { movementsOf } from '../../art/person/movements';
 import { people } from '../../art/person/people';
 import { bodyBones, headBones } from '../../art/person/skeletons';
@@ -10,7 +11,7 @@ const skeletonsOf = async (chapter: number): Promise<SkeletonData[]> => {
   const all = await import(`../../art/story${chapter}/skeletons.ts`);
   return [all[`story${chapter}Body`], all[`story${chapter}Head`]];
 };
-const skeletons = (await Promise.all(CHAPTERS.map(skeletonsOf))).flat();
+const skeletons = [...(await Promise.all(CHAPTERS.map(skeletonsOf))).flat(), friendSkeleton(1)];
 const [story1Body, story1Head] = skeletons;
 
 test.each(CHAPTERS)('chapter %i: slots and movements use bones and pictures that exist', async (chapter) => {
