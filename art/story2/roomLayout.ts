@@ -4,9 +4,9 @@
  * the pictures take their sizes from it.
  */
 
-/** The heights at which the storeys meet, from the studio's floor up. */
 import { byTask, group, type Look, OVERLAP, type Plan, type RoomSprite, type Sight } from '../room/layout';
 
+/** The heights at which the storeys meet, from the studio's floor up. */
 export const LEVELS = {
   /** Where the studio's back wall meets its floor. */
   studio: -110,

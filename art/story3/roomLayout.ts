@@ -4,9 +4,9 @@
  * Pure data: the running game builds its nodes from it, the pictures take their sizes from it.
  */
 
-/** Where the front wall meets the ground, and the edge of the terrace on top of it. */
 import { byTask, type Plan, type RoomSprite, range, type Sight } from '../room/layout';
 
+/** Where the front wall meets the ground, and the edge of the terrace on top of it. */
 export const GROUND_LINE = -135;
 export const TERRACE = 240;
 /** The terrace ends here; the hillside and the sea lie behind it. */

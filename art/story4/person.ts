@@ -118,5 +118,4 @@ const chosen = [1, 2, 3].flatMap((k) => {
   ];
 });
 
-/** Everything of hers: parts, option cards, portraits, and the tools that care for her. */
 export const personPictures: Picture[] = [...figure, ...before, ...chosen, ...cards];

@@ -3,9 +3,9 @@
  * Origin in the room's middle, y up, design units at scale 1. Pure data, like the other rooms' layouts.
  */
 
-/** Where the gallery's front wall meets the lower floor. */
 import { byTask, group, type Look, OVERLAP, type Plan, type RoomSprite, type Sight } from '../room/layout';
 
+/** Where the gallery's front wall meets the lower floor. */
 export const FLOOR_LINE = -80;
 export const VANISH_HEIGHT = 1760;
 /** The gallery's floor, from its front edge to the gable wall. */

@@ -1,14 +1,13 @@
 /**
  * Where everything stands in the doctor's flat. Origin in the room's middle, y up, design units at scale 1.
- * Pure data: the running game builds its nodes from it, the pictures take their perspective from it, and `plan.ts`
- * holds it against the cameras of the tasks.
+ * Pure data: the running game builds its nodes from it, the pictures take their perspective from it.
  *
  * Left a living room two storeys high, right the kitchen, above it the gallery where he sleeps.
  */
 
-/** Furniture is drawn in the units of chapter 1 and shown this much smaller: two storeys must fit. */
 import { type Look, OVERLAP, type Plan, type RoomSprite, range, type Sight } from '../room/layout';
 
+/** Furniture is drawn in the units of chapter 1 and shown this much smaller: two storeys must fit. */
 export const UNIT = 0.75;
 /** Where the back wall meets the floor. */
 export const FLOOR_LINE = -150;

@@ -5,9 +5,9 @@
  * finds its piece in the free part of the screen.
  */
 
-/** A place: `foot` is where the piece stands, or the lower end of what hangs. Width and height are what it may fill. */
 import { byTask, group, type Look, OVERLAP, type Plan, type RoomSprite, range, type Sight } from '../room/layout';
 
+/** A place: `foot` is where the piece stands, or the lower end of what hangs. Width and height are what it may fill. */
 export interface Spot {
   /** The task that fills it. */
   task: number;
