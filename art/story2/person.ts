@@ -3,15 +3,15 @@ import * as body from '../person/body';
 import * as canvas from '../person/canvas';
 import { limbs, lipColour, onHead, onNeck, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
-import * as face from '../person/face';
+import * as head from '../person/face';
 import { cut } from '../person/figure';
 import { arm, elbow, type Side } from '../person/measures';
 import * as clothes from './clothes';
-import * as editor from './face';
+import * as face from './face';
 import * as hair from './hair';
 import { personCards } from './personCards';
 
-const { who } = editor;
+const { who } = face;
 
 const onBody = canvas.onBody(who);
 
@@ -21,7 +21,7 @@ const NAILS = '#EF5A45';
 const bare = { who, nails: NAILS };
 
 const figure = [
-  onHead('s2_head', () => face.head(who) + editor.mole(), DENSITY.head),
+  onHead('s2_head', () => head.head(who) + face.mole(), DENSITY.head),
   ...sides('s2_closed_', onHead, (side) => eyes.closedLid(side, { who })),
   ...sides('s2_eyelid_', onHead, (side) => eyes.lid(side, { who })),
   onBody('s2_chest', () => body.chest({ who })),
@@ -67,24 +67,24 @@ const before = [
   onHead('s2_waterhair', hair.wetness, DENSITY.hairBehind),
   onHead('s2_hat', hair.turban, DENSITY.hair),
 
-  onHead('s2_faceb', editor.bump, DENSITY.softPatch * 1.5),
-  softly('s2_facez', editor.blotches),
-  onHead('s2_face_z', editor.inkCheek),
-  onHead('s2_queban', editor.unevenSkin, DENSITY.oldHair),
-  softly('s2_beyel', () => face.eyeRing(-1, who.skin)),
-  softly('s2_beyer', () => face.eyeRing(1, who.skin)),
+  onHead('s2_faceb', face.bump, DENSITY.softPatch * 1.5),
+  softly('s2_facez', face.blotches),
+  onHead('s2_face_z', face.inkCheek),
+  onHead('s2_queban', face.unevenSkin, DENSITY.oldHair),
+  softly('s2_beyel', () => head.eyeRing(-1, who.skin)),
+  softly('s2_beyer', () => head.eyeRing(1, who.skin)),
   onHead('s2_beyeb', () => eyes.puffyLid(-1, who)),
   onHead('s2_beyebl', () => eyes.puffyLid(1, who)),
-  ...sides('s2_eyeq_', onHead, (side) => eyes.eye(side, { iris: editor.OWN_IRIS, who, bright: 0.35 })),
+  ...sides('s2_eyeq_', onHead, (side) => eyes.eye(side, { iris: face.OWN_IRIS, who, bright: 0.35 })),
   ...sides('s2_eyexq_', onHead, (side) => eyes.liner(side, {}, 'calm', who)),
   ...sides('s2_eyelashlq_', onHead, (side) => eyes.lowerLashes(side, 2, who), '_b'),
-  onHead('s2_eyebrowq', () => pair((side) => eyes.brow(side, 'bushy', editor.BROW))),
-  onHead('s2_mouthq', () => editor.lips({ mood: 'tired', colour: '#B0644C', gloss: 0.35 })),
+  onHead('s2_eyebrowq', () => pair((side) => eyes.brow(side, 'bushy', face.BROW))),
+  onHead('s2_mouthq', () => face.lips({ mood: 'tired', colour: '#B0644C', gloss: 0.35 })),
 ];
 
 // ---- the options ----
 
-const makeUp = editor.makeUp.flatMap((look, i) => {
+const makeUp = face.makeUp.flatMap((look, i) => {
   const k = i + 1;
   const { shadow, lid, lashes } = look;
   return [
@@ -100,7 +100,7 @@ const makeUp = editor.makeUp.flatMap((look, i) => {
     ...sides(`s2_eyelash${k}_`, onHead, (side) => eyes.lashes(side, lashes[0], 'calm', who)),
     ...sides(`s2_eyelashl${k}_`, onHead, (side) => eyes.lowerLashes(side, lashes[1], who), '_b'),
     ...sides(`s2_blusher${k}_`, softly, (side) => eyes.blusher(side, ...look.blush)),
-    onHead(`s2_mouth${k}`, () => editor.lips(look.mouth)),
+    onHead(`s2_mouth${k}`, () => face.lips(look.mouth)),
     lipColour(`s2_lip_${k}`, look.mouth.colour),
   ];
 });

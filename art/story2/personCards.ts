@@ -4,23 +4,23 @@ import { type Box, type Card, card, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import { dyesOf } from '../person/dyes';
 import * as eyes from '../person/eyes';
-import * as face from '../person/face';
+import * as head from '../person/face';
 import { broad } from '../person/figure';
 import * as clothes from './clothes';
-import * as editor from './face';
+import * as face from './face';
 import * as hair from './hair';
 
-const { who, makeUp } = editor;
+const { who, makeUp } = face;
 const GROUNDS = ['#FFE0A3', '#FFC9BC', '#BDE6E2'];
 
 /** The viewer's right eye, wide enough for the wing of a liner. */
 const EYE: Box = [4, 108, 78, 78];
-const plainEye = () => eyes.eye(1, { iris: editor.OWN_IRIS, who }) + eyes.liner(1, {}, 'calm', who);
+const plainEye = () => eyes.eye(1, { iris: face.OWN_IRIS, who }) + eyes.liner(1, {}, 'calm', who);
 const plainLid = () => eyes.lid(1, { who });
 
 const onFace = (name: string, part: Box, draw: (look: (typeof makeUp)[number]) => string) =>
   makeUp.map((look, i) =>
-    card(`s2_ui_${name}_${i + 1}`, part, () => face.head(who) + editor.mole() + draw(look), {
+    card(`s2_ui_${name}_${i + 1}`, part, () => head.head(who) + face.mole() + draw(look), {
       full: true,
       colour: GROUNDS[0],
     }),
@@ -39,20 +39,20 @@ function styled(index: number): string {
   const colour = hair.inDye(dyesOf(2)[0]);
   const features = pair(
     (side) =>
-      eyes.eye(side, { iris: editor.OWN_IRIS, who }) +
+      eyes.eye(side, { iris: face.OWN_IRIS, who }) +
       eyes.lid(side, { who }) +
       eyes.liner(side, { width: 4.2, wing: [4, 3] }, 'calm', who) +
-      eyes.brow(side, 'soft', editor.BROW),
+      eyes.brow(side, 'soft', face.BROW),
   );
-  const smile = editor.lips({ mood: 'calm', colour: '#E8604F' });
+  const smile = face.lips({ mood: 'calm', colour: '#E8604F' });
   return (
     back(colour) +
     broad(who, body.chest({ who })) +
     middle(colour) +
-    face.head(who) +
+    head.head(who) +
     features +
     smile +
-    editor.mole() +
+    face.mole() +
     front(colour) +
     ornament() +
     gleam()
@@ -79,7 +79,7 @@ export const personCards: Picture[] = [
       plainEye() + plainLid() + eyes.lowerLashes(1, lower, who) + eyes.lashes(1, style, 'calm', who),
   ),
   ...onFace('blusher', [-4, 128, 96, 96], ({ blush }) => eyes.blusher(1, ...blush) + plainEye() + plainLid()),
-  ...onFace('lip', [-31, 173, 62, 62], ({ mouth }) => editor.lips(mouth)),
+  ...onFace('lip', [-31, 173, 62, 62], ({ mouth }) => face.lips(mouth)),
   ...things(
     's2_ui_hair',
     [

@@ -5,25 +5,25 @@ import type { Acting, Clothes, Look } from '../person/actor';
 import * as body from '../person/body';
 import { longSleeve } from '../person/clothes';
 import { dyesOf } from '../person/dyes';
-import * as face from '../person/face';
+import * as head from '../person/face';
 import { earring } from '../person/jewellery';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
 import * as clothes from './clothes';
-import * as editor from './face';
+import * as face from './face';
 import * as hair from './hair';
 
-const { who } = editor;
-const [frontPage] = editor.makeUp;
-const rings = () => pair((side) => face.eyeRing(side, who.skin));
-const own = { who, iris: editor.OWN_IRIS, browColour: editor.BROW, nails: '#EF5A45' };
+const { who } = face;
+const [frontPage] = face.makeUp;
+const rings = () => pair((side) => head.eyeRing(side, who.skin));
+const own = { who, iris: face.OWN_IRIS, browColour: face.BROW, nails: '#EF5A45' };
 
 const underHat: Look = {
   ...own,
   hair: { ...hair.flat, front: (colour) => hair.flat.front(colour) + clothes.feltHat() },
   lips: '#B0644C',
   brows: 'bushy',
-  marks: editor.unevenSkin() + editor.blotches() + editor.inkCheek() + rings() + editor.mole(),
+  marks: face.unevenSkin() + face.blotches() + face.inkCheek() + rings() + face.mole(),
   clothes: {
     body: clothes.sack.body() + clothes.khakiCoat.body(),
     bottom: clothes.sack.skirt(),
@@ -33,8 +33,8 @@ const underHat: Look = {
 const cotton: Clothes = { body: clothes.vest(), bottom: clothes.boxers() };
 const hatOff: Look = { ...underHat, hair: hair.pressed, clothes: cotton };
 const capped: Look = { ...hatOff, hair: { front: () => hair.turban() } };
-const bumped: Look = { ...capped, marks: `${capped.marks}${editor.bump()}` };
-const clear: Look = { ...capped, brows: 'arch', lips: '#C9705A', blush: '#F0705A', marks: editor.mole() };
+const bumped: Look = { ...capped, marks: `${capped.marks}${face.bump()}` };
+const clear: Look = { ...capped, brows: 'arch', lips: '#C9705A', blush: '#F0705A', marks: face.mole() };
 
 /** In her first headline, as the album shows her. */
 const after: Look = {
@@ -51,7 +51,7 @@ const after: Look = {
   liner: frontPage.liner,
   lashes: 'soft',
   blush: frontPage.blush[0],
-  marks: editor.mole(),
+  marks: face.mole(),
   extras: pair((side) => earring(side, 2)),
   clothes: {
     body: clothes.frontPage.body(),

@@ -35,13 +35,12 @@ import {
 import * as body from '../person/body';
 import { cut, onSide } from '../person/figure';
 import { ankle, arm, elbow, GRIP, type Side, wrist } from '../person/measures';
-import { people } from '../person/people';
 import { points } from '../person/points';
 import { creases, ribs } from '../person/tops';
 import { blade, fruit } from '../room/gardenPlants';
+import { who } from './face';
 import { seal } from './seal';
 
-const her = people.anan;
 const SEA = '#4DA6C9';
 const LEMON = '#FFD84A';
 const JADE = '#4DB08A';
@@ -61,7 +60,7 @@ export interface Dress {
 }
 
 /** A bare foot that fades into the leg above it, so that no edge shows round the ankle. */
-export function bareFoot(side: Side, look: body.Bare = { who: her }): string {
+export function bareFoot(side: Side, look: body.Bare = { who }): string {
   const [x, y] = ankle(side);
   const paint = linAt(['#000000', '#FFFFFF'], 0, y - 14, 0, y + 5);
   const mask = define(
@@ -220,7 +219,7 @@ export const socks = (side: Side) => {
       },
     ) +
       (side > 0
-        ? fill(oval(5 * side, 47, 6, 4.6), her.skin.base) + line(oval(5 * side, 47, 6, 4.6), deep(colour, 1), 1.4, 0.7)
+        ? fill(oval(5 * side, 47, 6, 4.6), who.skin.base) + line(oval(5 * side, 47, 6, 4.6), deep(colour, 1), 1.4, 0.7)
         : ''),
     1.12,
   );
@@ -336,7 +335,7 @@ const worn = (side: Side, drawing: string) => {
 /** Clear jelly with a glimmer inside. */
 export const jellySandal = (side: Side) =>
   worn(side, clay(curve(points('-14,6 0,0 14,6 21,34 17,54 0,62 -16,56 -20,34')), '#FF9D8C', { depth: 3 })) +
-  bareFoot(side, { who: her, nails: '#FF8E7C' }) +
+  bareFoot(side, { who, nails: '#FF8E7C' }) +
   worn(
     side,
     `<g opacity=".88">${clay(curve(points('-19,30 -6,18 8,18 19,30 19,46 8,40 0,50 -8,40 -19,46')), '#FFA797', {
@@ -495,7 +494,7 @@ export const espadrille = (side: Side) => {
   const ribbon = (dy: number, turn: number) =>
     at(x, y + dy, clay(curve(points('-15,-4 0,1 15,-4 15,4 0,9 -15,4')), LEMON, { depth: 2 }), 1, turn);
   return (
-    bareFoot(side, { who: her }) +
+    bareFoot(side, { who }) +
     ribbon(-58, 9) +
     ribbon(-42, -11) +
     ribbon(-26, 9) +
@@ -612,7 +611,7 @@ export const dragon: Dress = {
     );
     const foam = 'M-62 520Q-74 540 -84 522Q-96 546 -108 524Q-122 544 -140 514';
     return (
-      body.hand(side, { who: her, nails: '#F2B544' }) +
+      body.hand(side, { who, nails: '#F2B544' }) +
       at(0, 5, soft(curve(points('-122,500 -80,500 -84,528 -112,528')), '#B4515F', 0.35, 4)) +
       clay(bell, JADE, {
         depth: 9,
@@ -665,7 +664,7 @@ export const dragon: Dress = {
 /** Coral that has grown round the foot. */
 export const coralSandal = (side: Side) =>
   worn(side, clay(curve(points('-14,6 0,0 14,6 20,34 16,53 0,61 -15,55 -19,34')), '#D9493F', { depth: 3 })) +
-  bareFoot(side, { who: her, nails: '#F2B544' }) +
+  bareFoot(side, { who, nails: '#F2B544' }) +
   worn(
     side,
     ['M-18 40Q-4 34 2 20Q6 8 12 -4', 'M18 38Q8 32 2 20', 'M-12 6Q-4 12 2 20', 'M2 20Q-6 26 -14 24', 'M6 10L15 12']

@@ -26,7 +26,7 @@ import { type Mouth, mouth } from '../person/mouth';
 import { people } from '../person/people';
 import { points } from '../person/points';
 
-export const her = people.anan;
+export const who = people.anan;
 
 // ---- brows: thin and short by nature, like a question that one does not dare to ask ----
 
@@ -83,7 +83,7 @@ export function smeared(): string {
     glow(-54, 190, 25, '#FF5E86', 0.6, 15) +
     glow(60, 180, 20, '#FF5E86', 0.55, 15) +
     soft(curve(points('10,203 20,199 33,190 38,192 31,203 18,212')), '#E2406E', 0.6, 1.6);
-  return clip(headShape(her), paint) + strayLash();
+  return clip(headShape(who), paint) + strayLash();
 }
 /** One false lash has left its eye. */
 const strayLash = () =>
@@ -114,7 +114,7 @@ export function glitter(): string {
 /** Skin that has not seen daylight for long: red where it itches, tired under the eyes. */
 export const tiredSkin = () =>
   clip(
-    headShape(her),
+    headShape(who),
     pair(
       (s) =>
         soft(curve(onSide('17,172 37,179 58,171 51,187 36,191 21,185', s)), '#A06C96', 0.34, 2.8) +
@@ -127,18 +127,18 @@ export const tiredSkin = () =>
 
 export const bare = {
   brows: (mood: 'worried' | 'plain') => pair((side) => herBrow(side, mood === 'worried' ? WORRIED : PLAIN)),
-  eye: (side: Side) => eyes.eye(side, { iris: '#8A6FA8', who: her, bright: 0.5 }),
-  lid: (side: Side) => eyes.lid(side, { who: her }),
-  liner: (side: Side) => eyes.liner(side, {}, 'calm', her),
+  eye: (side: Side) => eyes.eye(side, { iris: '#8A6FA8', who, bright: 0.5 }),
+  lid: (side: Side) => eyes.lid(side, { who }),
+  liner: (side: Side) => eyes.liner(side, {}, 'calm', who),
   /** Drawn with a trembling hand. */
   badLiner: (side: Side) =>
-    eyes.liner(side, { width: 5.4, wing: side < 0 ? [9, 1] : [4, 10], colour: '#4A3A6A' }, 'calm', her) +
+    eyes.liner(side, { width: 5.4, wing: side < 0 ? [9, 1] : [4, 10], colour: '#4A3A6A' }, 'calm', who) +
     brush(onSide(side < 0 ? '58,136 64,139 70,137 75,141' : '56,135 62,131 65,134 70,126', side), 3, '#4A3A6A'),
   /** The false lashes that are still where she put them: too many, or hardly any. */
-  badLashes: (side: Side) => eyes.lashes(side, side < 0 ? 'doll' : 'soft', 'calm', her),
-  lowerLashes: (side: Side) => eyes.lowerLashes(side, 2, her),
+  badLashes: (side: Side) => eyes.lashes(side, side < 0 ? 'doll' : 'soft', 'calm', who),
+  lowerLashes: (side: Side) => eyes.lowerLashes(side, 2, who),
   badLowerLashes: (side: Side) =>
-    eyes.lowerLashes(side, 5, her) +
+    eyes.lowerLashes(side, 5, who) +
     [18, 28, 38, 50].map((x, i) => fill(oval(side * (x + 4), 178 + (i % 2) * 2, 1.5), '#4A3A6A', 0.8)).join(''),
   mouth: (painted: boolean) =>
     mouth({ mood: 'doubtful', colour: painted ? '#E2547C' : '#E8968F', gloss: painted ? 0.7 : 0.4 }),
@@ -230,20 +230,20 @@ export const MOUTHS: readonly Mouth[] = [
 
 // ---- the options on one eye ----
 
-export const lens = (side: Side, option: number) => eyes.eye(side, { ...LENSES[option], who: her });
+export const lens = (side: Side, option: number) => eyes.eye(side, { ...LENSES[option], who });
 export const clouds = (side: Side, option: number) =>
-  eyes.eyeShadow(side, ...SHADOWS[option].shadow, 'calm', her) + SHADOWS[option].extra(side);
+  eyes.eyeShadow(side, ...SHADOWS[option].shadow, 'calm', who) + SHADOWS[option].extra(side);
 export const lidPaint = (side: Side, option: number) =>
   eyes.lid(side, {
-    who: her,
+    who,
     colour: mix(SHADOWS[option].shadow[0], SHADOWS[option].shadow[1], 0.5),
     glitter: SHADOWS[option].glitter,
   });
 export const closedLid = (side: Side, option?: number) =>
-  eyes.closedLid(side, option === undefined ? { who: her } : { who: her, ...SHADOWS[option] });
-export const liner = (side: Side, option: number) => eyes.liner(side, LINERS[option], 'calm', her);
-export const lashes = (side: Side, option: number) => eyes.lashes(side, LASHES[option][0], 'calm', her);
-export const lowerLashes = (side: Side, option: number) => eyes.lowerLashes(side, LASHES[option][1], her);
+  eyes.closedLid(side, option === undefined ? { who } : { who, ...SHADOWS[option] });
+export const liner = (side: Side, option: number) => eyes.liner(side, LINERS[option], 'calm', who);
+export const lashes = (side: Side, option: number) => eyes.lashes(side, LASHES[option][0], 'calm', who);
+export const lowerLashes = (side: Side, option: number) => eyes.lowerLashes(side, LASHES[option][1], who);
 
 /** Options by their place in the lists; what is left out stays bare. */
 export interface EyeLook {
@@ -311,7 +311,7 @@ export function sealCap(colour = '#BFDCE9'): string {
       glow(s * 58, 36, 13, '#FF8FA0', 0.65),
   );
   return (
-    clip(headShape(her), at(2, 9, soft(band, '#B4513F', 0.32, 5))) +
+    clip(headShape(who), at(2, 9, soft(band, '#B4513F', 0.32, 5))) +
     pair(flipper) +
     clay(dome, colour, {
       depth: 14,

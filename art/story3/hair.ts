@@ -26,10 +26,10 @@ import {
 import { headShape } from '../person/face';
 import type { Hairstyle } from '../person/hair';
 import type { Side } from '../person/measures';
-import { people } from '../person/people';
 import { points } from '../person/points';
 import { flow, flyaway, type Guides, lock, mass } from '../person/strands';
 import { blade } from '../room/gardenPlants';
+import { who } from './face';
 
 /** A hairstyle for the dye: each layer is a picture of its own. */
 export interface Cut {
@@ -65,8 +65,7 @@ export const worn = (cut: Cut): Hairstyle => ({
   back: (colour) => cut.back(colour) + cut.wovenBack(),
 });
 
-const cast = (outline: string, opacity = 0.3) =>
-  clip(headShape(people.anan), at(2, 9, soft(outline, '#B4513F', opacity, 5)));
+const cast = (outline: string, opacity = 0.3) => clip(headShape(who), at(2, 9, soft(outline, '#B4513F', opacity, 5)));
 /** The shade of a fringe on the hair behind it. */
 const under = (hair: string, fringeOutline: string, colour: string) =>
   clip(hair, at(2, 7, soft(fringeOutline, ramp(colour).ink, 0.45, 5)));

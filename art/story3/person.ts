@@ -6,27 +6,27 @@ import { trouserParts } from '../person/bottoms';
 import * as canvas from '../person/canvas';
 import { lipColour, onHead, onNeck, sides, softly } from '../person/canvas';
 import { DYES } from '../person/dyes';
-import * as face from '../person/face';
+import * as head from '../person/face';
 import { broad } from '../person/figure';
 import { underTowel, wet, wetness } from '../person/hair';
 import { knee } from '../person/measures';
 import { mouth } from '../person/mouth';
 import { underwear } from '../person/underwear';
 import * as clothes from './clothes';
-import * as head from './face';
-import { her } from './face';
+import * as face from './face';
+import { who } from './face';
 import * as hair from './hair';
 import { OUTFITS, plaster, sheen } from './outfits';
 
 const each = (make: (i: number, option: number) => Picture[]) => [0, 1, 2].flatMap((i) => make(i, i + 1));
 
-const onBody = canvas.onBody(her);
-const bare = { who: her, nails: '#FFB0A6' };
+const onBody = canvas.onBody(who);
+const bare = { who, nails: '#FFB0A6' };
 const { hoodie } = clothes;
 
 const figure = [
-  onHead('s3_head', () => face.head(her), DENSITY.head),
-  ...sides('s3_closed_', onHead, (side) => head.closedLid(side)),
+  onHead('s3_head', () => head.head(who), DENSITY.head),
+  ...sides('s3_closed_', onHead, (side) => face.closedLid(side)),
   onBody('s3_chest', () => body.chest(bare), DENSITY.hairBehind),
   onBody('s3_trunk', () => body.trunk(bare), DENSITY.softPatch),
   ...sides('s3_thigh_', onBody, (side) => body.thigh(side, bare)),
@@ -56,24 +56,24 @@ const before = [
   ...sides('s3_skirtq_', onBody, pyjamas.thigh, '1'),
   ...sides('s3_skirtq_', onBody, pyjamas.shin, '2'),
   ...sides('s3_shoesq_', onBody, clothes.socks),
-  onBody('s3_suitm_z1', () => underwear(her).top()),
-  onBody('s3_skirtm_z1', () => underwear(her).bottom()),
+  onBody('s3_suitm_z1', () => underwear(who).top()),
+  onBody('s3_skirtm_z1', () => underwear(who).bottom()),
   ...sides('s3_shoesm_', onBody, (side) => clothes.bareFoot(side, bare)),
 
-  onHead('s3_fail', head.smeared, DENSITY.head),
-  onHead('s3_face_z', head.glitter),
-  softly('s3_facez', head.tiredSkin),
-  onHead('s3_eyebrowq', () => head.bare.brows('worried')),
-  onHead('s3_eyebrowq_1', () => head.bare.brows('plain')),
-  ...sides('s3_eyeq_', onHead, head.bare.eye),
-  ...sides('s3_eyelidq_', onHead, head.bare.lid),
-  ...sides('s3_eyexq_', onHead, head.bare.liner),
-  ...sides('s3_eyexq_1_', onHead, head.bare.badLiner),
-  ...sides('s3_eyelashq_', onHead, head.bare.badLashes),
-  ...sides('s3_eyelashq_', onHead, head.bare.badLowerLashes, '_b1'),
-  ...sides('s3_eyelashlq_', onHead, head.bare.lowerLashes, '_b'),
-  onHead('s3_mouthq', () => head.bare.mouth(true)),
-  onHead('s3_mouthq_1', () => head.bare.mouth(false)),
+  onHead('s3_fail', face.smeared, DENSITY.head),
+  onHead('s3_face_z', face.glitter),
+  softly('s3_facez', face.tiredSkin),
+  onHead('s3_eyebrowq', () => face.bare.brows('worried')),
+  onHead('s3_eyebrowq_1', () => face.bare.brows('plain')),
+  ...sides('s3_eyeq_', onHead, face.bare.eye),
+  ...sides('s3_eyelidq_', onHead, face.bare.lid),
+  ...sides('s3_eyexq_', onHead, face.bare.liner),
+  ...sides('s3_eyexq_1_', onHead, face.bare.badLiner),
+  ...sides('s3_eyelashq_', onHead, face.bare.badLashes),
+  ...sides('s3_eyelashq_', onHead, face.bare.badLowerLashes, '_b1'),
+  ...sides('s3_eyelashlq_', onHead, face.bare.lowerLashes, '_b'),
+  onHead('s3_mouthq', () => face.bare.mouth(true)),
+  onHead('s3_mouthq_1', () => face.bare.mouth(false)),
   onNeck('s3_hairq_b', () => hair.curtainHair.back()),
   onHead('s3_hairq_f1', () => hair.curtainHair.front(true) + hair.paperClip(), DENSITY.oldHair),
   onHead('s3_hairq_f2', () => hair.curtainHair.front(false), DENSITY.oldHair),
@@ -81,23 +81,23 @@ const before = [
   onHead('s3_hairx_f1', () => wet.front(WET), DENSITY.oldHair),
   onHead('s3_hairx_f2', () => wet.strands(WET), DENSITY.hairBehind),
   onHead('s3_waterhair', wetness, DENSITY.hairBehind),
-  onHead('s3_hat', () => underTowel(WET) + head.sealCap(), DENSITY.hairBehind),
+  onHead('s3_hat', () => underTowel(WET) + face.sealCap(), DENSITY.hairBehind),
 ];
 
 // ---- after: the options ----
 
 const makeUp = each((i, k) => [
-  onHead(`s3_eyebrow${k}`, () => pair((side) => head.herBrow(side, head.BROWS[i]))),
-  ...sides(`s3_eye${k}_`, onHead, (side) => head.lens(side, i)),
-  ...sides(`s3_eyecolou${k}_`, softly, (side) => head.clouds(side, i)),
-  ...sides(`s3_eyelid${k}_`, onHead, (side) => head.lidPaint(side, i)),
-  ...sides(`s3_closed${k}_`, onHead, (side) => head.closedLid(side, i)),
-  ...sides(`s3_eyex${k}_`, onHead, (side) => head.liner(side, i)),
-  ...sides(`s3_eyelash${k}_`, onHead, (side) => head.lashes(side, i)),
-  ...sides(`s3_eyelash${k}_`, onHead, (side) => head.lowerLashes(side, i), '_b'),
-  ...sides(`s3_blusher${k}_`, onHead, head.BLUSHERS[i]),
-  onHead(`s3_mouth${k}`, () => mouth(head.MOUTHS[i])),
-  lipColour(`s3_lip_${k}`, head.MOUTHS[i].colour),
+  onHead(`s3_eyebrow${k}`, () => pair((side) => face.herBrow(side, face.BROWS[i]))),
+  ...sides(`s3_eye${k}_`, onHead, (side) => face.lens(side, i)),
+  ...sides(`s3_eyecolou${k}_`, softly, (side) => face.clouds(side, i)),
+  ...sides(`s3_eyelid${k}_`, onHead, (side) => face.lidPaint(side, i)),
+  ...sides(`s3_closed${k}_`, onHead, (side) => face.closedLid(side, i)),
+  ...sides(`s3_eyex${k}_`, onHead, (side) => face.liner(side, i)),
+  ...sides(`s3_eyelash${k}_`, onHead, (side) => face.lashes(side, i)),
+  ...sides(`s3_eyelash${k}_`, onHead, (side) => face.lowerLashes(side, i), '_b'),
+  ...sides(`s3_blusher${k}_`, onHead, face.BLUSHERS[i]),
+  onHead(`s3_mouth${k}`, () => mouth(face.MOUTHS[i])),
+  lipColour(`s3_lip_${k}`, face.MOUTHS[i].colour),
 ]);
 
 const hairstyles = each((i, k) => {
@@ -134,19 +134,19 @@ const GROUNDS = ['#BFE6F2', '#FFE9A3', '#BFE8CF'];
 const EYE_PART: Box = [2, 106, 82, 82];
 const onFace = (name: string, part: Box, draw: (i: number) => string) =>
   [0, 1, 2].map((i) =>
-    card(`${name}${i + 1}`, part, () => face.head(her) + draw(i), { full: true, colour: GROUNDS[i] }),
+    card(`${name}${i + 1}`, part, () => head.head(who) + draw(i), { full: true, colour: GROUNDS[i] }),
   );
 const options = (prefix: string, parts: readonly Box[], draw: (i: number) => string, look?: Card) =>
   [0, 1, 2].map((i) => card(`${prefix}${i + 1}`, parts[i] ?? parts[0], () => draw(i), { colour: GROUNDS[i], ...look }));
 
 const cards = [
-  ...onFace('s3_ui_eyebrowr_', [10, 88, 64, 64], (i) => head.eyeLook(1, {}) + head.herBrow(1, head.BROWS[i])),
-  ...onFace('s3_ui_eyer_', [8, 122, 64, 64], (i) => head.eyeLook(1, { lens: i })),
-  ...onFace('s3_ui_eyecolour_', EYE_PART, (i) => head.eyeLook(1, { shadow: i })),
-  ...onFace('s3_ui_eyexr_', EYE_PART, (i) => head.eyeLook(1, { liner: i })),
-  ...onFace('s3_ui_eyelashr_', EYE_PART, (i) => head.eyeLook(1, { lashes: i })),
-  ...onFace('s3_ui_blusher_', [-4, 126, 94, 94], (i) => head.BLUSHERS[i](1) + head.eyeLook(1, {})),
-  ...onFace('s3_ui_lip_', [-32, 176, 64, 64], (i) => mouth(head.MOUTHS[i])),
+  ...onFace('s3_ui_eyebrowr_', [10, 88, 64, 64], (i) => face.eyeLook(1, {}) + face.herBrow(1, face.BROWS[i])),
+  ...onFace('s3_ui_eyer_', [8, 122, 64, 64], (i) => face.eyeLook(1, { lens: i })),
+  ...onFace('s3_ui_eyecolour_', EYE_PART, (i) => face.eyeLook(1, { shadow: i })),
+  ...onFace('s3_ui_eyexr_', EYE_PART, (i) => face.eyeLook(1, { liner: i })),
+  ...onFace('s3_ui_eyelashr_', EYE_PART, (i) => face.eyeLook(1, { lashes: i })),
+  ...onFace('s3_ui_blusher_', [-4, 126, 94, 94], (i) => face.BLUSHERS[i](1) + face.eyeLook(1, {})),
+  ...onFace('s3_ui_lip_', [-32, 176, 64, 64], (i) => mouth(face.MOUTHS[i])),
   ...options(
     's3_ui_hair',
     [
@@ -157,12 +157,12 @@ const cards = [
     (i) => {
       const style = hair.worn(OUTFITS[i].cut);
       const dye = DYES[0];
-      const look = pair((side) => head.eyeLook(side, { lens: i, lashes: 1 }) + head.herBrow(side, head.BROWS[i]));
+      const look = pair((side) => face.eyeLook(side, { lens: i, lashes: 1 }) + face.herBrow(side, face.BROWS[i]));
       return (
         style.back?.(dye) +
-        broad(her, body.chest(bare)) +
+        broad(who, body.chest(bare)) +
         style.middle?.(dye) +
-        face.head(her) +
+        head.head(who) +
         look +
         mouth({ mood: 'calm', colour: '#FF8FA3' }) +
         style.front(dye)

@@ -10,8 +10,8 @@ import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
 import { robe } from '../person/wardrobe';
 import * as clothes from './clothes';
-import * as head from './face';
-import { her } from './face';
+import * as face from './face';
+import { who } from './face';
 import * as hair from './hair';
 import { seal } from './seal';
 import { BLEMISHES } from './skeletons';
@@ -36,7 +36,7 @@ const curtain = {
   front: () => hair.curtainHair.front(true) + hair.paperClip(),
   back: () => hair.curtainHair.back(),
 };
-const cap = { front: () => underTowel('#6E5C68') + head.sealCap() };
+const cap = { front: () => underTowel('#6E5C68') + face.sealCap() };
 
 const hiding: Clothes = {
   body: clothes.hoodie.body(),
@@ -45,13 +45,13 @@ const hiding: Clothes = {
   over: clothes.hoodie.hood() + at(0, 452, seal({ worn: true }), 0.9, -4) + clothes.hoodie.pocket(),
 };
 const before: Look = {
-  who: her,
+  who,
   hair: curtain,
   iris: '#8A6FA8',
   lips: '#E2547C',
   brows: 'plain',
   browColour: '#8A7480',
-  marks: head.smeared() + head.glitter(),
+  marks: face.smeared() + face.glitter(),
   clothes: hiding,
 };
 const bathed: Look = {
@@ -63,15 +63,15 @@ const bathed: Look = {
 
 const foam = clothes.sailor;
 const after: Look = {
-  who: her,
+  who,
   hair: hair.worn(hair.jellyfish),
   hairColour: '#8DB3AB',
-  iris: head.LENSES[0].iris,
+  iris: face.LENSES[0].iris,
   lips: '#FF86A6',
   brows: 'soft',
   browColour: '#6E7A80',
-  shadow: head.SHADOWS[0].shadow,
-  liner: head.LINERS[0],
+  shadow: face.SHADOWS[0].shadow,
+  liner: face.LINERS[0],
   lashes: 'doll',
   blush: '#FF86AE',
   nails: '#FFB0A6',
@@ -98,7 +98,7 @@ const SCENES: Record<string, readonly [Look, Acting]> = {
   ],
   /** Somebody has seen her pimples. */
   emo4: [
-    { ...bathed, marks: head.tiredSkin() + PIMPLES },
+    { ...bathed, marks: face.tiredSkin() + PIMPLES },
     {
       eyes: 'surprised',
       brows: 'worried',

@@ -26,7 +26,7 @@ import { EYE } from '../person/measures';
 import { points } from '../person/points';
 import { solidPart } from '../ui/careTools';
 import { tool } from '../ui/pictures';
-import { her } from './face';
+import { who } from './face';
 import { seal } from './seal';
 
 const shine = (x: number, y: number, length: number) =>
@@ -122,7 +122,7 @@ const sealFace = () =>
 
 /** The sheet mask on her face; 0,0 lies a little above the tip of her nose. */
 function sheetMask(): string {
-  const skin = headShape(her);
+  const skin = headShape(who);
   const holes = [...([-1, 1] as const).map((side) => oval(side * EYE.x, EYE.y + 1, 28, 19)), oval(0, 213, 20, 7.5)];
   const sheet = `${skin}${holes.join('')}`;
   const fur =

@@ -32,11 +32,9 @@ import type { Sleeve } from '../person/actor';
 import { cut, loosen, onSide } from '../person/figure';
 import { lowerOf, type PosedArm, prolonged, upperOf } from '../person/gestures';
 import { ankle, hip, knee, leg, type Side } from '../person/measures';
-import { people } from '../person/people';
 import { points } from '../person/points';
 import { underwear } from '../person/underwear';
-
-const HIM = people.jingming;
+import { who } from './face';
 
 /** He sticks one on every child who was brave, and one on himself. */
 export const bearPlaster = (x: number, y: number, turn = -14, scale = 1) =>
@@ -480,7 +478,7 @@ export const doctorsCoat = (colour = '#E6E1D6'): ManTop => ({
 });
 
 /** Between two outfits. */
-export const vest = () => underwear(HIM).top() + bearPlaster(-44, 372);
+export const vest = () => underwear(who).top() + bearPlaster(-44, 372);
 
 /** One leg of his shorts, cut from them. */
 export const shortLeg = (side: Side, shorts: string) =>
@@ -490,7 +488,7 @@ export const shortLeg = (side: Side, shorts: string) =>
 
 /** Waist and both legs as one outline, so no seam shows at the hip. */
 export function trouserShape(grow: (along: number) => number, length = 1, waist = 470, crotch = 630): string {
-  const { torso, legs } = HIM.frame;
+  const { torso, legs } = who.frame;
   const hipWidth = torso[9][0] + 5;
   const edges = (side: Side) => {
     const joints = part(legs[side], 0, 0.985 * length, 8).map((joint, i) =>
@@ -519,11 +517,11 @@ export function trouserShape(grow: (along: number) => number, length = 1, waist 
 /** Hips, thighs and shins of one drawing, each for its own bone. */
 export function trouserParts(whole: string) {
   const half = (side: Side) => (side < 0 ? 'M-320 400H3V1200H-320Z' : 'M3 400H320V1200H3Z');
-  const middle = (side: Side): Point => [knee(side, HIM)[0] + side * 2, knee(side, HIM)[1]];
+  const middle = (side: Side): Point => [knee(side, who)[0] + side * 2, knee(side, who)[1]];
   return {
     hips: clip('M-220 400H220V618L60 626L3 636L-60 626L-220 618Z', whole),
     thigh: (side: Side) =>
-      clip(half(side), cut(cut(whole, hip(side, HIM), knee(side, HIM), 62), middle(side), hip(side, HIM), 36)),
+      clip(half(side), cut(cut(whole, hip(side, who), knee(side, who), 62), middle(side), hip(side, who), 36)),
     shin: (side: Side) => clip(half(side), cut(whole, middle(side), [middle(side)[0], 1100], 36)),
   };
 }
@@ -547,9 +545,9 @@ export function trousers(
   const shape = trouserShape((t) => loose + t * t * wide, length);
   const tone = ramp(colour);
   const legs = pair((side) => {
-    const joints = leg(side, HIM);
+    const joints = leg(side, who);
     const spot = (t: number) => sample(joints, 2, t, 1)[0];
-    const [kx, ky] = knee(side, HIM);
+    const [kx, ky] = knee(side, who);
     const folds = [0.42, 0.5, 0.86, 0.94].map((t, i) => {
       const [x, y] = spot(t);
       const way = (i % 2 ? 1 : -1) * side;
@@ -619,10 +617,10 @@ export const darkJeans = () => trousers('#43587F', { loose: 4, wide: 7, seam: '#
 /** Jeans whose knees have given up. */
 export const oldJeans = (colour = '#8795AC') => {
   const worn = pair((side) => {
-    const [x, y] = knee(side, HIM);
+    const [x, y] = knee(side, who);
     return soft(oval(x, y - 2, 22, 26), '#D3DAE3', 0.75, 8);
   });
-  const [x, y] = knee(-1, HIM);
+  const [x, y] = knee(-1, who);
   const hole = curve(
     points(
       `${x - 17},${y - 4} ${x - 6},${y - 13} ${x + 12},${y - 10} ${x + 18},${y + 2} ${x + 6},${y + 12} ${x - 12},${y + 9}`,
@@ -635,7 +633,7 @@ export const oldJeans = (colour = '#8795AC') => {
     seam: '#CDBB98',
     inside:
       worn +
-      fill(hole, HIM.skin.base, 1, 'stroke="#EEF1F4" stroke-width="4" stroke-dasharray="3 1.6"') +
+      fill(hole, who.skin.base, 1, 'stroke="#EEF1F4" stroke-width="4" stroke-dasharray="3 1.6"') +
       clip(hole, soft(oval(x, y - 12, 20, 7), '#4A5570', 0.5, 2) + threads) +
       soft(oval(54, 800, 16, 10), '#77603F', 0.4, 3),
   });
@@ -645,8 +643,8 @@ export const oldJeans = (colour = '#8795AC') => {
 
 /** Drawn round the ankle, the toe down. */
 function shoe(side: Side, drawing: string): string {
-  const [x, y] = ankle(side, HIM);
-  const size = HIM.frame.foot;
+  const [x, y] = ankle(side, who);
+  const size = who.frame.foot;
   return `<g transform="translate(${x} ${y - 5}) rotate(${side < 0 ? 6 : -9}) scale(${side * size} ${num(size * 0.87)})">${drawing}</g>`;
 }
 const SOLE = '-17,46 0,52 17,46 20,54 8,61 -8,61 -20,54';
@@ -669,7 +667,7 @@ export const loafer = (side: Side, colour = '#B07A4C') =>
 export const deckShoe = (side: Side, colour = '#3B6594') =>
   shoe(
     side,
-    clay(curve(points('-13,-12 0,-16 13,-12 13,8 -13,8')), HIM.skin, { depth: 3, flat: true }) +
+    clay(curve(points('-13,-12 0,-16 13,-12 13,8 -13,8')), who.skin, { depth: 3, flat: true }) +
       clay(curve(points('-20,38 0,46 20,38 22,52 10,61 -10,61 -22,52')), '#FFFDF6', { depth: 3 }) +
       clay(curve(points('-16,-2 -9,6 0,8 9,6 16,-2 20,20 20,40 11,52 -9,52 -20,40 -19,20')), colour, { depth: 6 }) +
       clay(curve(points('-10,12 10,12 13,32 0,40 -13,32')), mix(colour, '#FFFFFF', 0.18), { depth: 2.4 }) +

@@ -2,19 +2,23 @@
 import { brush, clip, curve, glow, line, num, type Point, pair, random, soft } from '../kit';
 import { headShape } from '../person/face';
 import { onSide } from '../person/figure';
-import type { Measures, Side } from '../person/measures';
+import type { Side } from '../person/measures';
+import { people } from '../person/people';
 import { points } from '../person/points';
 
+export const who = people.jingming;
+const { skin } = who;
+const { foot } = who.face;
+
 /** Where a beard grows: down from the ears, round the mouth, under the chin. */
-const beardArea = ({ face: { foot } }: Measures) =>
-  curve(
-    points(
-      `-92,160 -80,172 -68,198 -46,208 -32,202 -18,196 0,199 18,196 32,202 46,208 68,198 80,172 92,160 84,226 40,${foot + 8} 0,${foot + 10} -40,${foot + 8} -84,226`,
-    ),
-  );
+const BEARD = curve(
+  points(
+    `-92,160 -80,172 -68,198 -46,208 -32,202 -18,196 0,199 18,196 32,202 46,208 68,198 80,172 92,160 84,226 40,${foot + 8} 0,${foot + 10} -40,${foot + 8} -84,226`,
+  ),
+);
 
 /** Short hairs, close together. */
-function stubble(foot: number, opacity: number): string {
+function stubble(opacity: number): string {
   const next = random(23);
   const hairs = Array.from({ length: 1500 }, () => {
     const [x, y] = [(next() - 0.5) * 180, 176 + next() * (foot - 172)];
@@ -24,10 +28,7 @@ function stubble(foot: number, opacity: number): string {
 }
 
 /** The planes of cheek and jaw with the shade of a shaven beard. */
-export function manly(who: Measures, shade = 0.21): string {
-  const { skin } = who;
-  const { foot } = who.face;
-  const area = beardArea(who);
+export function manly(shade = 0.21): string {
   const lip = '-24,215 -12,212 0,214 12,212 24,215 12,222 0,224 -12,222';
   return (
     clip(
@@ -38,8 +39,8 @@ export function manly(who: Measures, shade = 0.21): string {
       ) +
         glow(-56, 176, 20, skin.hi, 0.42, 9) +
         glow(52, 176, 18, skin.hi, 0.26, 8) +
-        soft(area, '#5E4350', shade, 5) +
-        clip(area, stubble(foot, shade * 0.9)) +
+        soft(BEARD, '#5E4350', shade, 5) +
+        clip(BEARD, stubble(shade * 0.9)) +
         glow(-5, foot - 13, 16, skin.light, 0.5, 8),
     ) +
     soft(curve(points(lip)), skin.base, 0.5, 3) +
@@ -48,7 +49,7 @@ export function manly(who: Measures, shade = 0.21): string {
 }
 
 /** Red patches and the line that a mask has pressed over nose and cheeks. */
-export function maskMarks(who: Measures): string {
+export function maskMarks(): string {
   const path = '0,167 20,170 42,181 64,190 86,188';
   const lower = (side: Side) => onSide(path, side).map(([x, y]): Point => [x, y + 3.6]);
   return clip(
@@ -59,23 +60,23 @@ export function maskMarks(who: Measures): string {
       pair(
         (side) =>
           brush(onSide(path, side), 4.2, '#C4503F', 0.5, { w0: 0.9, w1: 0.4 }) +
-          brush(lower(side), 2, who.skin.hi, 0.6, { w0: 0.9, w1: 0.2 }),
+          brush(lower(side), 2, skin.hi, 0.6, { w0: 0.9, w1: 0.2 }),
       ),
   );
 }
 
 /** Short creases beside an eye that smiles often. */
-export const laughLines = (side: Side, { skin }: Measures) =>
+export const laughLines = (side: Side) =>
   ['66.5,150 70.5,148.6 73.5,146', '67,155.6 71,156 74.6,154.8']
     .map((path) => brush(onSide(path, side), 1.3, skin.ink, 0.3))
     .join('');
 
 /** The dark ring under an eye that works at night. */
-export const nightRing = (side: Side, { skin }: Measures) =>
+export const nightRing = (side: Side) =>
   soft(curve(onSide('17,166 36,172 60,163 56,181 38,187 22,180', side)), '#6E3C6A', 0.52, 3) +
   brush(onSide('18,171 35,182 58,171', side), 2.4, skin.ink, 0.4);
 
 /** The small bag above it. */
-export const eyeBag = (side: Side, { skin }: Measures) =>
+export const eyeBag = (side: Side) =>
   brush(onSide('21,171 37,177.6 55,169.6', side), 2.1, skin.ink, 0.5) +
   brush(onSide('24,168.8 37,173.4 51,167.8', side), 3, skin.light, 0.6);

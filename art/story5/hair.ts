@@ -22,18 +22,16 @@ import {
 import { headShape } from '../person/face';
 import type { Hairstyle } from '../person/hair';
 import type { Side } from '../person/measures';
-import { people } from '../person/people';
 import { points } from '../person/points';
 import { flow, flyaway, type Guides, type Lock, lock, mass } from '../person/strands';
-
-const HIM = people.jingming;
+import { who } from './face';
 
 /** Nearly black, with chestnut where the sun meets it. */
 export const ESPRESSO = '#4F3129';
 
 /** The shadow that hair throws on the forehead. */
 const cast = (outline: string) =>
-  clip(headShape(HIM), `<g transform="translate(3 8)">${soft(outline, '#8A4434', 0.42, 4.5)}</g>`);
+  clip(headShape(who), `<g transform="translate(3 8)">${soft(outline, '#8A4434', 0.42, 4.5)}</g>`);
 
 /** Cropped hair round the ear. It thins out downwards, so the skin shines through. */
 function croppedSide(side: Side, colour: string): string {
@@ -56,9 +54,9 @@ function croppedSide(side: Side, colour: string): string {
   });
   const skinned = linAt(
     [
-      [mix(colour, HIM.skin.deep, 0.1), 1, 0],
-      [mix(colour, HIM.skin.deep, 0.22), 1, 0.6],
-      [mix(colour, HIM.skin.deep, 0.5), 0.75, 1],
+      [mix(colour, who.skin.deep, 0.1), 1, 0],
+      [mix(colour, who.skin.deep, 0.22), 1, 0.6],
+      [mix(colour, who.skin.deep, 0.5), 0.75, 1],
     ],
     0,
     70,
@@ -386,9 +384,9 @@ export function beard(colour = ESPRESSO): string {
     ),
   );
   return (
-    clip(headShape(HIM), soft(outline, '#6A3A34', 0.35, 5)) +
+    clip(headShape(who), soft(outline, '#6A3A34', 0.35, 5)) +
     mass(outline, colour, strands + curls.join(''), { depth: 8 }) +
-    fill(mouth, HIM.skin.dark) +
+    fill(mouth, who.skin.dark) +
     moustache
   );
 }

@@ -3,16 +3,15 @@
 import { at, clay, curve, line, pair } from '../kit';
 import type { Look } from '../person/actor';
 import type { Hairstyle } from '../person/hair';
-import { people } from '../person/people';
 import { points } from '../person/points';
 import type { Subject } from '../person/portraits';
 import { underwear } from '../person/underwear';
-import * as wear from './clothes';
+import * as clothes from './clothes';
 import * as face from './face';
+import { who } from './face';
 import { manGlasses } from './glasses';
 import * as hair from './hair';
 
-const HIM = people.jingming;
 export const EYES = '#7B4526';
 export const BROWS = '#3B2625';
 export const MOUTH = '#C4785F';
@@ -31,24 +30,24 @@ const towel = (colour = '#A9C37F') => {
   );
 };
 
-const always = { who: HIM, iris: EYES, lips: MOUTH, browColour: BROWS, nails: '#F0BE9C' };
+const always = { who, iris: EYES, lips: MOUTH, browColour: BROWS, nails: '#F0BE9C' };
 const marks = (...layers: string[]) => layers.join('');
 
 /** After the night shift. */
-const scrubs = wear.scrubs();
-const coat = wear.doctorsCoat();
+const scrubs = clothes.scrubs();
+const coat = clothes.doctorsCoat();
 const before: Look = {
   ...always,
   hair: hair.overgrown,
   brows: 'unkempt',
   marks: marks(
-    face.manly(HIM),
-    face.maskMarks(HIM),
-    pair((side) => face.nightRing(side, HIM) + face.eyeBag(side, HIM)),
+    face.manly(),
+    face.maskMarks(),
+    pair((side) => face.nightRing(side) + face.eyeBag(side)),
     hair.beard(),
   ),
   extras: manGlasses('cracked'),
-  clothes: { body: scrubs.body() + coat.body(), sleeve: coat.sleeve, bottom: wear.oldJeans() },
+  clothes: { body: scrubs.body() + coat.body(), sleeve: coat.sleeve, bottom: clothes.oldJeans() },
 };
 
 /** Washed and dried; the beard comes off later. */
@@ -56,7 +55,7 @@ export const washed: Look = {
   ...before,
   hair: hair.roughCut('clean'),
   extras: '',
-  clothes: { body: wear.vest(), bottom: underwear(HIM).bottom(), over: towel() },
+  clothes: { body: clothes.vest(), bottom: underwear(who).bottom(), over: towel() },
 };
 
 /** The morning after his first whole night. */
@@ -64,13 +63,13 @@ const fresh = {
   ...always,
   brows: 'strong' as const,
   marks: marks(
-    face.manly(HIM),
-    pair((side) => face.laughLines(side, HIM)),
+    face.manly(),
+    pair((side) => face.laughLines(side)),
   ),
 };
 export const shorn = (cut: Hairstyle): Look => ({ ...fresh, hair: cut, clothes: washed.clothes });
 
-const rollNeck = wear.rollNeck();
+const rollNeck = clothes.rollNeck();
 export const subject: Subject = {
   before,
   after: {
@@ -80,7 +79,7 @@ export const subject: Subject = {
     clothes: {
       body: rollNeck.body(),
       sleeve: rollNeck.sleeve,
-      bottom: wear.pleated() + rollNeck.behind(),
+      bottom: clothes.pleated() + rollNeck.behind(),
       over: rollNeck.collar(),
     },
   },

@@ -9,29 +9,28 @@ import * as head from '../person/face';
 import { bareForearm, bareUpperArm, type PosedArm, poseArm, posedHand } from '../person/gestures';
 import { grip, type Side } from '../person/measures';
 import { mouth } from '../person/mouth';
-import { people } from '../person/people';
 import { points } from '../person/points';
 import { underwear } from '../person/underwear';
-import * as wear from './clothes';
+import * as clothes from './clothes';
 import * as face from './face';
+import { who } from './face';
 import { type ManGlasses, manGlasses } from './glasses';
 import * as hair from './hair';
 import { BROWS, EYES, MOUTH, mug } from './looks';
 
-const HIM = people.jingming;
-const onBody = canvas.onBody(HIM);
-const BARE = { who: HIM, nails: '#F0BE9C' };
+const onBody = canvas.onBody(who);
+const BARE = { who, nails: '#F0BE9C' };
 
 /** His arms hang down with open hands. */
-const arm = (side: Side) => poseArm(side, undefined, false, HIM);
+const arm = (side: Side) => poseArm(side, undefined, false, who);
 const upper = (sleeve: (arm: PosedArm) => Sleeve, side: Side) => sleeve(arm(side)).upper ?? '';
 const lower = (sleeve: (arm: PosedArm) => Sleeve, side: Side) => sleeve(arm(side)).lower ?? '';
 
 /** Trousers in five parts; the drawing is made once. */
 function legs(name: string, draw: () => string): Picture[] {
-  let parts: ReturnType<typeof wear.trouserParts> | undefined;
+  let parts: ReturnType<typeof clothes.trouserParts> | undefined;
   const made = () => {
-    parts ??= wear.trouserParts(draw());
+    parts ??= clothes.trouserParts(draw());
     return parts;
   };
   return [
@@ -44,8 +43,8 @@ function legs(name: string, draw: () => string): Picture[] {
 // ---- what never changes ----
 
 const never = [
-  onHead('s5_head', () => head.head(HIM), DENSITY.head),
-  ...sides('s5_closed_', onHead, (side) => eyes.closedLid(side, { who: HIM })),
+  onHead('s5_head', () => head.head(who), DENSITY.head),
+  ...sides('s5_closed_', onHead, (side) => eyes.closedLid(side, { who })),
   onBody('s5_chest', () => body.chest(BARE), DENSITY.head),
   // always under clothes
   onBody('s5_trunk', () => body.trunk(BARE), DENSITY.softPatch),
@@ -59,7 +58,7 @@ const never = [
 
 /** The mask that he has worn for years, hanging from his fingers. */
 function facemask(): string {
-  const [x, y] = grip(HIM);
+  const [x, y] = grip(who);
   const mask = curve(points('-30,30 -10,24 10,24 30,30 28,58 12,68 -12,68 -28,58'));
   return at(
     x,
@@ -73,32 +72,32 @@ function facemask(): string {
   );
 }
 /** The hand that has forgotten the mug. */
-const handWithMug = () => posedHand(poseArm(1, undefined, true, HIM), BARE, mug(10));
+const handWithMug = () => posedHand(poseArm(1, undefined, true, who), BARE, mug(10));
 
 /** The legs of his shorts move with the thighs. */
-const shortLeg = (side: Side) => wear.shortLeg(side, under.bottom());
+const shortLeg = (side: Side) => clothes.shortLeg(side, under.bottom());
 
-const scrubs = wear.scrubs();
-const coat = wear.doctorsCoat();
-const under = underwear(HIM);
+const scrubs = clothes.scrubs();
+const coat = clothes.doctorsCoat();
+const under = underwear(who);
 const before = [
-  onHead('s5_face', () => face.manly(HIM) + face.maskMarks(HIM), DENSITY.hairBehind),
-  onHead('s5_face_1', () => face.manly(HIM), DENSITY.hairBehind),
-  ...sides('s5_beye', softly, (side) => face.nightRing(side, HIM)),
-  onHead('s5_beyeb', () => eyes.puffyLid(-1, HIM)),
-  onHead('s5_beyebl', () => eyes.puffyLid(1, HIM)),
-  onHead('s5_eyemaskrl', () => face.eyeBag(-1, HIM)),
-  onHead('s5_eyemaskr', () => face.eyeBag(1, HIM)),
-  onHead('s5_eyemaskrl_1', () => face.laughLines(-1, HIM)),
-  onHead('s5_eyemaskr_1', () => face.laughLines(1, HIM)),
-  ...sides('s5_eye', onHead, (side) => eyes.eye(side, { iris: EYES, who: HIM })),
-  ...sides('s5_eyex', onHead, (side) => eyes.liner(side, {}, 'calm', HIM)),
-  onHead('s5_eyelid', () => eyes.lid(-1, { who: HIM })),
-  onHead('s5_eyelidl', () => eyes.lid(1, { who: HIM })),
+  onHead('s5_face', () => face.manly() + face.maskMarks(), DENSITY.hairBehind),
+  onHead('s5_face_1', () => face.manly(), DENSITY.hairBehind),
+  ...sides('s5_beye', softly, (side) => face.nightRing(side)),
+  onHead('s5_beyeb', () => eyes.puffyLid(-1, who)),
+  onHead('s5_beyebl', () => eyes.puffyLid(1, who)),
+  onHead('s5_eyemaskrl', () => face.eyeBag(-1)),
+  onHead('s5_eyemaskr', () => face.eyeBag(1)),
+  onHead('s5_eyemaskrl_1', () => face.laughLines(-1)),
+  onHead('s5_eyemaskr_1', () => face.laughLines(1)),
+  ...sides('s5_eye', onHead, (side) => eyes.eye(side, { iris: EYES, who })),
+  ...sides('s5_eyex', onHead, (side) => eyes.liner(side, {}, 'calm', who)),
+  onHead('s5_eyelid', () => eyes.lid(-1, { who })),
+  onHead('s5_eyelidl', () => eyes.lid(1, { who })),
   onHead('s5_eyebrowq', () => pair((side) => eyes.brow(side, 'unkempt', BROWS))),
   onHead('s5_eyebrowq_1', () => pair((side) => eyes.brow(side, 'strong', BROWS))),
-  onHead('s5_mouth0', () => mouth({ mood: 'tired', colour: '#C98A70', full: HIM.lips, gloss: 0.1 })),
-  onHead('s5_mouth1', () => mouth({ mood: 'smile', colour: MOUTH, full: HIM.lips, gloss: 0.4 })),
+  onHead('s5_mouth0', () => mouth({ mood: 'tired', colour: '#C98A70', full: who.lips, gloss: 0.1 })),
+  onHead('s5_mouth1', () => mouth({ mood: 'smile', colour: MOUTH, full: who.lips, gloss: 0.4 })),
   onHead('s5_huzi', () => hair.beard(), DENSITY.hair),
   onHead('s5_hairq_f', () => hair.overgrown.front(), DENSITY.oldHair),
   onBody('s5_hairq_b', () => hair.overgrown.back?.() ?? '', DENSITY.hairBehind),
@@ -113,9 +112,9 @@ const before = [
   onBody('s5_coatl', () => lower(coat.sleeve, -1)),
   onBody('s5_coatr', () => handWithMug() + lower(coat.sleeve, 1)),
   onBody('s5_mask', facemask),
-  ...legs('s5_skirtq', () => wear.oldJeans()),
-  ...sides('s5_shoesq_', onBody, (side) => wear.clog(side)),
-  onBody('s5_suitm_z1', () => wear.vest()),
+  ...legs('s5_skirtq', () => clothes.oldJeans()),
+  ...sides('s5_shoesq_', onBody, (side) => clothes.clog(side)),
+  onBody('s5_suitm_z1', () => clothes.vest()),
   onBody('s5_skirtm_z1', () => under.bottom()),
   ...sides('s5_skirtm_', onBody, shortLeg, '1'),
   ...sides('s5_shoesm_', onBody, (side) => body.foot(side, BARE)),
@@ -123,9 +122,9 @@ const before = [
 
 // ---- after: the options ----
 
-const TOPS = [wear.rollNeck(), wear.seaJumper(), wear.cordJacket()];
-const TROUSERS = [wear.pleated, wear.chinos, wear.darkJeans];
-const SHOES = [wear.loafer, wear.deckShoe, wear.ankleBoot];
+const TOPS = [clothes.rollNeck(), clothes.seaJumper(), clothes.cordJacket()];
+const TROUSERS = [clothes.pleated, clothes.chinos, clothes.darkJeans];
+const SHOES = [clothes.loafer, clothes.deckShoe, clothes.ankleBoot];
 const GLASSES: ManGlasses[] = ['gold', 'clear', 'tortoise'];
 const HAIRCUTS = [hair.sweptBack, hair.seaWaves, hair.softCrop];
 
@@ -149,17 +148,17 @@ const options = [0, 1, 2].flatMap((i) => {
 
 const GROUNDS = ['#DCE7C4', '#CFE3F2', '#F8D3BC'];
 const rested = () =>
-  head.head(HIM) +
-  face.manly(HIM) +
+  head.head(who) +
+  face.manly() +
   pair(
     (side) =>
-      face.laughLines(side, HIM) +
-      eyes.eye(side, { iris: EYES, who: HIM }) +
-      eyes.lid(side, { who: HIM }) +
-      eyes.liner(side, {}, 'calm', HIM) +
+      face.laughLines(side) +
+      eyes.eye(side, { iris: EYES, who }) +
+      eyes.lid(side, { who }) +
+      eyes.liner(side, {}, 'calm', who) +
       eyes.brow(side, 'strong', BROWS),
   ) +
-  mouth({ mood: 'smile', colour: MOUTH, full: HIM.lips, gloss: 0.4 });
+  mouth({ mood: 'smile', colour: MOUTH, full: who.lips, gloss: 0.4 });
 const three = (name: string, part: Box, draw: (index: number) => string) =>
   [0, 1, 2].map((i) => card(`${name}${i + 1}`, part, () => draw(i), { colour: GROUNDS[i] }));
 const cards = [

@@ -7,7 +7,7 @@ import { people } from '../person/people';
 import { bodyBones, headBones, slots } from '../person/skeletons';
 import { manAnimations, sleepyGreeting } from './movements';
 
-const HIM = people.jingming;
+const who = people.jingming;
 /** Seen only while something moves: closed lids, the mask in his hand. */
 const PASSING = ['closedL', 'closedR', 'mask'];
 const resting = (text: string) =>
@@ -16,7 +16,7 @@ const resting = (text: string) =>
 /** The resting pictures are his look before the makeover. */
 export const story5Body: SkeletonData = {
   name: 'story5Body',
-  bones: bodyBones(HIM),
+  bones: bodyBones(who),
   animations: {
     ...manAnimations,
     // the opening's, and the end of his introduction
@@ -59,7 +59,7 @@ export const story5Body: SkeletonData = {
 
 export const story5Head: SkeletonData = {
   name: 'story5Head',
-  bones: headBones(HIM),
+  bones: headBones(who),
   animations: headAnimations,
   slots: resting(`
     head head s5_head

@@ -2,15 +2,13 @@ import { HEAD_SCALE } from '../chapter/careLayout';
 import { at, clay, clip, DENSITY, fill, glow, line, oval, type Picture, pair, soft } from '../kit';
 import { headShape } from '../person/face';
 import { EYE } from '../person/measures';
-import { people } from '../person/people';
 import { tool } from '../ui/pictures';
 import * as barber from './barberTools';
-
-const HIM = people.jingming;
+import { who } from './face';
 
 /** A sheet mask that turns him into a bear; it ends under his fringe. 0,0 lies a little above the tip of the nose. */
 function bearMask(): string {
-  const skin = headShape(HIM);
+  const skin = headShape(who);
   const holes = ([-1, 1] as const).map((side) => oval(side * EYE.x, EYE.y + 1, 24, 15)).join('') + oval(0, 211, 25, 9);
   const sheet = 'M-110 112Q-60 88 0 88Q60 88 110 112V300H-110Z';
   const ear = (side: number) =>

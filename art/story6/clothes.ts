@@ -32,10 +32,9 @@ import {
 import { foot, hand, wholeArm } from '../person/body';
 import { cut, onSide } from '../person/figure';
 import { ankle, arm, elbow, heroine, type Side, wrist } from '../person/measures';
-import { people } from '../person/people';
 import { points } from '../person/points';
+import { who } from './face';
 
-const who = people.ruohan;
 /** The colour of her nails, which no outfit has to fear. */
 export const NAILS = '#E8736C';
 const bare = { who, nails: NAILS };

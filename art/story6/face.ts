@@ -6,7 +6,7 @@ import type { Side } from '../person/measures';
 import { people } from '../person/people';
 import { points } from '../person/points';
 
-const who = people.ruohan;
+export const who = people.ruohan;
 
 /** Make-up that was put on for nobody and cried off again. */
 export const criedMakeUp = () =>

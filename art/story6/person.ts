@@ -10,13 +10,11 @@ import type { Hairstyle } from '../person/hair';
 import { wetness } from '../person/hair';
 import { knee, type Side } from '../person/measures';
 import { mouth } from '../person/mouth';
-import { people } from '../person/people';
 import { NAILS, type Outfit, outfits, robe, silk } from './clothes';
-import { clottedLashes, criedMakeUp, darkRing, popcornSalt, redPatches } from './face';
+import { clottedLashes, criedMakeUp, darkRing, popcornSalt, redPatches, who } from './face';
 import { clawClip, hollywood, nape, piled, pixie, sleek, slicked, turban } from './hair';
 import { LIPS } from './tools';
 
-const who = people.ruohan;
 const onBody = canvas.onBody(who);
 const bare = { who, nails: NAILS };
 

@@ -4,11 +4,10 @@ import { clay, curve, fill, oval, type Picture, pair, pale } from '../kit';
 import type { Look } from '../person/actor';
 import { longSleeve } from '../person/clothes';
 import { earring, necklace } from '../person/jewellery';
-import { people } from '../person/people';
 import { points } from '../person/points';
 import { type Scene, type Subject, storyPortraits } from '../person/portraits';
 import { NAILS, ROBE, robe, slip } from './clothes';
-import { criedMakeUp, darkRing, popcornSalt, redPatches } from './face';
+import { criedMakeUp, darkRing, popcornSalt, redPatches, who } from './face';
 import { clawClip, hollywood, PLATINUM, piled, turban } from './hair';
 
 const inRobe: Look['clothes'] = {
@@ -27,7 +26,7 @@ const tears = () =>
   });
 
 const before: Look = {
-  who: people.ruohan,
+  who,
   hair: { front: () => piled.front() },
   iris: '#6F9FB4',
   lips: '#B8485E',

@@ -24,13 +24,11 @@ import {
 } from '../kit';
 import { headShape } from '../person/face';
 import { EYE } from '../person/measures';
-import { people } from '../person/people';
 import { points } from '../person/points';
 import { foam, solidPart } from '../ui/careTools';
 import { tool } from '../ui/pictures';
+import { who } from './face';
 import { HEAD } from './skeletons';
-
-const who = people.ruohan;
 
 const GOLD = '#F0B445';
 const BOTTLE = '#1F9C78';

@@ -27,10 +27,10 @@ import {
 } from '../kit';
 import { cut, onSide } from '../person/figure';
 import { ankle, arm, elbow, GRIP, type Side } from '../person/measures';
-import { people } from '../person/people';
 import { points } from '../person/points';
 import { creases, ribs } from '../person/tops';
 import { blade, bunch, flower, petals } from '../room/flowers';
+import { who } from './face';
 
 const CREAM = '#FFF8EC';
 const GOLD = '#F0BC48';
@@ -541,7 +541,7 @@ export interface Held {
   behind(): string;
   before(): string;
 }
-const held = (drawing: string) => at(GRIP[0] * people.nanzhi.width, GRIP[1], drawing);
+const held = (drawing: string) => at(GRIP[0] * who.width, GRIP[1], drawing);
 const tulipHeads = () => at(0, 44, bunch('tulip', { w: 104, h: 66, r: 14, count: 9, leaves: 11 }));
 export const tulipBasket: Held = {
   behind: () =>

@@ -8,7 +8,7 @@ import type { Mouth } from '../person/mouth';
 import { people } from '../person/people';
 import { points } from '../person/points';
 
-const who = people.nanzhi;
+export const who = people.nanzhi;
 const { skin } = who;
 
 // ---- the head ----

@@ -23,15 +23,15 @@ import { headShape } from '../person/face';
 import { onSide } from '../person/figure';
 import type { Hairstyle } from '../person/hair';
 import type { Side } from '../person/measures';
-import { people } from '../person/people';
 import { points } from '../person/points';
 import { flow, flyaway, type Guides, lock, mass } from '../person/strands';
 import { blade } from '../room/flowers';
+import { who } from './face';
 
 /** Hair that waits for its dye: light enough for pastels, with room for a shine. */
 export const UNDYED = '#D6CBCA';
 const SILVER = '#EFE8EE';
-const cast = (outline: string) => clip(headShape(people.nanzhi), at(3, 9, soft(outline, '#A84A36', 0.32, 4.5)));
+const cast = (outline: string) => clip(headShape(who), at(3, 9, soft(outline, '#A84A36', 0.32, 4.5)));
 
 export interface Styled {
   back(colour?: string): string;

@@ -26,13 +26,12 @@ import * as eyes from '../person/eyes';
 import { broad, cut } from '../person/figure';
 import { arm, elbow, heroine, type Side } from '../person/measures';
 import { mouth } from '../person/mouth';
-import { people } from '../person/people';
 import { underwear } from '../person/underwear';
-import * as wear from './clothes';
-import * as her from './face';
+import * as clothes from './clothes';
+import * as face from './face';
+import { who } from './face';
 import * as hair from './hair';
 
-const who = people.nanzhi;
 const onBody = canvas.onBody(who);
 /** What the hand holds keeps its own width. */
 const beside = canvas.onBody(heroine);
@@ -98,40 +97,40 @@ const figure = [
 
 const under = underwear(who);
 const before = [
-  beside('s7_hu', () => wear.oldCan.behind() + wear.oldCan.before()),
-  onBody('s7_wqq_1', () => wear.apron.skirt()),
-  onBody('s7_wqq_2', () => wear.apron.bib()),
-  onBody('s7_suitq_z1', () => wear.oldTop.body()),
-  ...limbs('s7_suitq_', onBody, (side) => wear.upperSleeve(wear.oldTop, side), '1'),
-  ...limbs('s7_suitq_', onBody, (side) => wear.lowerSleeve(wear.oldTop, side), '2'),
-  onBody('s7_skirtq_z1', () => wear.dullSkirt.upper()),
-  onBody('s7_skirtq_z2', () => wear.dullSkirt.lower()),
-  ...limbs('s7_shoesq_', onBody, (side) => wear.gumBoot(side)),
+  beside('s7_hu', () => clothes.oldCan.behind() + clothes.oldCan.before()),
+  onBody('s7_wqq_1', () => clothes.apron.skirt()),
+  onBody('s7_wqq_2', () => clothes.apron.bib()),
+  onBody('s7_suitq_z1', () => clothes.oldTop.body()),
+  ...limbs('s7_suitq_', onBody, (side) => clothes.upperSleeve(clothes.oldTop, side), '1'),
+  ...limbs('s7_suitq_', onBody, (side) => clothes.lowerSleeve(clothes.oldTop, side), '2'),
+  onBody('s7_skirtq_z1', () => clothes.dullSkirt.upper()),
+  onBody('s7_skirtq_z2', () => clothes.dullSkirt.lower()),
+  ...limbs('s7_shoesq_', onBody, (side) => clothes.gumBoot(side)),
   onBody('s7_suitm_z1', () => under.top()),
   onBody('s7_skirtm_z1', () => under.bottom('#CDE8C6')),
   ...limbs('s7_shoesm_', onBody, (side) => body.foot(side, { who, nails: NAILS })),
 
-  onHead('s7_face1', () => her.tiredHead(), DENSITY.head),
-  onHead('s7_face2', () => her.freshHead(), DENSITY.head),
-  onHead('face_z', () => her.soil()),
-  onHead('s7_zw1', () => her.mouthFolds()),
-  onHead('s7_zw2', () => her.crowsFeet(-1)),
-  onHead('s7_zw3', () => her.crowsFeet(1)),
-  ...count(3).map((n) => onHead(`s7_z${n}`, () => her.mole(n))),
-  ...sides('s7_beye', softly, (side) => her.ring(side)),
-  ...sides('s7_pouches', onHead, (side) => her.eyeBag(side)),
-  ...sides('s7_eyeq_', onHead, (side) => her.sleepyEye(side)),
-  ...sides('s7_eyem_', onHead, (side) => her.openEye(side, { iris: '#7A5A34', bright: 0.8 })),
+  onHead('s7_face1', () => face.tiredHead(), DENSITY.head),
+  onHead('s7_face2', () => face.freshHead(), DENSITY.head),
+  onHead('face_z', () => face.soil()),
+  onHead('s7_zw1', () => face.mouthFolds()),
+  onHead('s7_zw2', () => face.crowsFeet(-1)),
+  onHead('s7_zw3', () => face.crowsFeet(1)),
+  ...count(3).map((n) => onHead(`s7_z${n}`, () => face.mole(n))),
+  ...sides('s7_beye', softly, (side) => face.ring(side)),
+  ...sides('s7_pouches', onHead, (side) => face.eyeBag(side)),
+  ...sides('s7_eyeq_', onHead, (side) => face.sleepyEye(side)),
+  ...sides('s7_eyem_', onHead, (side) => face.openEye(side, { iris: '#7A5A34', bright: 0.8 })),
   ...sides('s7_eyexq_', onHead, (side) => eyes.liner(side, { width: 2.2 }, 'tired', who)),
   ...sides('s7_eyexm_', onHead, (side) => eyes.liner(side, {}, 'calm', who)),
   ...sides('s7_eyelashlq_', onHead, (side) => eyes.lowerLashes(side, 2, who), '_b'),
   ...sides('s7_eyemask', onHead, (side) => eyes.closedLid(side, { who })),
-  onHead('s7_mouthq_0', () => her.mouthInCare('chipped')),
-  onHead('s7_mouthq_1', () => her.mouthInCare('stained')),
-  onHead('s7_mouthq_2', () => her.mouthInCare('crooked')),
-  onHead('s7_mouthm', () => mouth(her.firstLaugh)),
-  onHead('s7_eyebrowq', () => pair((side) => her.brow(side, her.BROWS.wild))),
-  onHead('s7_eyebrowwm', () => pair((side) => her.brow(side, her.BROWS.tattooed))),
+  onHead('s7_mouthq_0', () => face.mouthInCare('chipped')),
+  onHead('s7_mouthq_1', () => face.mouthInCare('stained')),
+  onHead('s7_mouthq_2', () => face.mouthInCare('crooked')),
+  onHead('s7_mouthm', () => mouth(face.firstLaugh)),
+  onHead('s7_eyebrowq', () => pair((side) => face.brow(side, face.BROWS.wild))),
+  onHead('s7_eyebrowwm', () => pair((side) => face.brow(side, face.BROWS.tattooed))),
 
   ...([0, 1, 2, 3] as const).map((grown) =>
     onHead(
@@ -155,16 +154,16 @@ const before = [
 // ---- after: the options ----
 
 const HAIR = [hair.shoulderWaves, hair.lowKnot, hair.shortCurls];
-const TOPS = [wear.peonyTop, wear.plumBlouse, wear.apricotKnit];
-const SKIRTS = [wear.petalSkirt, wear.wrapSkirt, wear.buttonSkirt];
-const SHOES = [wear.satinFlat, wear.stitchedShoe, wear.rainBoot];
-const HAIR_PIECES = [wear.peonyComb, wear.plumTwig, wear.headscarf];
-const HELD = [wear.tulipBasket, wear.porcelainPail, wear.newspaperSunflowers];
+const TOPS = [clothes.peonyTop, clothes.plumBlouse, clothes.apricotKnit];
+const SKIRTS = [clothes.petalSkirt, clothes.wrapSkirt, clothes.buttonSkirt];
+const SHOES = [clothes.satinFlat, clothes.stitchedShoe, clothes.rainBoot];
+const HAIR_PIECES = [clothes.peonyComb, clothes.plumTwig, clothes.headscarf];
+const HELD = [clothes.tulipBasket, clothes.porcelainPail, clothes.newspaperSunflowers];
 
-const makeUp = each(her.MADE, (made, k) => [
-  onHead(`s7_eyebrow${k}`, () => pair((side) => her.brow(side, made.brow))),
-  ...sides(`s7_eye${k}_`, onHead, (side) => her.openEye(side, made.lens)),
-  ...sides(`s7_eyecolou${k}_`, onHead, (side) => her.colouredLid(side, made)),
+const makeUp = each(face.MADE, (made, k) => [
+  onHead(`s7_eyebrow${k}`, () => pair((side) => face.brow(side, made.brow))),
+  ...sides(`s7_eye${k}_`, onHead, (side) => face.openEye(side, made.lens)),
+  ...sides(`s7_eyecolou${k}_`, onHead, (side) => face.colouredLid(side, made)),
   // what a blink shows of the shadow
   ...sides(`s7_eyemask${k}_`, onHead, (side) =>
     eyes.closedLid(side, { who, shadow: made.shadow, glitter: made.glitter }),
@@ -190,8 +189,8 @@ const instep = (side: Side) => body.foot(side, { who }).replace(/^<g transform="
 const outfit = [
   ...each(TOPS, (top, k) => [
     onBody(`s7_suit${k}_z1`, () => top.body()),
-    ...(k > 1 ? limbs(`s7_suit${k}_`, onBody, (side) => wear.upperSleeve(top, side), '1') : []),
-    ...(k === 2 ? limbs(`s7_suit${k}_`, onBody, (side) => wear.lowerSleeve(top, side), '2') : []),
+    ...(k > 1 ? limbs(`s7_suit${k}_`, onBody, (side) => clothes.upperSleeve(top, side), '1') : []),
+    ...(k === 2 ? limbs(`s7_suit${k}_`, onBody, (side) => clothes.lowerSleeve(top, side), '2') : []),
   ]),
   ...each(SKIRTS, (skirt, k) => [
     onBody(`s7_skirt${k}_z1`, () => skirt.upper()),
@@ -212,10 +211,10 @@ const BASE_TINT = '#604F47';
 const GROUNDS = ['#FFD3DF', '#CFE0FF', '#FFE0B8'];
 
 /** The viewer's right eye or the whole face, with one option on it. */
-const ofFace = (name: string, part: Box, draw: (made: her.Made) => string) =>
-  each(her.MADE, (made, k) => [card(`${name}${k}`, part, () => her.freshHead() + draw(made), { full: true })]);
+const ofFace = (name: string, part: Box, draw: (made: face.Made) => string) =>
+  each(face.MADE, (made, k) => [card(`${name}${k}`, part, () => face.freshHead() + draw(made), { full: true })]);
 const plain = { iris: '#7A5A34' };
-const bareEye = () => her.openEye(1, plain) + eyes.liner(1, {}, 'calm', who);
+const bareEye = () => face.openEye(1, plain) + eyes.liner(1, {}, 'calm', who);
 const EYE: Box = [4, 108, 76, 76];
 const options = (name: string, part: Box | readonly Box[], draw: (index: number) => string, look?: Card) =>
   [0, 1, 2].map((i) =>
@@ -226,10 +225,10 @@ const options = (name: string, part: Box | readonly Box[], draw: (index: number)
   );
 
 const cards = [
-  ...ofFace('s7_ui_eyebrow', [4, 88, 80, 80], ({ brow }) => bareEye() + her.brow(1, brow)),
-  ...ofFace('s7_ui_eye', [10, 124, 60, 60], ({ lens }) => her.openEye(1, lens) + eyes.liner(1, {}, 'calm', who)),
-  ...ofFace('s7_ui_eyecolou', EYE, (made) => her.colouredLid(1, made) + bareEye()),
-  ...ofFace('s7_ui_eyex', EYE, ({ liner }) => her.openEye(1, plain) + eyes.liner(1, liner, 'calm', who)),
+  ...ofFace('s7_ui_eyebrow', [4, 88, 80, 80], ({ brow }) => bareEye() + face.brow(1, brow)),
+  ...ofFace('s7_ui_eye', [10, 124, 60, 60], ({ lens }) => face.openEye(1, lens) + eyes.liner(1, {}, 'calm', who)),
+  ...ofFace('s7_ui_eyecolou', EYE, (made) => face.colouredLid(1, made) + bareEye()),
+  ...ofFace('s7_ui_eyex', EYE, ({ liner }) => face.openEye(1, plain) + eyes.liner(1, liner, 'calm', who)),
   ...ofFace(
     's7_ui_eyelash',
     EYE,
@@ -250,9 +249,9 @@ const cards = [
         tinted(style.back(), BASE_TINT) +
         broad(who, body.chest({ who })) +
         tinted(style.first() + style.second(), BASE_TINT) +
-        her.freshHead() +
-        her.madeUp(her.MADE[i]) +
-        mouth(her.MADE[i].lips) +
+        face.freshHead() +
+        face.madeUp(face.MADE[i]) +
+        mouth(face.MADE[i].lips) +
         tinted(style.front(), BASE_TINT) +
         style.undyed()
       );

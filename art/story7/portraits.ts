@@ -4,23 +4,22 @@ import { type Picture, pair } from '../kit';
 import type { Acting, Look } from '../person/actor';
 import { longSleeve } from '../person/clothes';
 import { earring } from '../person/jewellery';
-import { people } from '../person/people';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
 import { robe } from '../person/wardrobe';
-import * as wear from './clothes';
-import * as her from './face';
+import * as clothes from './clothes';
+import * as face from './face';
+import { who } from './face';
 import * as hair from './hair';
 
-const who = people.nanzhi;
-const [peony] = her.MADE;
+const [peony] = face.MADE;
 
 /** What the care has not reached yet. */
 const worn = () =>
-  her.laughLines(0.5) +
-  her.mouthFolds() +
-  pair((side) => her.ring(side) + her.eyeBag(side) + her.crowsFeet(side)) +
-  [1, 2, 3].map(her.mole).join('');
+  face.laughLines(0.5) +
+  face.mouthFolds() +
+  pair((side) => face.ring(side) + face.eyeBag(side) + face.crowsFeet(side)) +
+  [1, 2, 3].map(face.mole).join('');
 
 const before: Look = {
   who,
@@ -30,16 +29,16 @@ const before: Look = {
     front: () => hair.thinHair.front(0),
   },
   iris: '#6E5A3E',
-  lips: her.hiddenSmile.colour,
+  lips: face.hiddenSmile.colour,
   brows: 'plain',
   browColour: '#7E6C64',
-  marks: worn() + her.soil(),
+  marks: worn() + face.soil(),
   extras: hair.deadSprig(),
   clothes: {
-    body: wear.oldTop.body(),
+    body: clothes.oldTop.body(),
     sleeve: longSleeve('#A8A08E', { loose: 8 }),
-    bottom: wear.dullSkirt.upper() + wear.apron.skirt(),
-    over: wear.apron.bib(),
+    bottom: clothes.dullSkirt.upper() + clothes.apron.skirt(),
+    over: clothes.apron.bib(),
   },
 };
 /** The hair is new and long; the face waits for its turn. */
@@ -58,9 +57,9 @@ const capped: Look = {
   ...longHaired,
   hair: { front: () => hair.underCap() + hair.petalCap() },
   iris: '#7A5A34',
-  lips: her.firstLaugh.colour,
+  lips: face.firstLaugh.colour,
   browColour: '#9A7462',
-  marks: her.laughLines(),
+  marks: face.laughLines(),
   blush: '#FF8A8A',
 };
 const after: Look = {
@@ -76,9 +75,9 @@ const after: Look = {
   lashes: peony.lashes,
   blush: peony.blush[0],
   nails: '#F4719B',
-  marks: her.laughLines(),
-  extras: wear.peonyComb() + pair((side) => earring(side, 16)),
-  clothes: { body: wear.peonyTop.body(), bottom: wear.petalSkirt.lower() + wear.petalSkirt.upper() },
+  marks: face.laughLines(),
+  extras: clothes.peonyComb() + pair((side) => earring(side, 16)),
+  clothes: { body: clothes.peonyTop.body(), bottom: clothes.petalSkirt.lower() + clothes.petalSkirt.upper() },
 };
 
 // She always keeps a hand ready to hide her teeth.

@@ -1,11 +1,16 @@
 /** What the task list shows of this chapter's tasks, beside the things that earlier chapters have drawn. */
 import type { TaskThing } from '../ui/taskThings';
-import * as wear from './clothes';
+import * as clothes from './clothes';
 import { careTools } from './tools';
 
 export const things: Record<string, TaskThing> = {
-  hu: { tone: 'grey', draw: () => wear.oldCan.behind() + wear.oldCan.before(), area: [82, 560, 118, 112], old: true },
-  wq: { tone: 'grey', draw: () => wear.apron.skirt() + wear.apron.bib(), area: [-80, 274, 160, 456], old: true },
+  hu: {
+    tone: 'grey',
+    draw: () => clothes.oldCan.behind() + clothes.oldCan.before(),
+    area: [82, 560, 118, 112],
+    old: true,
+  },
+  wq: { tone: 'grey', draw: () => clothes.apron.skirt() + clothes.apron.bib(), area: [-80, 274, 160, 456], old: true },
   qxj: { tone: 'mint', draw: careTools.spray, area: [-20, -40, 100, 160] },
   by: { tone: 'gold', draw: careTools.filler, area: [-48, -80, 106, 158] },
   mb: { tone: 'lavender', draw: careTools.lamp, area: [-66, -76, 136, 150] },

@@ -29,12 +29,12 @@ import {
 import { dyesOf } from '../person/dyes';
 import { headShape } from '../person/face';
 import { EYE } from '../person/measures';
-import { people } from '../person/people';
 import { points } from '../person/points';
 import { lock } from '../person/strands';
 import { blade, flower } from '../room/flowers';
 import * as care from '../ui/careTools';
 import { tool } from '../ui/pictures';
+import { who } from './face';
 import { HEAD } from './skeletons';
 
 const { solidPart } = care;
@@ -303,7 +303,7 @@ const molePen = () =>
 
 /** Her sheet mask is printed with petals. */
 function sheetMask(): string {
-  const skin = headShape(people.nanzhi);
+  const skin = headShape(who);
   const holes = [...([-1, 1] as const).map((side) => oval(side * EYE.x, EYE.y + 2, 23, 15)), oval(0, 209, 21, 9)].join(
     '',
   );
