@@ -10,15 +10,14 @@ import * as loft from './home/loft';
 import * as salon from './home/salon';
 import * as salonThings from './home/salonFurniture';
 import * as studio from './home/studio';
+import { HOME_THEMES } from './home/themes';
 import { JUNK, LEVELS, PANEL, PLACES, type Place, type PlaceName, ROOM, TILE } from './roomLayout';
-
-const { LOFT } = loft;
 
 /** A drawing that stands on 0,0, moved so that the middle of its place is the picture's origin. */
 export const placed = (place: Place, piece: studio.Piece, style: Style): string => {
   const line = place.foot > LEVELS.gallery ? LEVELS.living : LEVELS.studio;
   const eye = eyeAt(place.x, Math.min(0, place.foot - line));
-  return at(0, place.height / 2, piece(LOFT[style], eye, place.width, place.height));
+  return at(0, place.height / 2, piece(HOME_THEMES[style], eye, place.width, place.height));
 };
 /** A piece in the print loft, the salon and the colour lab. */
 const furniture = (
@@ -93,7 +92,7 @@ const floor = (name: string, style: Style) =>
   picture(
     name,
     around(TILE.width, TILE.height),
-    () => SHELLS[style].floor(LOFT[style], TILE.width, TILE.height, style === 0),
+    () => SHELLS[style].floor(HOME_THEMES[style], TILE.width, TILE.height, style === 0),
     DENSITY.building,
   );
 /** A part of the wall. Lamps and shadows may hang `over` its lower edge. */
@@ -107,7 +106,7 @@ const panel = (
   picture(
     name,
     [-width / 2, -height / 2, width, height + over],
-    () => SHELLS[style][part](LOFT[style], width, height, style === 0),
+    () => SHELLS[style][part](HOME_THEMES[style], width, height, style === 0),
     part === 'roof' ? DENSITY.backdrop : DENSITY.building,
   );
 
@@ -115,7 +114,7 @@ const panel = (
 const EXTENT = { width: PANEL.width * 7, above: LEVELS.roof + PANEL.roof, below: 1640 };
 
 const building = ([1, 2, 3] as const).flatMap((style) => {
-  const [own, theme, wall] = [SHELLS[style], LOFT[style], `room3_fur2_${style}`];
+  const [own, theme, wall] = [SHELLS[style], HOME_THEMES[style], `room3_fur2_${style}`];
   return [
     floor(`room3_fur1_${style}`, style),
     panel(wall, 'studioWall', PANEL.studio, style),

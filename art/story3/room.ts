@@ -10,6 +10,7 @@ import * as groveTerrace from './home/groveTerrace';
 import * as lower from './home/lower';
 import * as shell from './home/shell';
 import * as signature from './home/signature';
+import { HOME_THEMES, type Style } from './home/themes';
 import * as upper from './home/upper';
 import { EXTENT, JUNK, type JunkName, PANEL, PLACES, type Place, type PlaceName, ROOM, TILE } from './roomLayout';
 
@@ -17,7 +18,7 @@ import { EXTENT, JUNK, type JunkName, PANEL, PLACES, type Place, type PlaceName,
 const SCREEN: Box = [EXTENT.left, -EXTENT.top, EXTENT.right - EXTENT.left, EXTENT.top - EXTENT.bottom];
 
 /** The pieces of each home, drawn on their own foot. */
-export const HOME_PIECES: Record<shell.Style, Record<PlaceName, () => string>> = {
+export const HOME_PIECES: Record<Style, Record<PlaceName, () => string>> = {
   1: {
     hedge: upper.hedge,
     terraceLamp: upper.terraceLamp,
@@ -132,17 +133,17 @@ export const HOME_PIECES: Record<shell.Style, Record<PlaceName, () => string>> =
 };
 
 /** Ground, path, deck and terrace of each home, by the number in their pictures' names. */
-const FLOORS: Record<number, Record<shell.Style, () => string>> = {
+const FLOORS: Record<number, Record<Style, () => string>> = {
   1: { 1: shell.pebbles, 2: floors.wheels, 3: floors.raked },
-  2: { 1: () => shell.flagstones(shell.HOMES[1]), 2: floors.octagons, 3: floors.steppingStones },
-  3: { 1: () => shell.planks(shell.HOMES[1].wood), 2: floors.parquet, 3: floors.mats },
-  24: { 1: () => shell.terraceTiles(shell.HOMES[1]), 2: floors.combs, 3: floors.scales },
+  2: { 1: () => shell.flagstones(HOME_THEMES[1]), 2: floors.octagons, 3: floors.steppingStones },
+  3: { 1: () => shell.planks(HOME_THEMES[1].wood), 2: floors.parquet, 3: floors.mats },
+  24: { 1: () => shell.terraceTiles(HOME_THEMES[1]), 2: floors.combs, 3: floors.scales },
 };
-const STYLES: shell.Style[] = [1, 2, 3];
+const STYLES: Style[] = [1, 2, 3];
 const PIECE_NAMES = Object.keys(PLACES) as PlaceName[];
 
 /** A piece stands on 0,0; its picture's origin lies in the middle, where the game bounces it. */
-const furniture = (name: PlaceName, style: shell.Style): Picture => {
+const furniture = (name: PlaceName, style: Style): Picture => {
   const { fur, part, w, h, size }: Place = PLACES[name];
   return picture(`room5_fur${fur}_${style}${part ? `_${part}` : ''}`, around(w + 190, h + 190), () =>
     at(0, h / 2, HOME_PIECES[style][name](), size),
@@ -201,7 +202,7 @@ export const home: Home = {
   old: { part: [-800, -EXTENT.top, 1660, EXTENT.top + 900], origin: [-190, -75] },
 };
 
-const wallCard = (style: shell.Style) => shell.wall(style) + shell.window(style);
+const wallCard = (style: Style) => shell.wall(style) + shell.window(style);
 
 // ---- the option panel's pictures: each option's own drawing on a card ----
 
@@ -227,7 +228,7 @@ const DETAILS: Partial<Record<PlaceName, Box>> = {
   cushions: [-98, -84, 196, 92],
 };
 const FULL: PlaceName[] = ['pool', 'hedge', 'poolTiles', 'spiral', 'gardenLamp', 'door'];
-const cardOf = (fur: number, style: shell.Style, part: Box, draw: () => string, full = false) =>
+const cardOf = (fur: number, style: Style, part: Box, draw: () => string, full = false) =>
   card(`ui_room5_fur${fur}_${style}`, part, draw, { colour: GROUNDS[style], full });
 
 roomPictures.push(

@@ -14,60 +14,8 @@ import * as gallery from './home/gallery';
 import * as shells from './home/shells';
 import * as stars from './home/starLower';
 import * as night from './home/starUpper';
+import { HOME_THEMES } from './home/themes';
 import { EXTENT, FLOOR_LINE, FRONT, GALLERY, OLD, PANEL, PLACES, type PlaceName, ROOM, TILE } from './roomLayout';
-
-/** Under clouds, in a bakery, on a star map: powder blue, cherry and star yellow meet in all three. */
-export const ATTIC: Theme[] = [
-  { ...THEMES[0], wall: '#BFA893', wall2: '#BBA592', wood: '#9A7458', floor: '#A0836F' },
-  {
-    wall: '#B9D0F8',
-    wall2: '#E9F0FF',
-    trim: '#FFFBF4',
-    floor: '#F2D4A6',
-    wood: '#EFC993',
-    wood2: '#FFF8EC',
-    cloth: '#7FA8EA',
-    cloth2: '#FFF6E8',
-    pop: '#FFD063',
-    pop2: '#EC5F5C',
-    metal: '#F0B84A',
-    linen: '#FFFDF8',
-    leaf: '#66BE93',
-    glow: '#FFE09A',
-  },
-  {
-    wall: '#FBE6C8',
-    wall2: '#FFF3DE',
-    trim: '#FFFAEE',
-    floor: '#DDA069',
-    wood: '#D9955A',
-    wood2: '#FFF2DC',
-    cloth: '#E2504A',
-    cloth2: '#FFF3DE',
-    pop: '#FFCB5C',
-    pop2: '#E2504A',
-    metal: '#E5A545',
-    linen: '#FFF8EA',
-    leaf: '#7DB765',
-    glow: '#FFDD94',
-  },
-  {
-    wall: '#C9CBF5',
-    wall2: '#ECEBFF',
-    trim: '#FBF9FF',
-    floor: '#B98360',
-    wood: '#9A6446',
-    wood2: '#E4E2FF',
-    cloth: '#5F68CF',
-    cloth2: '#F2F0FF',
-    pop: '#FFC93C',
-    pop2: '#E2504A',
-    metal: '#FFC93C',
-    linen: '#FFFDFB',
-    leaf: '#6FB7A8',
-    glow: '#FFE48F',
-  },
-];
 
 /** How far a piece's picture may reach over its place: shadows, lamplight and long leaves. */
 const BLEED = 130;
@@ -85,7 +33,7 @@ const furniture = (name: string, place: PlaceName, piece: Piece, style: Style, d
     viewOf(place),
     () => {
       const eye = eyeOn(place);
-      return at(0, PLACES[place].height / 2, piece(style, ATTIC[style], eye), eye.scale);
+      return at(0, PLACES[place].height / 2, piece(style, HOME_THEMES[style], eye), eye.scale);
     },
     density,
   );
@@ -97,7 +45,8 @@ const flat = (
   style: Style,
   fromFoot = false,
   density?: number,
-) => picture(name, viewOf(place), () => at(0, fromFoot ? PLACES[place].height / 2 : 0, draw(ATTIC[style])), density);
+) =>
+  picture(name, viewOf(place), () => at(0, fromFoot ? PLACES[place].height / 2 : 0, draw(HOME_THEMES[style])), density);
 
 /** Where the stairs arrive. */
 const GAP = [PLACES.stairs.x - 58, PLACES.stairs.x + 58] as const;
@@ -112,10 +61,10 @@ const panels = [junk.oldGable, attic.gablePanel, shells.wheatPanel, shells.starP
 const fronts = [junk.oldFront, attic.frontPanel, shells.tiledFront, shells.phaseFront];
 /** Floor, walls and roof, and the window in the colours of each wall. */
 const shell: Picture[] = ([1, 2, 3] as const).flatMap((k) => [
-  picture(`room2_fur1_${k}`, tileView, () => tiles[k](ATTIC[k], TILE.width, TILE.height), DENSITY.building),
-  picture(`room2_fur2_${k}`, panelView, () => panels[k](ATTIC[k], PANEL.width, PANEL.height), DENSITY.building),
-  picture(`room2_fur2_${k}_1`, frontView, () => fronts[k](ATTIC[k], FRONT.width, FRONT.height), DENSITY.building),
-  alone(`room2_fur2_${k}_2`, upper, () => attic.roof(ATTIC[k], attic.LAMPS[k - 1]), DENSITY.backdrop),
+  picture(`room2_fur1_${k}`, tileView, () => tiles[k](HOME_THEMES[k], TILE.width, TILE.height), DENSITY.building),
+  picture(`room2_fur2_${k}`, panelView, () => panels[k](HOME_THEMES[k], PANEL.width, PANEL.height), DENSITY.building),
+  picture(`room2_fur2_${k}_1`, frontView, () => fronts[k](HOME_THEMES[k], FRONT.width, FRONT.height), DENSITY.building),
+  alone(`room2_fur2_${k}_2`, upper, () => attic.roof(HOME_THEMES[k], attic.LAMPS[k - 1]), DENSITY.backdrop),
   ...[attic.cloudWindow, cafe.archWindow, night.sunsetWindow].map((draw, i) =>
     flat(`room2_fur3_${i + 1}_${k}`, 'window', draw, k, false, DENSITY.largeFurniture),
   ),
@@ -193,10 +142,25 @@ const starMap: Picture[] = [
 const cats = cat.cats.map((draw, i) => flat(`room2_fur16_${i + 1}`, 'cat', draw, (i + 1) as Style, true));
 
 const before: Picture[] = [
-  picture('room2_old_floor', tileView, () => attic.oakTile(ATTIC[0], TILE.width, TILE.height, true), DENSITY.building),
-  picture('room2_old_wall', panelView, () => junk.oldGable(ATTIC[0], PANEL.width, PANEL.height), DENSITY.building),
-  picture('room2_old_front', frontView, () => junk.oldFront(ATTIC[0], FRONT.width, FRONT.height), DENSITY.building),
-  alone('room2_old_roof', upper, () => attic.roof(ATTIC[0]), DENSITY.oldRoom),
+  picture(
+    'room2_old_floor',
+    tileView,
+    () => attic.oakTile(HOME_THEMES[0], TILE.width, TILE.height, true),
+    DENSITY.building,
+  ),
+  picture(
+    'room2_old_wall',
+    panelView,
+    () => junk.oldGable(HOME_THEMES[0], PANEL.width, PANEL.height),
+    DENSITY.building,
+  ),
+  picture(
+    'room2_old_front',
+    frontView,
+    () => junk.oldFront(HOME_THEMES[0], FRONT.width, FRONT.height),
+    DENSITY.building,
+  ),
+  alone('room2_old_roof', upper, () => attic.roof(HOME_THEMES[0]), DENSITY.oldRoom),
   flat('room2_old_window', 'window', junk.oldWindow, 0, false, DENSITY.rubbish),
   flat('room2_old_stairs', 'stairs', junk.oldStairs, 0, true, DENSITY.rubbish),
   flat('room2_old_rail', 'rail', () => junk.oldRail(GAP), 0, true, DENSITY.rubbish),

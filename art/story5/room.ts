@@ -14,7 +14,7 @@ import * as living from './home/living';
 import * as shell from './home/shell';
 import * as ship from './home/ship';
 import * as shipShell from './home/shipShell';
-import { eyeOf, HOMES } from './home/themes';
+import { eyeOf, HOME_THEMES } from './home/themes';
 import { optionCards } from './roomCards';
 import {
   BEAM,
@@ -32,12 +32,12 @@ import {
   WINDOW,
 } from './roomLayout';
 
-const [WORN] = HOMES;
+const [WORN] = HOME_THEMES;
 
 /** A drawing of a piece at its spot, around the picture's origin. */
 export function placed(spot: SpotName, piece: Piece, style: Style): string {
   const eye = eyeOf(spot);
-  return at(0, SPOTS[spot].middle, piece(style, HOMES[style], eye), eye.scale * UNIT);
+  return at(0, SPOTS[spot].middle, piece(style, HOME_THEMES[style], eye), eye.scale * UNIT);
 }
 /** The choices of one task, in the styles' order. */
 const furniture = (number: number, spot: SpotName, ...pieces: Piece[]) =>
@@ -53,7 +53,7 @@ const flat = (
   density: number = DENSITY.furniture,
 ) =>
   draws.map((draw, i) =>
-    picture(`room4_fur${number}_${i + 1}`, view, () => at(0, y, draw(HOMES[i + 1]), scale), density),
+    picture(`room4_fur${number}_${i + 1}`, view, () => at(0, y, draw(HOME_THEMES[i + 1]), scale), density),
   );
 const worn = (name: string, spot: SpotName, piece: Piece) =>
   picture(name, around(520, 620), () => placed(spot, piece, 0), DENSITY.rubbish);
@@ -106,7 +106,7 @@ const shells = [
 const building: Picture[] = [
   light,
   ...shells.flatMap((own, i) => {
-    const [style, theme] = [i + 1, HOMES[i + 1]];
+    const [style, theme] = [i + 1, HOME_THEMES[i + 1]];
     return [
       picture(`room4_fur1_${style}`, around(TILE.width, TILE.height), () => own.floor(theme), DENSITY.building),
       picture(`room4_fur2_${style}`, ceilingView, () => own.ceiling(theme), DENSITY.backdrop),
@@ -154,7 +154,7 @@ const chosen: Picture[] = [
   ...flat(28, around(280, 180), [0, 0.86], [bedroom.photoWall, ship.ropePhotos, cafe.ovalPhotos]),
   ...flat(29, around(170, 170), [0, 1], [bedroom.inkMoon, ship.helmPicture, cafe.cupClock]),
   ...[bedroom.slimRail, ship.netRail, cafe.scrollRail].map((rail, i) =>
-    picture(`room4_fur30_${i + 1}`, railView, () => rail(HOMES[i + 1], RAIL.width)),
+    picture(`room4_fur30_${i + 1}`, railView, () => rail(HOME_THEMES[i + 1], RAIL.width)),
   ),
 ];
 

@@ -15,7 +15,7 @@ import * as other from './home/otherStyles';
 import * as rails from './home/rails';
 import * as front from './home/shop';
 import { STREET } from './home/street';
-import { SHOP } from './home/themes';
+import { HOME_THEMES } from './home/themes';
 import * as work from './home/workshop';
 import { JUNK, type JunkName, PART, ROOM, SPOTS, type SpotName, type StreetPart } from './roomLayout';
 
@@ -109,7 +109,7 @@ const inParts = ([1, 2, 3] as const).flatMap((style) => {
 const size = ({ width, height }: { width: number; height: number }) => around(width, height);
 const STYLES: Style[] = [1, 2, 3];
 const building = STYLES.flatMap((style) => {
-  const theme = SHOP[style];
+  const theme = HOME_THEMES[style];
   const part = (name: string, view: Box, draw: () => string) => picture(name, view, draw, DENSITY.building);
   return [
     part(`room7_fur1_${style}`, size(PART.workshopFloor), () => shell.tiledFloor(style, theme, PART.workshopFloor)),
@@ -153,13 +153,13 @@ const junkDrawings: Record<JunkName, () => string> = {
 };
 const old = (name: string, view: Box, draw: () => string) => picture(`room7_${name}`, view, draw, DENSITY.rubbish);
 const before = [
-  old('old_wall1', size(PART.workshopWall), () => shell.workshopWall(0, SHOP[0])),
-  old('old_wall2', around(440, 280), () => shell.shopWall(0, SHOP[0])),
-  old('old_wall3', size(PART.bedroomWall), () => shell.bedroomWall(0, SHOP[0])),
-  old('old_floor1', size(PART.workshopFloor), () => shell.tiledFloor(0, SHOP[0], PART.workshopFloor)),
-  old('old_floor2', size(PART.woodFloor), () => shell.planks(0, SHOP[0], PART.woodFloor)),
-  old('old_floor3', size(PART.terraceFloor), () => shell.terraceFloor(0, SHOP[0])),
-  old('old_floor4', size(PART.bedroomFloor), () => shell.planks(0, SHOP[0], PART.bedroomFloor)),
+  old('old_wall1', size(PART.workshopWall), () => shell.workshopWall(0, HOME_THEMES[0])),
+  old('old_wall2', around(440, 280), () => shell.shopWall(0, HOME_THEMES[0])),
+  old('old_wall3', size(PART.bedroomWall), () => shell.bedroomWall(0, HOME_THEMES[0])),
+  old('old_floor1', size(PART.workshopFloor), () => shell.tiledFloor(0, HOME_THEMES[0], PART.workshopFloor)),
+  old('old_floor2', size(PART.woodFloor), () => shell.planks(0, HOME_THEMES[0], PART.woodFloor)),
+  old('old_floor3', size(PART.terraceFloor), () => shell.terraceFloor(0, HOME_THEMES[0])),
+  old('old_floor4', size(PART.bedroomFloor), () => shell.planks(0, HOME_THEMES[0], PART.bedroomFloor)),
   old('old_deck', around(620, 240), junk.oldDeck),
   ...Object.entries(junk.TIRED).map(([name, { view, draw }]) => old(`tired_${name}`, view, draw)),
   old('trash1', around(170, 130), junk.notice),
@@ -217,7 +217,7 @@ const CARDS: Partial<Record<SpotName, { part?: Box; tall?: number }>> = {
 const cards: Picture[] = [
   ...(Object.entries(DRAWINGS) as [SpotName, Drawing[]][]).flatMap(spotCard),
   ...STYLES.flatMap((style) => {
-    const theme = SHOP[style];
+    const theme = HOME_THEMES[style];
     const { rail, bedroomRail } = SPOTS;
     const one = (furniture: number, part: Box, draw: () => string, full = false) =>
       card(`ui_room7_fur${furniture}_${style}`, part, draw, { colour: GROUNDS[style], full });

@@ -25,9 +25,9 @@ import {
 } from '../../kit';
 import { afternoon, blade, bush, fruit, group, pot, trunk, tuft } from '../../room/gardenPlants';
 import { seal } from '../seal';
-import { HOMES } from './shell';
+import { HOME_THEMES } from './themes';
 
-const A = HOMES[1];
+const A = HOME_THEMES[1];
 const ROPE = '#DDB27A';
 const PINK = '#F27BA5';
 

@@ -21,48 +21,7 @@ import {
 } from '../../kit';
 import { blade, bush, fronds, group, trunk } from '../../room/gardenPlants';
 import { EXTENT, HORIZON, PANEL, TILE } from '../roomLayout';
-
-export type Style = 1 | 2 | 3;
-/** The home's three directions: sea foam, lemon, dragon king. */
-export const HOMES = {
-  1: {
-    wall: '#FFF8EC',
-    trim: '#FFFFFF',
-    stone: '#EBCDAE',
-    spark: '#4DA6C9',
-    partner: '#FF9B6A',
-    wood: '#E3B585',
-    cloth: '#FFFDF6',
-    leaf: '#6BB85A',
-    metal: '#E9BE6A',
-    floor: '#F0C9A0',
-  },
-  2: {
-    wall: '#FFDDB5',
-    trim: '#FFF3DF',
-    stone: '#E9A377',
-    spark: '#F08A3C',
-    partner: '#F7C93E',
-    wood: '#B98A58',
-    cloth: '#FFF6E2',
-    leaf: '#7FB04A',
-    metal: '#C98B4A',
-    floor: '#E8A67C',
-  },
-  3: {
-    wall: '#DCF0D2',
-    trim: '#F6FBEA',
-    stone: '#C9D3BE',
-    spark: '#3E9C74',
-    partner: '#F2B544',
-    wood: '#D9B36A',
-    cloth: '#F7F6E2',
-    leaf: '#4FA56A',
-    metal: '#D9A94A',
-    floor: '#C7CDBB',
-  },
-} as const;
-export type Home = (typeof HOMES)[Style];
+import { HOME_THEMES, type HomeTheme, type Style } from './themes';
 
 const WIDTH = EXTENT.right - EXTENT.left;
 
@@ -322,7 +281,7 @@ export function lawn(fresh = true): string {
 const HALF = { w: PANEL.width / 2, h: PANEL.height / 2 };
 
 export function wall(style: Style): string {
-  const home = HOMES[style];
+  const home = HOME_THEMES[style];
   const face = rect(-HALF.w, -HALF.h, PANEL.width, PANEL.height);
   const next = random(style * 17 + 2);
   const washed = Array.from({ length: 9 }, () =>
@@ -388,7 +347,7 @@ export function wall(style: Style): string {
 
 /** French doors with shutters, about 210 wide; steps or flowers hide what lies below the sill. */
 export function window(style: Style): string {
-  const home = HOMES[style];
+  const home = HOME_THEMES[style];
   const [w, top, bottom] = [118, -112, 116];
   const opening = {
     1: `M${-w / 2} ${bottom}V${top + 46}C${-w / 2} ${top - 14} ${w / 2} ${top - 14} ${w / 2} ${top + 46}V${bottom}Z`,
@@ -481,7 +440,7 @@ export function pebbles(): string {
 }
 
 /** Smooth flagstones with thyme in their joints; each row is deeper than the one behind it. */
-export function flagstones(home: Home): string {
+export function flagstones(home: HomeTheme): string {
   const next = random(5);
   const thyme = Array.from({ length: 150 }, () =>
     blade((next() - 0.5) * TILE.width, (next() - 0.5) * TILE.height, 8, (next() - 0.5) * 160, 0.4),
@@ -579,7 +538,7 @@ export function diamonds(
 }
 
 /** The terrace: terracotta on its corners, with a blue one here and there. */
-export const terraceTiles = (home: Home) =>
+export const terraceTiles = (home: HomeTheme) =>
   fill(ground, deep(home.floor, 0.7)) +
   clip(
     ground,

@@ -25,9 +25,9 @@ import {
 } from '../../kit';
 import { afternoon, blade, bush, fruit, group, pot, trunk } from '../../room/gardenPlants';
 import { seal } from '../seal';
-import { HOMES } from './shell';
+import { HOME_THEMES } from './themes';
 
-const [B, _C] = [HOMES[2], HOMES[3]];
+const [B, _C] = [HOME_THEMES[2], HOME_THEMES[3]];
 const CLAY = '#E08A58';
 const JADE = '#3E9C74';
 

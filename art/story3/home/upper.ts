@@ -26,9 +26,9 @@ import {
 import { afternoon, blade, bush, group, pot, tuft } from '../../room/gardenPlants';
 import { seal } from '../seal';
 import { rope } from './lower';
-import { HOMES } from './shell';
+import { HOME_THEMES } from './themes';
 
-const A = HOMES[1];
+const A = HOME_THEMES[1];
 const PINK = '#F27BA5';
 
 /** A clipped hedge with white stars of jasmine. */

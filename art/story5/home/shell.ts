@@ -30,7 +30,7 @@ import {
 import { form } from '../../room/form';
 import { bareBricks } from '../../room/walls';
 import { PANEL, TILE } from '../roomLayout';
-import { HOMES } from './themes';
+import { HOME_THEMES } from './themes';
 
 /** Squares of five slats, laid crosswise in turn. Rows of tiles grow towards the front, so nothing crosses their edges. */
 export function crossParquet({ floor }: Theme, old = false): string {
@@ -430,7 +430,7 @@ export const oldCeiling = ({ wall, wall2, trim, wood }: Theme) => {
 };
 /** Where the upstairs bath ran over, around 0,0. */
 export const damp = () => stain(0, 0, 110, '#7A6A50') + stain(50, 20, 60, '#7A6A50');
-export const wallCrack = () => at(0, 0, bareBricks(HOMES[0]), 0.42) + crack(34, 6, 0.8, -30);
+export const wallCrack = () => at(0, 0, bareBricks(HOME_THEMES[0]), 0.42) + crack(34, 6, 0.8, -30);
 
 export const oldBeam = ({ wood }: Theme, width: number) =>
   form(box(-width / 2, -20, width, 40, 4), wood, 5, grain(-width / 2, -14, width, 30, wood, 8)) +

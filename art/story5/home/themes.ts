@@ -2,7 +2,7 @@ import { type Eye, eye, type Theme, VANISH, WALL } from '../../kit';
 import { FLOOR_LINE, GALLERY, SPOTS, type SpotName, UNIT } from '../roomLayout';
 
 /** 0 worn out, 1 paper and wood, 2 a ship's cabin, 3 an old café. */
-export const HOMES: Theme[] = [
+export const HOME_THEMES: Theme[] = [
   {
     wall: '#C6C4B2',
     wall2: '#A9A293',

@@ -5,9 +5,9 @@ import { at, box, clay, clip, curve, fill, glow, lin, line, mix, oval, type Poin
 import { blade, bunch, flower, SPECIES } from '../../room/flowers';
 import type { Style } from '../../room/form';
 import { bush, garland, ground, iron, potted, trailing, vessel } from '../../room/pottedPlants';
-import { SHOP } from './themes';
+import { HOME_THEMES } from './themes';
 
-const { wood, wood2, trim, pop, metal } = SHOP[1];
+const { wood, wood2, trim, pop, metal } = HOME_THEMES[1];
 
 /** What every window of the house looks out on: the tram street and the plum tree. */
 export function streetView(w: number, h: number): string {
@@ -304,7 +304,7 @@ export const brickBasin = () =>
 
 /** A washstand in a watering can for giants: turn the rose, and it rains. */
 export function giantCan(): string {
-  const { pop: berry, pop2: moss, metal: brass } = SHOP[3];
+  const { pop: berry, pop2: moss, metal: brass } = HOME_THEMES[3];
   const can = 'M-34 -104H44L50 -8Q50 0 42 0H-32Q-40 0 -40 -8Z';
   const window = 'M-20 -12V-56Q-20 -76 4 -76Q28 -76 28 -56V-12Z';
   return (

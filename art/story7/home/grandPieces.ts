@@ -24,10 +24,10 @@ import { blade, bunch, flower } from '../../room/flowers';
 import { bush, garland, ground } from '../../room/pottedPlants';
 import { streetView, toadstool } from './bedroom';
 import { painted } from './motifs';
-import { SHOP } from './themes';
+import { HOME_THEMES } from './themes';
 
-const { wood: honey, wood2: light, pop: blue, metal: brass } = SHOP[2];
-const { wood: oak, wood2: ash, pop: berry, pop2: moss } = SHOP[3];
+const { wood: honey, wood2: light, pop: blue, metal: brass } = HOME_THEMES[2];
+const { wood: oak, wood2: ash, pop: berry, pop2: moss } = HOME_THEMES[3];
 const WHITE = '#FFFDF8';
 const CREAM = '#FFF3E2';
 

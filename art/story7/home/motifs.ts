@@ -3,20 +3,20 @@ import { body, slab, stud } from '../../items/parts';
 import { at, box, clip, deep, fill, heart, line, mix, oval, ramp, stripes, text } from '../../kit';
 import { petals } from '../../room/flowers';
 import { turned } from '../../room/pottedPlants';
-import { SHOP } from './themes';
+import { HOME_THEMES } from './themes';
 
 export const CHINA = {
-  honey: SHOP[2].wood,
-  light: SHOP[2].wood2,
-  blue: SHOP[2].pop,
-  brass: SHOP[2].metal,
+  honey: HOME_THEMES[2].wood,
+  light: HOME_THEMES[2].wood2,
+  blue: HOME_THEMES[2].pop,
+  brass: HOME_THEMES[2].metal,
   white: '#FFFDF8',
 };
 export const TALE = {
-  oak: SHOP[3].wood,
-  ash: SHOP[3].wood2,
-  berry: SHOP[3].pop,
-  moss: SHOP[3].pop2,
+  oak: HOME_THEMES[3].wood,
+  ash: HOME_THEMES[3].wood2,
+  berry: HOME_THEMES[3].pop,
+  moss: HOME_THEMES[3].pop2,
   cream: '#FFF3E2',
   apricot: '#F2A03C',
 };

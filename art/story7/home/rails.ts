@@ -6,7 +6,7 @@ import { blade, bunch, flower } from '../../room/flowers';
 import type { Style } from '../../room/form';
 import { bush, ground, iron, vessel } from '../../room/pottedPlants';
 import { toadstool } from './bedroom';
-import { SHOP } from './themes';
+import { HOME_THEMES } from './themes';
 
 const step = (w: number) => w / Math.max(1, Math.round(w / 32));
 const each = (w: number, draw: (x: number) => string) =>
@@ -14,7 +14,7 @@ const each = (w: number, draw: (x: number) => string) =>
 
 /** One panel: leaves in white iron, lattice with porcelain, or branches with hearts. */
 export function railPanel(style: Style, w: number, h: number): string {
-  const { wood, wood2, pop, pop2 } = SHOP[style];
+  const { wood, wood2, pop, pop2 } = HOME_THEMES[style];
   const bar = (y: number, width: number, colour: string) =>
     fill(box(-w / 2, y - width / 2, w, width, 0), ramp(colour).deep) +
     fill(box(-w / 2, y - width / 2, w, width * 0.72, 0), colour);
@@ -64,15 +64,15 @@ export const railPost = (style: Style, h: number) =>
   [
     '',
     iron(`M0 0V${-h - 4}`, 7) + ball(0, -h - 9, 6.5, '#F2C14E'),
-    slab(0, 0, 11, h + 4, SHOP[2].wood, 2) +
+    slab(0, 0, 11, h + 4, HOME_THEMES[2].wood, 2) +
       ball(0, -h - 9, 7, '#FFFDF8') +
-      flower('cosmos', 0, -h - 9, 5, SHOP[2].pop),
-    slab(0, 0, 12, h, SHOP[3].wood, 4) + at(0, -h + 3, toadstool(10, SHOP[3].pop)),
+      flower('cosmos', 0, -h - 9, 5, HOME_THEMES[2].pop),
+    slab(0, 0, 12, h, HOME_THEMES[3].wood, 4) + at(0, -h + 3, toadstool(10, HOME_THEMES[3].pop)),
   ][style];
 
 /** The rail round the planks on the pavement carries their edge. */
 export const deckPanel = (style: Style, w: number, h: number) => {
-  const colour = mix(SHOP[style].wood, '#FFFFFF', 0.1);
+  const colour = mix(HOME_THEMES[style].wood, '#FFFFFF', 0.1);
   return (
     glow(0, 24, w * 0.62, '#5A3040', 0.3, 11) +
     fill(box(-w / 2, 0, w, 22, 0), deep(colour, 0.5)) +
@@ -87,9 +87,10 @@ export const banisterPot = (style: Style) =>
   [
     vessel.clayPot,
     vessel.clayPot,
-    (w: number, h: number) => body(box(-w / 2, -h, w, h, 5), '#FFFDF8') + flower('cosmos', 0, -h / 2, 5, SHOP[2].pop),
     (w: number, h: number) =>
-      body(box(-w / 2, -h, w, h, 6), SHOP[3].pop) +
+      body(box(-w / 2, -h, w, h, 5), '#FFFDF8') + flower('cosmos', 0, -h / 2, 5, HOME_THEMES[2].pop),
+    (w: number, h: number) =>
+      body(box(-w / 2, -h, w, h, 6), HOME_THEMES[3].pop) +
       pair((side) => fill(oval(side * 4, -h / 2 - side * 2, 2), '#FFFFFF')),
   ][style](19, 15);
 
@@ -107,12 +108,12 @@ export function planter(style: Style): string {
     vessel.trough,
     vessel.trough,
     (w: number, h: number) =>
-      body(box(-w / 2, -h, w, h, 8), '#FFFDF8', { inside: fill(box(-w, -h + 5, w * 2, 4, 0), SHOP[2].pop) }) +
-      flower('cosmos', 0, -h / 2 + 2, 8, SHOP[2].pop),
+      body(box(-w / 2, -h, w, h, 8), '#FFFDF8', { inside: fill(box(-w, -h + 5, w * 2, 4, 0), HOME_THEMES[2].pop) }) +
+      flower('cosmos', 0, -h / 2 + 2, 8, HOME_THEMES[2].pop),
     (w: number, h: number) =>
-      body(box(-w / 2, -h, w, h, 8), SHOP[3].wood, {
-        inside: line(`M${-w / 4} ${-h}V0M0 ${-h}V0M${w / 4} ${-h}V0`, deep(SHOP[3].wood, 0.9), 2.4, 0.6),
-      }) + fill(heart(0, -h / 2, 8), SHOP[3].pop),
+      body(box(-w / 2, -h, w, h, 8), HOME_THEMES[3].wood, {
+        inside: line(`M${-w / 4} ${-h}V0M0 ${-h}V0M${w / 4} ${-h}V0`, deep(HOME_THEMES[3].wood, 0.9), 2.4, 0.6),
+      }) + fill(heart(0, -h / 2, 8), HOME_THEMES[3].pop),
   ][style];
   const hanging = [
     [-16, -66],

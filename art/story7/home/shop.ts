@@ -24,9 +24,9 @@ import {
 import { blade, bunch, flower } from '../../room/flowers';
 import type { Style } from '../../room/form';
 import { bush, garland, ground, iron, potted, vessel } from '../../room/pottedPlants';
-import { SHOP } from './themes';
+import { HOME_THEMES } from './themes';
 
-const { wood, trim, pop, metal } = SHOP[1];
+const { wood, trim, pop, metal } = HOME_THEMES[1];
 
 /** The shop window of the greenhouse: a birdcage as tall as a person, and peonies have moved in. */
 export function birdcage(): string {
@@ -119,7 +119,7 @@ export function greenCounter(): string {
 
 /** The counter of a hundred seed drawers: each wears the portrait of what sleeps in it. */
 export function seedCounter(): string {
-  const { wood: honey, wood2: light, pop: blue, metal: brass } = SHOP[2];
+  const { wood: honey, wood2: light, pop: blue, metal: brass } = HOME_THEMES[2];
   const [columns, rows] = [10, 4];
   const drawers = Array.from({ length: columns * rows }, (_, i) => {
     const [column, row] = [i % columns, Math.floor(i / columns)];

@@ -1,7 +1,7 @@
 import type { Theme } from '../../kit';
 
 /** The florist's home: 0 withered, 1 greenhouse, 2 apothecary, 3 fairy tale. */
-export const SHOP: Theme[] = [
+export const HOME_THEMES: Theme[] = [
   {
     wall: '#CFC6AC',
     wall2: '#B9A78E',

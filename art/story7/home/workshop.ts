@@ -23,9 +23,9 @@ import {
 import { blade, bunch, flower } from '../../room/flowers';
 import type { Style } from '../../room/form';
 import { bush, garland, ground, iron, potted, trailing, vessel } from '../../room/pottedPlants';
-import { SHOP } from './themes';
+import { HOME_THEMES } from './themes';
 
-const { wood, wood2, trim, pop, metal } = SHOP[1];
+const { wood, wood2, trim, pop, metal } = HOME_THEMES[1];
 
 /** A spiral staircase of white iron; each step is a leaf. `high` is what it climbs. */
 export function spiralStairs(high: number): string {
