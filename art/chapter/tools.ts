@@ -37,13 +37,10 @@ import {
 } from '../ui/makeupTools';
 import { tool } from '../ui/pictures';
 import { HAIR_FOAM, HEAD_SCALE } from './careLayout';
+import { inCloseUp } from './closeUp';
 
-/**
- * The sheet mask on the face: a kitten's. It ends under the towel and inside the hair at her temples. 0,0 lies a little
- * above the tip of the nose, like the head's own middle.
- */
+/** The sheet mask on the face: a kitten's. It ends under the towel and inside the hair at her temples. */
 function sheetMask(): string {
-  const middle = 186;
   const sheet = curve(
     points(
       '0,97 30,98 50,106 66,123 76,148 77,174 69,201 50,224 22,236 0,238 -22,236 -50,224 -69,201 -77,174 -76,148 -66,123 -50,106 -30,98',
@@ -78,7 +75,7 @@ function sheetMask(): string {
     ]
       .map(([x, y]) => fill(oval(x, y, 2.6, 3.6), '#A9DFFF', 0.9) + fill(oval(x - 0.8, y - 1.2, 0.9), WHITE))
       .join('');
-  return at(0, -middle * HEAD_SCALE, mask, HEAD_SCALE);
+  return inCloseUp(mask);
 }
 
 /** Foam on her hair. Together the five clouds hide all of the hair and the bun, so that nobody sees it change. */

@@ -1,18 +1,17 @@
 /** The people who order things at the merge board. */
-import { at, C, clip, fill, HAIR, IRIS, LIPS, lin, line, oval, pair, SKIN, WHITE } from '../kit';
+import { at, C, clip, fill, HAIR, IRIS, LIPS, lin, line, oval, SKIN, WHITE } from '../kit';
 import { type Acting, actor, type Look } from '../person/actor';
 import { pleated } from '../person/bottoms';
 import { puffSleeve, pushedSleeve } from '../person/clothes';
 import { glasses } from '../person/glasses';
 import { bob, plaits } from '../person/hair';
-import { earring } from '../person/jewellery';
+import { earrings } from '../person/jewellery';
 import { heroine } from '../person/measures';
 import { curls, knot, longStraight, ponytail } from '../person/moreHair';
 import { youngMan } from '../person/people';
 import { quiff, shaggy } from '../person/shortHair';
 import { blouse, jacket } from '../person/tops';
 
-const earrings = (option: number) => pair((side) => earring(side, option));
 const woman = (colour: string) => ({ body: blouse.body(colour), sleeve: puffSleeve(colour), bottom: pleated.skirt() });
 const man = (colour: string) => ({ body: jacket.body(colour), sleeve: pushedSleeve(colour), bottom: pleated.skirt() });
 

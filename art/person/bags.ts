@@ -22,8 +22,8 @@ import { charm } from './charms';
 import { GRIP } from './measures';
 import { points } from './points';
 
-/** Bags hang from 0,0; the hand is drawn over the handle. */
-const held = (drawing: string) => at(GRIP[0], GRIP[1], drawing);
+/** Bags hang from 0,0; the hand is drawn over the handle. A broad body holds them further out. */
+export const inHand = (drawing: string, width = 1) => at(GRIP[0] * width, GRIP[1], drawing);
 const handle = (colour: string, width = 5.5, half = 20) =>
   brush(
     [
@@ -62,7 +62,7 @@ export function oldTote(colour = '#CDB48C'): string {
     fill(oval(-12, 82, 2.6, 3.4), '#6B4F48') +
     fill(oval(12, 82, 2.6, 3.4), '#6B4F48') +
     line('M-7 95Q0 89 7 95', '#6B4F48', 2.6);
-  return held(
+  return inHand(
     handle('#A98B64', 6.5, 25) +
       papers +
       clay(shape, colour, {
@@ -85,29 +85,29 @@ export interface Bag {
 }
 export const heartBag: Bag = {
   bag: () =>
-    held(
+    inHand(
       handle(C.coral) +
         clay(curve(points('-33,38 0,35 33,38 39,66 36,94 0,99 -36,94 -39,66')), C.coral, { depth: 8 }) +
         clay(curve(points('-34,37 0,34 34,37 35,56 0,73 -35,56')), mix(C.coral, '#FFFFFF', 0.24), { depth: 5 }) +
         clay(heart(0, 68, 9), C.gold, { depth: 2.8 }),
     ),
-  charm: () => held(at(-24, 44, bow(0, 0, 0.5, C.cream))),
+  charm: () => inHand(at(-24, 44, bow(0, 0, 0.5, C.cream))),
 };
 export const basket: Bag = {
   bag() {
     const shape = oval(0, 72, 37, 36);
-    return held(
+    return inHand(
       handle('#D99A4E', 5, 17) +
         clay(shape, '#F3C88E', { depth: 9, inside: cane(box(-50, 20, 100, 100, 0), '#F3C88E') }) +
         `<path d="${oval(0, 72, 34, 33)}" fill="none" stroke="#D99A4E" stroke-width="3" stroke-dasharray="5 3"/>`,
     );
   },
   charm: () =>
-    held(bloom(-10, 72, 15, '#FFFFFF') + bloom(12, 60, 10, '#FFD7E0', C.coral) + bloom(12, 84, 8.5, '#FFFFFF')),
+    inHand(bloom(-10, 72, 15, '#FFFFFF') + bloom(12, 60, 10, '#FFD7E0', C.coral) + bloom(12, 84, 8.5, '#FFFFFF')),
 };
 export const pouch: Bag = {
   bag: () =>
-    held(
+    inHand(
       [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]
         .map((i) => {
           const angle = Math.PI * (i / 12);
@@ -141,5 +141,5 @@ export const pouch: Bag = {
           .map(([x, y]) => fill(star(x, y, 3, 4, 0.4), '#FFF3D0', 0.95))
           .join(''),
     ),
-  charm: () => held(at(18, 44, charm.tassel(C.gold))),
+  charm: () => inHand(at(18, 44, charm.tassel(C.gold))),
 };

@@ -1,4 +1,4 @@
-import { at, bow, brush, C, clay, curve, fill, oval, type Point, ramp, sample, star } from '../kit';
+import { at, bow, brush, C, clay, curve, fill, oval, type Point, pair, ramp, sample, star } from '../kit';
 import { charm } from './charms';
 import { flowerEarrings, flowerNecklaces } from './flowerJewellery';
 import { lobe, type Side } from './measures';
@@ -31,6 +31,7 @@ export function earring(side: Side, option: number): string {
   const [x, y] = lobe(side);
   return at(x, y, EARRINGS[option - 1](), 1.12);
 }
+export const earrings = (option: number) => pair((side) => earring(side, option));
 
 const CHAIN = '-30,270 -20,293 0,304 20,293 30,270';
 const SHORT = '-27,266 -17,281 0,287 17,281 27,266';

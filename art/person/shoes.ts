@@ -5,9 +5,9 @@ import { ankle, type Side } from './measures';
 import { points } from './points';
 
 /** Shoes are drawn for one foot: 0,0 is the ankle, the toe points down and a little outwards. */
-const worn = (side: Side, drawing: string) => {
+export const onFoot = (side: Side, drawing: string, width = 1.24) => {
   const [x, y] = ankle(side);
-  return `<g transform="translate(${x} ${y - 4}) rotate(${side < 0 ? 6 : -10}) scale(${side * 1.24} 1.12)">${drawing}</g>`;
+  return `<g transform="translate(${x} ${y - 4}) rotate(${side < 0 ? 6 : -10}) scale(${side * width} 1.12)">${drawing}</g>`;
 };
 
 /** Tired bunnies; one has lost a toe. */
@@ -23,7 +23,7 @@ export function slipper(side: Side, colour = '#D3B3B6'): string {
     brush(points('10,30 5,36'), 1.8, '#4B3540', 1, { w0: 1, w1: 1 });
   const toe =
     side < 0 ? fill(oval(-11, 48, 6.4, 5), '#8A5F66') + clay(oval(-11, 48.6, 5, 4.2), SKIN.peach, { depth: 2 }) : '';
-  return worn(
+  return onFoot(
     side,
     clay(shape, colour, {
       depth: 8,
@@ -39,7 +39,7 @@ export function slipper(side: Side, colour = '#D3B3B6'): string {
 
 /** Strap shoes with a heart and frilled socks. */
 export const strapShoe = (side: Side, colour = C.coral) =>
-  worn(
+  onFoot(
     side,
     clay(curve(points('-15,14 -13,-2 0,-5 13,-2 15,14')), '#FFFFFF', { depth: 4 }) +
       clay(curve(points('-16,-3 -8,-8 0,-5 8,-8 16,-3 15,5 7,2 0,6 -7,2 -15,5')), '#FFFFFF', { depth: 3 }) +
@@ -54,7 +54,7 @@ export const strapShoe = (side: Side, colour = C.coral) =>
 
 /** Chunky sneakers. */
 export const sneaker = (side: Side, colour = C.mint) =>
-  worn(
+  onFoot(
     side,
     clay(curve(points('-14,-4 0,-8 14,-4 20,20 25,38 22,54 0,59 -22,54 -25,38 -20,20')), '#FFFFFF', {
       depth: 6,
@@ -86,9 +86,9 @@ export const sneaker = (side: Side, colour = C.mint) =>
 
 /** Gold sandals with a star. */
 export const sandal = (side: Side, colour = C.gold, skin: Skin = SKIN.peach) =>
-  worn(side, clay(curve(points('-14,6 0,0 14,6 20,34 16,53 0,61 -15,55 -19,34')), ramp(colour).dark, { depth: 3 })) +
+  onFoot(side, clay(curve(points('-14,6 0,0 14,6 20,34 16,53 0,61 -15,55 -19,34')), ramp(colour).dark, { depth: 3 })) +
   foot(side, { skin }) +
-  worn(
+  onFoot(
     side,
     clay(curve(points('-17,28 0,20 18,28 19,38 0,32 -17,38')), colour, { depth: 4 }) +
       clay(curve(points('-11,-7 0,-3 11,-7 12,0 0,5 -12,0')), colour, { depth: 3 }) +

@@ -1,5 +1,5 @@
 /** Our two team-mates and their rival, as they always look. */
-import { C, HAIR, IRIS, LIPS, pair } from '../kit';
+import { C, HAIR, IRIS, LIPS } from '../kit';
 import type { Look } from './actor';
 import { pleated, tulle, wideJeans } from './bottoms';
 import {
@@ -14,12 +14,11 @@ import {
   stole,
 } from './clothes';
 import { bob, waves } from './hair';
-import { earring, hairPiece } from './jewellery';
+import { earrings, hairPiece } from './jewellery';
 import { broadMan } from './people';
 import { quiff } from './shortHair';
 import { jacket, satin } from './tops';
 
-const earrings = (option: number) => pair((side) => earring(side, option));
 const VIOLET = '#7B5BB8';
 
 export const team = {

@@ -8,7 +8,7 @@ import * as eyes from '../person/eyes';
 import * as face from '../person/face';
 import { glasses } from '../person/glasses';
 import { messy, towel, waves } from '../person/hair';
-import { earring, hairPiece, necklace } from '../person/jewellery';
+import { earrings, hairPiece, necklace } from '../person/jewellery';
 import { wisps } from '../person/moreHair';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
@@ -17,7 +17,6 @@ import { blouse, camisole } from '../person/tops';
 import { wornJumper } from '../person/wardrobe';
 import { BLEMISHES } from './skeletons';
 
-const earrings = (option: number) => pair((side) => earring(side, option));
 const rings = () => pair((side) => face.eyeRing(side));
 
 const before: Look = {

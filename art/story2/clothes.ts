@@ -26,8 +26,9 @@ import {
   sym,
 } from '../kit';
 import { onSide } from '../person/figure';
-import { ankle, arm, GRIP, type Side } from '../person/measures';
+import { arm, GRIP, type Side } from '../person/measures';
 import { points } from '../person/points';
+import { onFoot } from '../person/shoes';
 import { creases } from '../person/tops';
 import { newsprint, proof, title } from './print';
 
@@ -729,12 +730,8 @@ export const lipstickBag = () =>
 
 // ---- shoes: 0,0 is the ankle, the toe points down ----
 
-const worn = (side: Side, drawing: string) => {
-  const [x, y] = ankle(side);
-  return `<g transform="translate(${x} ${y - 4}) rotate(${side < 0 ? 6 : -10}) scale(${side * 1.24} 1.12)">${drawing}</g>`;
-};
 export const loafer = (side: Side) =>
-  worn(
+  onFoot(
     side,
     clay(curve(points('-13,-4 0,-8 13,-4 14,18 -14,18')), side < 0 ? '#8FA3B5' : '#C9A58E', { depth: 4 }) +
       clay(curve(points('-16,10 -8,20 0,22 8,20 16,10 22,32 19,50 8,57 -6,57 -18,50 -21,32')), '#7D6254', {
@@ -746,14 +743,14 @@ export const loafer = (side: Side) =>
 /** Folded from yesterday's paper while she waits for better ones. */
 export const paperSlipper = (side: Side) => {
   const strap = curve(points('-19,17! -12,27 0,31 12,27 19,17! 21,35 14,45 0,49 -14,45 -21,35'));
-  return worn(
+  return onFoot(
     side,
     clay(strap, PAPER, { depth: 4, inside: newsprint(strap, 15, 8, '#6B5A70', 0.7) }) +
       clay(oval(0, 33, 5.4), MARIGOLD, { depth: 2 }),
   );
 };
 export const slingback = (side: Side) =>
-  worn(
+  onFoot(
     side,
     clay(curve(points('-15,-1 0,4 15,-1 15,5 0,10 -15,5')), TOMATO, { depth: 2.4 }) +
       clay(oval(12, 3, 3), GOLD, { depth: 1.2 }) +
@@ -762,7 +759,7 @@ export const slingback = (side: Side) =>
       clay(oval(0, 47, 4.6, 3.4), GOLD, { depth: 1.5 }),
   );
 export const highTop = (side: Side) =>
-  worn(
+  onFoot(
     side,
     clay(curve(points('-16,-26 0,-30 16,-26 18,0 22,24 25,42 20,55 0,59 -20,55 -25,42 -22,24 -18,0')), '#FFFFFF', {
       depth: 7,
@@ -791,7 +788,7 @@ export const highTop = (side: Side) =>
       clay(curve(points('-17,-30 0,-34 17,-30 17,-22 0,-26 -17,-22')), '#FFFFFF', { depth: 3 }),
   );
 export const goldSandal = (side: Side) =>
-  worn(
+  onFoot(
     side,
     clay(curve(points('-20,40 -16,52 0,58 15,53 20,40 21,50 15,61 0,66 -16,62 -22,51')), GOLD, { depth: 2.6 }) +
       clay(curve(points('-13,-12 0,-8 13,-12 14,-5 0,0 -14,-5')), GOLD, { depth: 3 }) +

@@ -6,7 +6,7 @@ import * as body from '../person/body';
 import { longSleeve } from '../person/clothes';
 import { dyesOf } from '../person/dyes';
 import * as head from '../person/face';
-import { earring } from '../person/jewellery';
+import { earrings } from '../person/jewellery';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
 import * as clothes from './clothes';
@@ -52,7 +52,7 @@ const after: Look = {
   lashes: 'soft',
   blush: frontPage.blush[0],
   marks: face.mole(),
-  extras: pair((side) => earring(side, 2)),
+  extras: earrings(2),
   clothes: {
     body: clothes.frontPage.body(),
     over: clothes.frontPage.over(),

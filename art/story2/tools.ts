@@ -1,6 +1,6 @@
 /** What cares for the editor, in the colours of her front page. Drawn around 0,0 as a hand holds it over her face. */
 
-import { HEAD_SCALE } from '../chapter/careLayout';
+import { inCloseUp } from '../chapter/closeUp';
 import {
   at,
   box,
@@ -199,7 +199,7 @@ function maskPacket(): string {
   );
 }
 
-/** The sheet mask on her face is today's front page. 0,0 lies a little above the tip of the nose. */
+/** The sheet mask on her face is today's front page. */
 function sheetMask(): string {
   // it ends under the turban
   const skin = curve(
@@ -215,7 +215,7 @@ function sheetMask(): string {
     fill(skin + holes, PAPER, 0.97, 'fill-rule="evenodd"') +
     clip(skin, print + headline + line(holes, '#D9C4B4', 3) + line(skin, '#D9C4B4', 6, 0.8)) +
     line('M-10 172Q0 192 10 172', '#D9C4B4', 2.5);
-  return at(0, -186 * HEAD_SCALE, mask, HEAD_SCALE);
+  return inCloseUp(mask);
 }
 
 /** A bottle in the colour of her skin. The pump is a picture of its own. */

@@ -32,10 +32,12 @@ import {
   star,
   sym,
 } from '../kit';
+import { inHand } from '../person/bags';
 import * as body from '../person/body';
 import { cut, onSide } from '../person/figure';
 import { ankle, arm, elbow, GRIP, type Side, wrist } from '../person/measures';
 import { points } from '../person/points';
+import { onFoot } from '../person/shoes';
 import { creases, ribs } from '../person/tops';
 import { blade, fruit } from '../room/gardenPlants';
 import { who } from './face';
@@ -328,15 +330,11 @@ export const sailor: Dress = {
   },
 };
 
-const worn = (side: Side, drawing: string) => {
-  const [x, y] = ankle(side);
-  return `<g transform="translate(${x} ${y - 4}) rotate(${side < 0 ? 6 : -10}) scale(${side * 1.24} 1.12)">${drawing}</g>`;
-};
 /** Clear jelly with a glimmer inside. */
 export const jellySandal = (side: Side) =>
-  worn(side, clay(curve(points('-14,6 0,0 14,6 21,34 17,54 0,62 -16,56 -20,34')), '#FF9D8C', { depth: 3 })) +
+  onFoot(side, clay(curve(points('-14,6 0,0 14,6 21,34 17,54 0,62 -16,56 -20,34')), '#FF9D8C', { depth: 3 })) +
   bareFoot(side, { who, nails: '#FF8E7C' }) +
-  worn(
+  onFoot(
     side,
     `<g opacity=".88">${clay(curve(points('-19,30 -6,18 8,18 19,30 19,46 8,40 0,50 -8,40 -19,46')), '#FFA797', {
       depth: 4,
@@ -357,7 +355,6 @@ export const jellySandal = (side: Side) =>
         .join(''),
   );
 
-const held = (drawing: string) => at(GRIP[0], GRIP[1], drawing);
 /** A net full of the beach. */
 export const netBag = () => {
   const shape = curve(points('-22,36 0,40 22,36 42,70 38,104 0,118 -38,104 -42,70'));
@@ -365,7 +362,7 @@ export const netBag = () => {
     { length: 13 },
     (_, i) => `M${-60 + i * 12} 30L${-10 + i * 12} 130M${60 - i * 12} 30L${10 - i * 12} 130`,
   ).join('');
-  return held(
+  return inHand(
     line('M-20 40Q-16 2 0 -4Q16 2 20 40', '#D9A868', 5) +
       fill(shape, '#E6F4F6', 0.55) +
       clip(
@@ -499,7 +496,7 @@ export const espadrille = (side: Side) => {
     ribbon(-42, -11) +
     ribbon(-26, 9) +
     at(x + side * 11, y - 62, bow(0, 0, 0.36, LEMON)) +
-    worn(
+    onFoot(
       side,
       clay(curve(points('-14,10 -9,20 0,22 9,20 14,10 22,32 20,52 0,58 -20,52 -22,32')), '#FFF6D8', {
         depth: 5,
@@ -528,7 +525,7 @@ export const espadrille = (side: Side) => {
   );
 };
 export const lemonBasket = () =>
-  held(
+  inHand(
     line('M-34 56Q-30 -2 0 -4Q30 -2 34 56', '#C48A48', 7) +
       line('M-34 56Q-30 -2 0 -4Q30 -2 34 56', '#F0CB8C', 2.4) +
       at(-17, 50, fruit(0, 0, 15, LEMON)) +
@@ -663,9 +660,9 @@ export const dragon: Dress = {
 
 /** Coral that has grown round the foot. */
 export const coralSandal = (side: Side) =>
-  worn(side, clay(curve(points('-14,6 0,0 14,6 20,34 16,53 0,61 -15,55 -19,34')), '#D9493F', { depth: 3 })) +
+  onFoot(side, clay(curve(points('-14,6 0,0 14,6 20,34 16,53 0,61 -15,55 -19,34')), '#D9493F', { depth: 3 })) +
   bareFoot(side, { who, nails: '#F2B544' }) +
-  worn(
+  onFoot(
     side,
     ['M-18 40Q-4 34 2 20Q6 8 12 -4', 'M18 38Q8 32 2 20', 'M-12 6Q-4 12 2 20', 'M2 20Q-6 26 -14 24', 'M6 10L15 12']
       .map((d) => line(d, '#D9493F', 7.5) + line(d, '#F57A68', 5))
@@ -687,7 +684,7 @@ export const conchBag = () => {
     [-24, 106],
     [-34, 90],
   ]);
-  return held(
+  return inHand(
     line('M-26 46Q-18 -2 0 -4Q18 -2 26 46', '#F2B544', 3) +
       Array.from({ length: 13 }, (_, i) => {
         const [x, y] = sample(

@@ -1,6 +1,6 @@
 /** What cares for her, named like the nodes that show it. The sea has sent its own things. */
 
-import { HEAD_SCALE } from '../chapter/careLayout';
+import { inCloseUp } from '../chapter/closeUp';
 import {
   at,
   box,
@@ -120,7 +120,7 @@ const sealFace = () =>
     line(`M${s * 26} 186q${s * 16} -5 ${s * 32} -5M${s * 27} 192q${s * 16} 0 ${s * 30} 4`, '#7FA9BE', 2.2, 0.9),
   );
 
-/** The sheet mask on her face; 0,0 lies a little above the tip of her nose. */
+/** The sheet mask on her face. */
 function sheetMask(): string {
   const skin = headShape(who);
   const holes = [...([-1, 1] as const).map((side) => oval(side * EYE.x, EYE.y + 1, 28, 19)), oval(0, 213, 20, 7.5)];
@@ -129,13 +129,10 @@ function sheetMask(): string {
     soft(curve(points('-60,28 60,28 84,90 40,108 0,92 -40,108 -84,90')), '#8FBBD0', 0.75, 6) +
     fill(oval(-20, 58, 7, 5) + oval(2, 52, 6, 4.4) + oval(23, 59, 7, 5), '#7FA9BE', 0.8) +
     pair((s) => glow(s * 60, 192, 17, '#FF9DB0', 0.6));
-  return at(
-    0,
-    -186 * HEAD_SCALE,
+  return inCloseUp(
     fill(sheet, '#EAF6FB', 0.97, 'fill-rule="evenodd"') +
       clip(skin, fur + line(holes.join(''), '#9CC7DA', 3.4) + line(skin, '#9CC7DA', 7, 0.8)) +
       sealFace(),
-    HEAD_SCALE,
   );
 }
 const maskPacket = () => {

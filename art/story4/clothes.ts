@@ -29,6 +29,7 @@ import {
   sym,
 } from '../kit';
 import { crescent } from '../kit/plush';
+import { inHand } from '../person/bags';
 import { hand } from '../person/body';
 import { cut, onSide } from '../person/figure';
 import { ankle, arm, elbow, GRIP, hip, knee, leg, type Side, wrist } from '../person/measures';
@@ -486,10 +487,9 @@ const handle = (colour: string, half: number, drop = 40) =>
     0.9,
     { w0: 1, w1: 1, count: 20 },
   );
-const held = (markup: string) => at(GRIP[0], GRIP[1], markup);
 
 export const catBag = () =>
-  held(
+  inHand(
     handle('#E8474E', 24) +
       pair(
         (side) =>
@@ -507,7 +507,7 @@ export const catBag = () =>
       line('M0 83q-5 7 -11 2M0 83q5 7 11 2', '#4A3450', 2.6),
   );
 const bell = () =>
-  held(
+  inHand(
     at(
       0,
       118,
@@ -616,7 +616,7 @@ export const clog = (side: Side) =>
       fill(oval(-10, 28, 6, 4), '#FFFFFF', 0.6),
   );
 export const baguetteBag = () =>
-  held(
+  inHand(
     handle(CRUST, 26, 46) +
       at(
         0,
@@ -633,7 +633,7 @@ export const baguetteBag = () =>
   );
 /** The baker's label on a string. */
 const label = () =>
-  held(
+  inHand(
     line('M4 44Q14 60 10 82', CRUST, 2.6) +
       at(
         10,
@@ -761,14 +761,14 @@ export const ankleBoot = (side: Side) => {
   );
 };
 export const moonBag = () =>
-  held(
+  inHand(
     handle('#FFC93C', 22, 42) +
       clay('M18 30A44 44 0 1 0 50 92A42 42 0 0 1 18 30Z', '#FFD864', { depth: 9 }) +
       fill(oval(-24, 60, 5, 15), '#FFFFFF', 0.75) +
       line('M-14 82q7 6 13 0', '#B9772A', 3) +
       line('M-18 66q5 -6 10 0', '#B9772A', 3),
   );
-const dangling = () => held(line('M20 32L26 52', '#E9B93A', 2.6) + clay(star(28, 64, 13), '#EEF1FF', { depth: 3 }));
+const dangling = () => inHand(line('M20 32L26 52', '#E9B93A', 2.6) + clay(star(28, 64, 13), '#EEF1FF', { depth: 3 }));
 
 export interface Outfit {
   top: Top;

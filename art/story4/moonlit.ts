@@ -2,7 +2,7 @@
 import { at, DENSITY, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import * as eyes from '../person/eyes';
-import { earring } from '../person/jewellery';
+import { earrings } from '../person/jewellery';
 import type { Side } from '../person/measures';
 import { OUTFITS } from './clothes';
 import { head, MAKE_UP, wear, who } from './face';
@@ -60,7 +60,7 @@ export function moonlit(option: number): string {
         pair(features) +
         wear.lips(look) +
         hair.front() +
-        pair((side) => earring(side, [4, 6, 7][option - 1])),
+        earrings([4, 6, 7][option - 1]),
     )
   );
 }

@@ -4,7 +4,7 @@ import { at, clay, curve, fill, line, oval, type Picture, pair } from '../kit';
 import type { Acting, Look } from '../person/actor';
 import { longSleeve, shortSleeve } from '../person/clothes';
 import { onSide } from '../person/figure';
-import { earring } from '../person/jewellery';
+import { earrings } from '../person/jewellery';
 import { points } from '../person/points';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
@@ -74,7 +74,7 @@ const after: Look = {
   liner: look.liner,
   lashes: look.lashes,
   blush: look.blush[0],
-  extras: pair((side) => earring(side, 4)),
+  extras: earrings(4),
   clothes: { body: catCollar.body(), sleeve: shortSleeve(catCollar), bottom: boxPleats.front() },
 };
 

@@ -1,5 +1,7 @@
 /** What cares for her before the mirror. Everything that exists only in this chapter looks a little like a cat. */
 
+import { HEAD_SCALE } from '../chapter/careLayout';
+import { inCloseUp } from '../chapter/closeUp';
 import {
   at,
   box,
@@ -26,7 +28,6 @@ import { lock } from '../person/strands';
 import * as care from '../ui/careTools';
 import { tool } from '../ui/pictures';
 import { headOutline } from './face';
-import { HEAD } from './skeletons';
 
 const MILK = '#FFF8EC';
 const SKY = '#9DBEF8';
@@ -113,7 +114,7 @@ function moonPatches(): string {
     36,
     pair((side) =>
       at(
-        side * EYE.x * HEAD.scale,
+        side * EYE.x * HEAD_SCALE,
         0,
         clay(moon, '#A9C8FF', { depth: 6, line: 0.35 }) +
           line('M-34 8Q-8 20 20 15', '#FFFFFF', 5, 0.8) +
@@ -123,7 +124,7 @@ function moonPatches(): string {
   );
 }
 
-/** A sheet mask with the face of a cat. 0,0 lies a little above the tip of the nose, like the head's own middle. */
+/** A sheet mask with the face of a cat. */
 function catMask(): string {
   const holes = [...([-1, 1] as const).map((side) => oval(side * EYE.x, EYE.y + 1, 25, 18)), oval(0, 209, 20, 9)];
   const sheet = `${headOutline}${holes.join('')}`;
@@ -155,7 +156,7 @@ function catMask(): string {
     clip(headOutline, stripes + cheeks + line(holes.join(''), '#C3D5F4', 3) + line(headOutline, '#C3D5F4', 7, 0.9)) +
     clay(curve(points('-9,176! 0,174 9,176! 5,184 0,187 -5,184')), CHERRY, { depth: 2 }) +
     line('M-12 170Q0 160 12 170', '#C3D5F4', 2.4);
-  return at(0, -186 * HEAD.scale, clip(tucked, mask), HEAD.scale);
+  return inCloseUp(clip(tucked, mask));
 }
 
 const maskPacket = () =>

@@ -1,12 +1,12 @@
-import { HEAD_SCALE } from '../chapter/careLayout';
-import { at, clay, clip, DENSITY, fill, glow, line, oval, type Picture, pair, soft } from '../kit';
+import { inCloseUp } from '../chapter/closeUp';
+import { clay, clip, DENSITY, fill, glow, line, oval, type Picture, pair, soft } from '../kit';
 import { headShape } from '../person/face';
 import { EYE } from '../person/measures';
 import { tool } from '../ui/pictures';
 import * as barber from './barberTools';
 import { who } from './face';
 
-/** A sheet mask that turns him into a bear; it ends under his fringe. 0,0 lies a little above the tip of the nose. */
+/** A sheet mask that turns him into a bear; it ends under his fringe. */
 function bearMask(): string {
   const skin = headShape(who);
   const holes = ([-1, 1] as const).map((side) => oval(side * EYE.x, EYE.y + 1, 24, 15)).join('') + oval(0, 211, 25, 9);
@@ -28,7 +28,7 @@ function bearMask(): string {
     line(holes, '#FFF3E0', 4) +
     clip(sheet, line(skin, '#A9693F', 5, 0.45)) +
     line('M-110 112Q-60 88 0 88Q60 88 110 112', '#F3CFA2', 5);
-  return at(0, -186 * HEAD_SCALE, pair(ear) + clip(skin, mask), HEAD_SCALE);
+  return inCloseUp(pair(ear) + clip(skin, mask));
 }
 
 const around = tool(5);

@@ -31,8 +31,9 @@ import {
 } from '../kit';
 import { foot, hand, wholeArm } from '../person/body';
 import { cut, onSide } from '../person/figure';
-import { ankle, arm, elbow, heroine, type Side, wrist } from '../person/measures';
+import { arm, elbow, heroine, type Side, wrist } from '../person/measures';
 import { points } from '../person/points';
+import { onFoot } from '../person/shoes';
 import { who } from './face';
 
 /** The colour of her nails, which no outfit has to fear. */
@@ -97,10 +98,7 @@ function sequins(
       : fill(star(px, py, r * 3.4), '#FFFFFF', 0.95);
   }).join('');
 }
-const worn = (side: Side, drawing: string) => {
-  const [x, y] = ankle(side);
-  return `<g transform="translate(${x} ${y - 4}) rotate(${side < 0 ? 6 : -10}) scale(${side * 1.2} 1.12)">${drawing}</g>`;
-};
+const worn = (side: Side, drawing: string) => onFoot(side, drawing, 1.2);
 /** A sleeve over the whole arm, down to the wrist. */
 const longSleeve = (side: Side, colour: Colour, grow: (along: number) => number, inside = '') => {
   const joints: Joint[] = part(arm(side), 0, 0.97, 8);

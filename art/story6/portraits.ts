@@ -3,7 +3,7 @@
 import { clay, curve, fill, oval, type Picture, pair, pale } from '../kit';
 import type { Look } from '../person/actor';
 import { longSleeve } from '../person/clothes';
-import { earring, necklace } from '../person/jewellery';
+import { earrings, necklace } from '../person/jewellery';
 import { points } from '../person/points';
 import { type Scene, type Subject, storyPortraits } from '../person/portraits';
 import { NAILS, ROBE, robe, slip } from './clothes';
@@ -52,7 +52,7 @@ const after: Look = {
   liner: { width: 5.2, wing: [9, 9], accent: '#27D79C' },
   lashes: 'wing',
   blush: '#F0607C',
-  extras: pair((side) => earring(side, 15)),
+  extras: earrings(15),
   clothes: { body: slip.top(), bottom: slip.skirt(), over: necklace(15) },
 };
 

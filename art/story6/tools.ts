@@ -1,6 +1,7 @@
 /** Her care tools come from backstage: champagne for the hair, a wind machine, brushes in midnight enamel. Each is drawn
  *  around 0,0 as large as a hand holds it over a face. */
 
+import { inCloseUp } from '../chapter/closeUp';
 import {
   at,
   box,
@@ -26,9 +27,9 @@ import { headShape } from '../person/face';
 import { EYE } from '../person/measures';
 import { points } from '../person/points';
 import { foam, solidPart } from '../ui/careTools';
+import { bristles, leaning } from '../ui/makeupTools';
 import { tool } from '../ui/pictures';
 import { who } from './face';
-import { HEAD } from './skeletons';
 
 const GOLD = '#F0B445';
 const BOTTLE = '#1F9C78';
@@ -179,9 +180,8 @@ function foilPacket(): string {
 }
 const headShapeSmall = () => curve(points('0,-46 30,-36 36,-4 24,28 0,46 -24,28 -36,-4 -30,-36'));
 
-/** The golden mask on her face. 0,0 lies a little above the tip of the nose. */
+/** The golden mask on her face. */
 function goldMask(): string {
-  const middle = 186;
   const skin = headShape(who);
   const holes = [...([-1, 1] as const).map((side) => oval(side * EYE.x, EYE.y + 2, 26, 16)), oval(0, 209, 21, 9)];
   const sheet = `${skin}${holes.join('')}`;
@@ -199,7 +199,7 @@ function goldMask(): string {
         line(skin, '#D99A3C', 5, 0.7),
     ) +
     line('M-10 172Q0 192 10 172', '#D99A3C', 2.5);
-  return at(0, -middle * HEAD.scale, mask, HEAD.scale);
+  return inCloseUp(mask);
 }
 
 /** Cut glass. Its cap is a picture of its own. */
@@ -226,9 +226,6 @@ const puff = () =>
 
 // ---- what she is painted with ----
 
-/** An upright tool, whose working end is at 0,0, leans like in a hand so that its end lies at the tip. */
-const held = ([x, y]: readonly [number, number], tool: string) =>
-  at(x, y, tool, 1, num((Math.atan2(x, -y) * 180) / Math.PI));
 /** Midnight enamel with a golden ring and a star at the end. */
 const grip = (from: number, length: number, width = 20, colour = ENAMEL) =>
   solidPart(
@@ -239,8 +236,6 @@ const grip = (from: number, length: number, width = 20, colour = ENAMEL) =>
   line(`M${-width * 0.2} ${from + 12}v${length * 0.4}`, '#FFFFFF', 3.4, 0.6) +
   solidPart(box(-width * 0.5, from - 6, width, 12, 3), GOLD, 2.4) +
   clay(star(0, from + length * 0.68, width * 0.3), GOLD, { depth: 1.4 });
-const bristles = (w: number, h: number) =>
-  `M0 0C${w * 0.5} ${h * 0.1} ${w * 0.62} ${h * 0.5} ${w * 0.36} ${h}H${-w * 0.36}C${-w * 0.62} ${h * 0.5} ${-w * 0.5} ${h * 0.1} 0 0Z`;
 const hairs = (w: number, h: number, colour: string) =>
   [-0.3, -0.15, 0, 0.15, 0.3]
     .map((k) =>
@@ -254,34 +249,34 @@ const hairs = (w: number, h: number, colour: string) =>
     .join('');
 
 const browPencil = () =>
-  held(
+  leaning(
     [-46, -106],
     solidPart('M0 0Q2 -1 4 4L11 32H-11L-4 4Q-2 -1 0 0Z', '#F0C597', 3) +
       fill('M0 0Q2 -1 4 4L6.5 13H-6.5L-4 4Q-2 -1 0 0Z', '#8A5E38') +
       grip(34, 124, 24, '#A7663A'),
   );
 const shadowBrush = () =>
-  held(
+  leaning(
     [-55, -66],
     solidPart(bristles(30, 44), '#F2E2CF', 4, hairs(30, 44, '#B58B74') + fill(oval(0, 5, 22, 15), '#7C8FF2', 0.9)) +
       glow(0, 6, 12, '#FFFFFF', 0.6) +
       grip(46, 118, 21),
   );
-const linerPen = () => held([-52, -82], fill('M0 0Q6 10 5 26H-5Q-6 10 0 0Z', '#2E2350') + grip(30, 130, 21, BOTTLE));
+const linerPen = () => leaning([-52, -82], fill('M0 0Q6 10 5 26H-5Q-6 10 0 0Z', '#2E2350') + grip(30, 130, 21, BOTTLE));
 function lashWand(): string {
   const rows = Array.from({ length: 9 }, (_, i) =>
     line(`M${-9 + Math.abs(i - 4) * 0.8} ${5 + i * 6}L${9 - Math.abs(i - 4) * 0.8} ${2 + i * 6}`, '#2E2350', 4),
   );
-  return held([-58, -20], line('M0 4V78', '#8F86A6', 5) + rows.join('') + grip(78, 92, 28));
+  return leaning([-58, -20], line('M0 4V78', '#8F86A6', 5) + rows.join('') + grip(78, 92, 28));
 }
 const blushBrush = () =>
-  held(
+  leaning(
     [-14, -56],
     solidPart(bristles(82, 80), '#FFF1E4', 9, hairs(82, 80, '#DDA58F') + fill(oval(0, 5, 54, 27), '#FF8A78', 0.85)) +
       grip(84, 104, 40, CORAL),
   );
 const lipstick = (colour: string) =>
-  held(
+  leaning(
     [-30, -28],
     solidPart('M-13 44V16Q-13 4 2 -1Q13 -4 13 8V44Z', colour, 5) +
       line('M-7 16V36', '#FFFFFF', 4, 0.65) +
@@ -290,7 +285,7 @@ const lipstick = (colour: string) =>
       clay(star(0, 86, 10), GOLD, { depth: 2 }),
   );
 const concealer = () =>
-  held(
+  leaning(
     [-17, -48],
     solidPart('M0 0Q10 4 9 20Q8 34 0 34Q-8 34 -9 20Q-10 4 0 0Z', '#F3B78F', 3) +
       line('M0 32V54', '#E3AE9C', 6) +

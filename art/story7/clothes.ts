@@ -25,9 +25,11 @@ import {
   soft,
   sym,
 } from '../kit';
+import { inHand } from '../person/bags';
 import { cut, onSide } from '../person/figure';
-import { ankle, arm, elbow, GRIP, type Side } from '../person/measures';
+import { ankle, arm, elbow, type Side } from '../person/measures';
 import { points } from '../person/points';
+import { onFoot } from '../person/shoes';
 import { creases, ribs } from '../person/tops';
 import { blade, bunch, flower, petals } from '../room/flowers';
 import { who } from './face';
@@ -404,10 +406,7 @@ export const buttonSkirt: Skirt = {
 
 // ---- shoes: 0,0 is the ankle, the toe points down ----
 
-const worn = (side: Side, drawing: string) => {
-  const [x, y] = ankle(side);
-  return `<g transform="translate(${x} ${y - 4}) rotate(${side < 0 ? 6 : -10}) scale(${side * 1.22} 1.12)">${drawing}</g>`;
-};
+const worn = (side: Side, drawing: string) => onFoot(side, drawing, 1.22);
 /** The toe cap, and behind the foot the inside of the heel. */
 const slipper = (colour: string, foot: string, inside: string) =>
   clay(curve(points('-18,26 -17,12 -8,6 8,6 17,12 18,26 0,40')), ramp(colour).deep, { depth: 3 }) +
@@ -541,7 +540,7 @@ export interface Held {
   behind(): string;
   before(): string;
 }
-const held = (drawing: string) => at(GRIP[0] * who.width, GRIP[1], drawing);
+const held = (drawing: string) => inHand(drawing, who.width);
 const tulipHeads = () => at(0, 44, bunch('tulip', { w: 104, h: 66, r: 14, count: 9, leaves: 11 }));
 export const tulipBasket: Held = {
   behind: () =>

@@ -3,7 +3,7 @@
 import { type Picture, pair } from '../kit';
 import type { Acting, Look } from '../person/actor';
 import { longSleeve } from '../person/clothes';
-import { earring } from '../person/jewellery';
+import { earrings } from '../person/jewellery';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
 import { robe } from '../person/wardrobe';
@@ -76,7 +76,7 @@ const after: Look = {
   blush: peony.blush[0],
   nails: '#F4719B',
   marks: face.laughLines(),
-  extras: clothes.peonyComb() + pair((side) => earring(side, 16)),
+  extras: clothes.peonyComb() + earrings(16),
   clothes: { body: clothes.peonyTop.body(), bottom: clothes.petalSkirt.lower() + clothes.petalSkirt.upper() },
 };
 

@@ -1,6 +1,8 @@
 /** The tools of the florist's care. Each is drawn round the point that the game moves; the numbers of `leaning` say where
  *  its working end lies from there, so that it meets tooth, mole or brow. */
 
+import { HEAD_SCALE } from '../chapter/careLayout';
+import { inCloseUp } from '../chapter/closeUp';
 import {
   at,
   blur,
@@ -16,14 +18,12 @@ import {
   glow,
   heart,
   line,
-  num,
   oval,
   type Picture,
   pair,
   rad,
   soft,
   TONES,
-  type ToneName,
   WHITE,
 } from '../kit';
 import { dyesOf } from '../person/dyes';
@@ -33,19 +33,11 @@ import { points } from '../person/points';
 import { lock } from '../person/strands';
 import { blade, flower } from '../room/flowers';
 import * as care from '../ui/careTools';
+import { ferrule, handle, leaning } from '../ui/makeupTools';
 import { tool } from '../ui/pictures';
 import { who } from './face';
-import { HEAD } from './skeletons';
 
 const { solidPart } = care;
-
-/** An upright tool whose working end is its 0,0, leaning like in a hand. */
-const leaning = (x: number, y: number, tool: string) => at(x, y, tool, 1, num((Math.atan2(x, -y) * 180) / Math.PI));
-const handle = (from: number, length: number, tone: ToneName, width = 20) =>
-  solidPart(box(-width / 2, from, width, length, width / 2), TONES[tone], 4) +
-  line(`M${-width * 0.2} ${from + 14}v${length * 0.45}`, WHITE, 3.5, 0.7);
-const ring = (from: number, length: number, width: number) =>
-  solidPart(box(-width / 2, from, width, length, 3), TONES.gold, 3);
 
 // ---- hair ----
 
@@ -68,20 +60,18 @@ const extension = () =>
 /** Dye in a bottle with a comb for a mouth; the colour inside has pictures of its own. */
 const dyeBottle = () =>
   leaning(
-    -34,
-    -92,
+    [-34, -92],
     fill([-16, -8, 0, 8, 16].map((x) => box(x - 2.4, 0, 4.8, 26, 2.2)).join(''), '#FFF6EC') +
       line([-16, -8, 0, 8, 16].map((x) => box(x - 2.4, 0, 4.8, 26, 2.2)).join(''), TONES.cream.ink, 1, 0.7) +
       solidPart('M-24 22H24L17 44H-17Z', TONES.cream, 3) +
-      ring(42, 12, 40) +
+      ferrule(42, 12, 40) +
       solidPart(DYE_GLASS, '#FFFDFB', 7) +
       line('M-24 66V130', WHITE, 5, 0.9),
   );
 const DYE_GLASS = 'M-20 52H20Q36 56 36 74V140Q36 154 22 154H-22Q-36 154 -36 140V74Q-36 56 -20 52Z';
 const dye = (colour: string) =>
   leaning(
-    -34,
-    -92,
+    [-34, -92],
     clip(
       DYE_GLASS,
       clay('M-30 82Q-14 74 0 82T30 82V140Q30 148 20 148H-20Q-30 148 -30 140Z', colour, { depth: 6 }) +
@@ -125,12 +115,11 @@ function badBreath(): string {
 }
 const spray = (isOpen: boolean) =>
   leaning(
-    -16,
-    -34,
+    [-16, -34],
     (isOpen
       ? solidPart('M-13 0H13V30H-13Z', TONES.cream, 3) + fill(oval(0, 6, 3.6), TONES.mint.ink)
       : solidPart('M-18 -10Q-18 -20 0 -20Q18 -20 18 -10V32H-18Z', TONES.mint, 5) + line('M-9 -8V22', WHITE, 4, 0.7)) +
-      ring(28, 10, 38) +
+      ferrule(28, 10, 38) +
       solidPart(box(-23, 36, 46, 104, 13), '#E6FBF4', 7, fill('M-30 66Q-8 56 8 66T30 66V150H-30Z', '#8FE3C8')) +
       blade(-2, 118, 30, -28, '#4DBE83', 0.5) +
       blade(2, 118, 30, 28, '#6CC79A', 0.5) +
@@ -154,12 +143,11 @@ const mintMist = () =>
 /** The dentist's tool: a drop of filling on a fine tip. */
 const filler = () =>
   leaning(
-    -40,
-    -72,
+    [-40, -72],
     line('M0 4V40', '#8F86A6', 6) +
       line('M0 4V40', '#F6F3FB', 2.6) +
       clay(oval(0, 2, 6, 7), '#FFFDF6', { depth: 2.4 }) +
-      ring(36, 10, 15) +
+      ferrule(36, 10, 15) +
       handle(44, 116, 'sky', 24) +
       line('M-12 78H12M-12 88H12M-12 98H12', TONES.sky.deep, 3, 0.6),
   );
@@ -193,12 +181,11 @@ function mouthFrame(colour: string): string {
 }
 const lamp = (isOn: boolean) =>
   leaning(
-    -44,
-    -52,
+    [-44, -52],
     (isOn ? glow(0, 0, 46, '#7FC8FF', 0.95) : '') +
       solidPart('M-22 2Q0 -8 22 2L17 26H-17Z', isOn ? '#BFE9FF' : '#E8E2F2', 4) +
       (isOn ? fill(oval(0, 8, 13, 5), WHITE, 0.95) : '') +
-      ring(24, 10, 32) +
+      ferrule(24, 10, 32) +
       handle(32, 108, 'lavender', 32) +
       fill(oval(0, 62, 6.5), isOn ? '#6FE2D2' : '#FFF1E4') +
       line(oval(0, 62, 6.5), TONES.lavender.ink, 1.6, 0.6),
@@ -235,7 +222,7 @@ const braces = () =>
 function cucumber(): string {
   const slice = (side: number) =>
     at(
-      side * EYE.x * HEAD.scale,
+      side * EYE.x * HEAD_SCALE,
       6,
       clay(oval(0, 0, 42, 38), '#5FA84E', { depth: 6 }) +
         fill(oval(-1, -1, 36.5, 32.5), '#E4F5B8') +
@@ -255,7 +242,7 @@ function cucumber(): string {
 const gelPetals = () =>
   pair((side) =>
     at(
-      2 + side * EYE.x * HEAD.scale,
+      2 + side * EYE.x * HEAD_SCALE,
       24,
       `<g transform="scale(${side} 1)">${clay(
         curve(points('-50,-15 -38,-14 -18,-2 12,-3 38,-20 50,-20 50,-4 30,18 0,26 -30,18 -50,0')),
@@ -280,7 +267,7 @@ const roller = (isOn: boolean) =>
       line('M-26 0V24Q-26 34 -14 36H14Q26 34 26 24V0', TONES.gold.base, 5) +
       solidPart(oval(0, 0, 25, 15), isOn ? '#FFA3C6' : '#F7B9CC', 6) +
       brush(points('-14,-3 -2,-7 12,-3'), 3, WHITE, 0.85) +
-      ring(34, 12, 22) +
+      ferrule(34, 12, 22) +
       handle(44, 112, 'coral', 28) +
       fill(oval(0, 70, 6), isOn ? '#6FE2D2' : '#FFF1E4') +
       (isOn
@@ -290,12 +277,11 @@ const roller = (isOn: boolean) =>
 
 const molePen = () =>
   leaning(
-    -22,
-    -97,
+    [-22, -97],
     glow(0, 0, 15, '#FF5A5A', 0.9) +
       fill(oval(0, 0, 3.4), '#FFF0E0') +
       solidPart('M-3 2H3L9 34H-9Z', '#F3EEFA', 3) +
-      ring(32, 9, 21) +
+      ferrule(32, 9, 21) +
       handle(38, 118, 'mint', 25) +
       fill(oval(0, 66, 5), '#FF7597') +
       line('M-12 136H12', WHITE, 4, 0.7),
@@ -316,20 +302,19 @@ function sheetMask(): string {
     clip(skin, line(skin, '#E9C6CF', 6, 0.8) + print) +
     line(holes, '#E9C6CF', 3) +
     line('M-10 172Q0 192 10 172', '#EBCFD6', 2.5);
-  return at(0, -186 * HEAD.scale, drawing, HEAD.scale);
+  return inCloseUp(drawing);
 }
 
 /** Draws hair by hair: a fine needle on a golden pen. */
 const browNeedle = () =>
   leaning(
-    -54,
-    -96,
+    [-54, -96],
     line('M0 0V26', '#8F86A6', 4) +
       line('M0 0V26', '#F6F3FB', 1.6) +
       fill(oval(0, 1, 2.6, 4), '#6B4436') +
       solidPart('M-5 22H5L10 44H-10Z', TONES.gold, 3) +
       handle(42, 92, 'lavender', 23) +
-      ring(78, 7, 24) +
+      ferrule(78, 7, 24) +
       flower('camellia', 0, 140, 13, '#FF9DBB'),
   );
 

@@ -23,19 +23,19 @@ import {
 } from '../kit';
 import { solidPart } from './careTools';
 
-type Tip = [x: number, y: number];
+type Tip = readonly [x: number, y: number];
 
 /** Turns an upright tool, whose working end is at 0,0 and which reaches down, so that its end lies at the tip. */
-const held = ([x, y]: Tip, tool: string) => at(x, y, tool, 1, num((Math.atan2(x, -y) * 180) / Math.PI));
+export const leaning = ([x, y]: Tip, tool: string) => at(x, y, tool, 1, num((Math.atan2(x, -y) * 180) / Math.PI));
 
-const handle = (from: number, length: number, tone: ToneName, width = 18) =>
+export const handle = (from: number, length: number, tone: ToneName, width = 18) =>
   solidPart(box(-width / 2, from, width, length, width / 2), TONES[tone], 4) +
   line(`M${-width * 0.2} ${from + 14}v${length * 0.45}`, WHITE, 3.5, 0.7);
-const ferrule = (from: number, length: number, width: number) =>
+export const ferrule = (from: number, length: number, width: number) =>
   solidPart(box(-width / 2, from, width, length, 3), TONES.gold, 3);
 
 export const browPencil = () =>
-  held(
+  leaning(
     [-48, -86],
     solidPart('M0 0Q2 -1 4 4L12 34H-12L-4 4Q-2 -1 0 0Z', '#F0C597', 3) +
       fill('M0 0Q2 -1 4 4L6.5 13H-6.5L-4 4Q-2 -1 0 0Z', '#6B3D33') +
@@ -44,7 +44,7 @@ export const browPencil = () =>
   );
 
 export const linerPen = () =>
-  held(
+  leaning(
     [-52, -82],
     fill('M0 0Q6 10 5 24H-5Q-6 10 0 0Z', '#43304E') +
       ferrule(21, 14, 17) +
@@ -52,7 +52,7 @@ export const linerPen = () =>
       line('M-11 118H11', WHITE, 4, 0.7),
   );
 
-const bristles = (w: number, h: number) =>
+export const bristles = (w: number, h: number) =>
   `M0 0C${w * 0.5} ${h * 0.1} ${w * 0.62} ${h * 0.5} ${w * 0.36} ${h}H${-w * 0.36}C${-w * 0.62} ${h * 0.5} ${-w * 0.5} ${h * 0.1} 0 0Z`;
 const hairs = (w: number, h: number, colour: string) =>
   [-0.3, -0.15, 0, 0.15, 0.3]
@@ -67,7 +67,7 @@ const hairs = (w: number, h: number, colour: string) =>
     .join('');
 
 export const shadowBrush = () =>
-  held(
+  leaning(
     [-55, -48],
     solidPart(bristles(28, 42), '#8A5A6B', 4, hairs(28, 42, '#5A3040') + fill(oval(0, 4, 20, 14), '#E6A0E0', 0.9)) +
       ferrule(40, 28, 19) +
@@ -75,7 +75,7 @@ export const shadowBrush = () =>
   );
 
 export const blushBrush = () =>
-  held(
+  leaning(
     [-14, -56],
     solidPart(bristles(74, 78), '#F7D9C4', 8, hairs(74, 78, '#D79C86') + fill(oval(0, 4, 50, 25), '#FF8FA6', 0.85)) +
       ferrule(75, 26, 46) +
@@ -86,7 +86,7 @@ export function mascara(): string {
   const rows = Array.from({ length: 9 }, (_, i) =>
     line(`M${-8 + Math.abs(i - 4) * 0.7} ${5 + i * 6}L${8 - Math.abs(i - 4) * 0.7} ${2 + i * 6}`, '#3C2C46', 4),
   );
-  return held(
+  return leaning(
     [-58, -20],
     line('M0 4V78', '#8F86A6', 5) + rows.join('') + handle(74, 96, 'lavender', 27) + ferrule(74, 13, 28),
   );
@@ -95,7 +95,7 @@ export function mascara(): string {
 /** `colour` is a number of the lip colours; 0 is the tool of no choice yet. */
 export function lipstick(colour = 1): string {
   const stick = 'M-15 44V16Q-15 4 2 -1Q15 -4 15 8V44Z';
-  return held(
+  return leaning(
     [-22, -30],
     solidPart(stick, LIPS[colour], 5) +
       line('M-8 16V36', WHITE, 4, 0.65) +
@@ -106,7 +106,7 @@ export function lipstick(colour = 1): string {
 }
 
 export const concealer = () =>
-  held(
+  leaning(
     [-17, -48],
     solidPart('M0 0Q9 4 8 20Q7 32 0 32Q-7 32 -8 20Q-9 4 0 0Z', '#F3B78F', 3) +
       line('M0 30V52', '#E3AE9C', 6) +
@@ -115,7 +115,7 @@ export const concealer = () =>
   );
 
 export const browRazor = () =>
-  held(
+  leaning(
     [-26, -42],
     solidPart('M-7 -8Q-7 -14 0 -14H6V52H-7Z', '#EDE9F8', 2) +
       line('M-5 -8V46', '#8F86A6', 3) +
