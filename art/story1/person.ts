@@ -1,4 +1,4 @@
-import { type Box, type Card, card, DENSITY, IRIS, LIPS, type Picture, pair } from '../kit';
+import { DENSITY, IRIS, LIPS, type Picture, pair } from '../kit';
 import { type Bag, basket, heartBag, oldTote, pouch } from '../person/bags';
 import * as body from '../person/body';
 import { pleated, shorts, tornJeans, trouserParts, tulle, wideJeans } from '../person/bottoms';
@@ -18,48 +18,48 @@ const onBody = canvas.onBody(heroine);
 
 // ---- options of the choice tasks, 1 to 3 ----
 
-const BROWS = [
+export const BROWS = [
   ['soft', '#A87048'],
   ['straight', '#5A342E'],
   ['arch', '#8A3358'],
 ] as const;
-const LENSES = [
+export const LENSES = [
   { iris: IRIS.hazel, pattern: 'rays' },
   { iris: IRIS.teal, pattern: 'flower' },
   { iris: IRIS.violet, pattern: 'stars' },
 ] as const;
 /** Cloud, outer corner, light and glitter. */
-const SHADOWS = [
+export const SHADOWS = [
   ['#FF9C7E', '#E9705F', '#FFE0B0', 0],
   ['#FF7FA6', '#D0558A', '#FFD36B', 16],
   ['#A37BEB', '#7C55C4', '#F3E4FF', 22],
 ] as const;
-const LINERS: eyes.Liner[] = [
+export const LINERS: eyes.Liner[] = [
   { width: 3.2, wing: [1.5, 0.5], colour: '#8A4A3A' },
   { width: 7, wing: [10.5, 11] },
   { width: 4.4, wing: [6.5, 6], accent: '#35D0BD' },
 ];
-const LASHES = [
+export const LASHES = [
   ['soft', 2],
   ['wing', 3],
   ['doll', 6],
 ] as const;
-const BLUSHERS = [
+export const BLUSHERS = [
   ['#FF7F8C', 'round'],
   ['#FF8A5E', 'sunny'],
   ['#F0609A', 'lifted'],
 ] as const;
-const MOUTHS = [
+export const MOUTHS = [
   { colour: LIPS[1], mood: 'calm' },
   { colour: LIPS[2], mood: 'laugh' },
   { colour: LIPS[3], mood: 'calm' },
 ] as const;
-const HAIRSTYLES: Hairstyle[] = [waves, plaits, bob];
-const TOPS: Top[] = [blouse, jacket, satin];
-const SHOES = [strapShoe, sneaker, sandal];
-const BAGS: Bag[] = [heartBag, basket, pouch];
-const HAIR_PIECES = [hairPiece.bow, hairPiece.stars, hairPiece.pearls];
-const GLASSES = ['round', 'cat', 'hearts'] as const;
+export const HAIRSTYLES: Hairstyle[] = [waves, plaits, bob];
+export const TOPS: Top[] = [blouse, jacket, satin];
+export const SHOES = [strapShoe, sneaker, sandal];
+export const BAGS: Bag[] = [heartBag, basket, pouch];
+export const HAIR_PIECES = [hairPiece.bow, hairPiece.stars, hairPiece.pearls];
+export const GLASSES = ['round', 'cat', 'hearts'] as const;
 
 // ---- what never changes ----
 
@@ -168,101 +168,5 @@ const outfit = [
   ...each(GLASSES, (name, k) => [onHead(`s1_glasses${k}`, () => glasses(name), DENSITY.head)]),
 ];
 
-// ---- the pictures on the option panel ----
-
-const ROSE = '#FFD3DF';
-const MINT = '#C3F0E5';
-const LILAC = '#E2D3FA';
-const GROUNDS = [ROSE, MINT, LILAC];
-
-/** The viewer's right eye or the whole face, with one option on it. */
-const EYE_PART: Box = [4, 108, 76, 76];
-const plainEye = () => eyes.eye(1, { iris: IRIS.cocoa }) + eyes.liner(1);
-const onFace = (name: string, part: Box, draw: () => string) =>
-  card(name, part, () => face.head() + draw(), { full: true });
-const options = (prefix: string, part: Box | readonly Box[], draw: (index: number) => string, look?: Card) =>
-  [0, 1, 2].map((i) =>
-    card(`${prefix}${i + 1}`, Array.isArray(part[0]) ? (part as readonly Box[])[i] : (part as Box), () => draw(i), {
-      colour: GROUNDS[i],
-      ...look,
-    }),
-  );
-
-const cards = [
-  ...BROWS.map(([style, colour], i) =>
-    onFace(`s1_ui_eyebrowr_${i + 1}`, [4, 92, 76, 76], () => plainEye() + eyes.lid(1) + eyes.brow(1, style, colour)),
-  ),
-  ...LENSES.map((lens, i) =>
-    onFace(`s1_ui_eyer_${i + 1}`, [10, 124, 60, 60], () => eyes.eye(1, lens) + eyes.lid(1) + eyes.liner(1)),
-  ),
-  ...SHADOWS.map(([cloud, outer, light, glitter], i) =>
-    onFace(
-      `s1_ui_eyecolour_${i + 1}`,
-      EYE_PART,
-      () => eyes.eyeShadow(1, cloud, outer, light) + plainEye() + eyes.lid(1, { colour: outer, glitter }),
-    ),
-  ),
-  ...LINERS.map((liner, i) =>
-    onFace(`s1_ui_eyexr_${i + 1}`, EYE_PART, () => plainEye() + eyes.lid(1) + eyes.liner(1, liner)),
-  ),
-  ...LASHES.map(([style, lower], i) =>
-    onFace(
-      `s1_ui_eyelashr_${i + 1}`,
-      EYE_PART,
-      () => plainEye() + eyes.lid(1) + eyes.lowerLashes(1, lower) + eyes.lashes(1, style),
-    ),
-  ),
-  ...BLUSHERS.map(([colour, shape], i) =>
-    onFace(
-      `s1_ui_blusher_${i + 1}`,
-      [-2, 130, 92, 92],
-      () => eyes.blusher(1, colour, shape) + plainEye() + eyes.lid(1),
-    ),
-  ),
-  ...MOUTHS.map((look, i) => onFace(`s1_ui_lip_${i + 1}`, [-32, 176, 64, 64], () => mouth(look))),
-  ...options(
-    's1_ui_hair',
-    [
-      [-135, -5, 270, 300],
-      [-125, -5, 250, 300],
-      [-130, -5, 260, 290],
-    ],
-    (i) => {
-      const { front, middle, back } = HAIRSTYLES[i];
-      const look =
-        pair(
-          (side) =>
-            eyes.eye(side, LENSES[i]) +
-            eyes.lid(side) +
-            eyes.liner(side, LINERS[0]) +
-            eyes.brow(side, BROWS[i][0], BROWS[i][1]),
-        ) + mouth(MOUTHS[0]);
-      return (back?.() ?? '') + body.chest() + (middle?.() ?? '') + face.head() + look + front();
-    },
-  ),
-  ...options('ui_s1_suit', [-108, 268, 216, 208], (i) => pair((side) => TOPS[i].sleeve(side)) + TOPS[i].body()),
-  ...options(
-    'ui_s1_skirt',
-    [
-      [-122, 420, 244, 240],
-      [-110, 426, 220, 570],
-      [-135, 426, 270, 470],
-    ],
-    (i) => [() => pleated.lace() + pleated.skirt(), wideJeans, () => tulle.lower() + tulle.upper()][i](),
-  ),
-  ...options('ui_s1_shoes', [-60, 950, 152, 100], (i) => pair((side) => SHOES[i](side))),
-  ...options('ui_bag_', [56, 554, 96, 108], (i) => BAGS[i].bag() + BAGS[i].charm()),
-  ...options(
-    'ui_s1_hairacc',
-    [
-      [-112, 6, 80, 80],
-      [-106, 36, 62, 72],
-      [-104, -18, 208, 100],
-    ],
-    (i) => HAIR_PIECES[i](),
-  ),
-  ...options('ui_s1_glasses', [-94, 112, 188, 84], (i) => glasses(GLASSES[i])),
-];
-
-/** All that the heroine of chapter 1 is and wears, with the option pictures. */
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...outfit, ...cards];
+/** All that the heroine of chapter 1 is and wears. */
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...outfit];

@@ -9,7 +9,6 @@ import { arm, elbow, type Side } from '../person/measures';
 import * as clothes from './clothes';
 import * as face from './face';
 import * as hair from './hair';
-import { personCards } from './personCards';
 
 const { who } = face;
 
@@ -139,5 +138,5 @@ const outfit = [
   ...clothes.bags.map((bag, i) => onBody(`s2_bag${i + 1}`, bag)),
 ];
 
-/** All that the editor is and wears, with the option pictures; jewellery is everybody's. */
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...hairstyles, ...outfit, ...personCards];
+/** All that the editor is and wears; jewellery is everybody's. */
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...hairstyles, ...outfit];

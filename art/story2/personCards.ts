@@ -1,11 +1,12 @@
 /** The pictures on the option panel. */
 
-import { type Box, type Card, card, type Picture, pair } from '../kit';
+import { type Box, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import { dyesOf } from '../person/dyes';
 import * as eyes from '../person/eyes';
 import * as head from '../person/face';
 import { broad } from '../person/figure';
+import { faceCards, thingCards } from '../person/optionCards';
 import * as clothes from './clothes';
 import * as face from './face';
 import * as hair from './hair';
@@ -18,20 +19,8 @@ const EYE: Box = [4, 108, 78, 78];
 const plainEye = () => eyes.eye(1, { iris: face.OWN_IRIS, who }) + eyes.liner(1, {}, 'calm', who);
 const plainLid = () => eyes.lid(1, { who });
 
-const onFace = (name: string, part: Box, draw: (look: (typeof makeUp)[number]) => string) =>
-  makeUp.map((look, i) =>
-    card(`s2_ui_${name}_${i + 1}`, part, () => head.head(who) + face.mole() + draw(look), {
-      full: true,
-      colour: GROUNDS[0],
-    }),
-  );
-const things = (name: string, part: Box | readonly Box[], draw: (index: number) => string, look?: Card) =>
-  GROUNDS.map((colour, i) =>
-    card(`${name}${i + 1}`, typeof part[0] === 'number' ? (part as Box) : (part[i] as Box), () => draw(i), {
-      colour,
-      ...look,
-    }),
-  );
+const onFace = faceCards(() => head.head(who) + face.mole(), [GROUNDS[0]]);
+const onCard = thingCards(GROUNDS);
 
 /** A head in one of the hairstyles, with a light make-up. */
 function styled(index: number): string {
@@ -60,27 +49,40 @@ function styled(index: number): string {
 }
 
 export const personCards: Picture[] = [
-  ...onFace('eyebrowr', [6, 90, 70, 70], ({ brows }) => plainEye() + plainLid() + eyes.brow(1, ...brows)),
   ...onFace(
-    'eyer',
+    's2_ui_eyebrowr_',
+    makeUp,
+    [6, 90, 70, 70],
+    ({ brows }) => plainEye() + plainLid() + eyes.brow(1, ...brows),
+  ),
+  ...onFace(
+    's2_ui_eyer_',
+    makeUp,
     [10, 124, 60, 60],
     ({ lens }) => eyes.eye(1, { ...lens, who }) + plainLid() + eyes.liner(1, {}, 'calm', who),
   ),
   ...onFace(
-    'eyecolour',
+    's2_ui_eyecolour_',
+    makeUp,
     EYE,
     ({ shadow, lid }) => eyes.eyeShadow(1, ...shadow, 'calm', who) + plainEye() + eyes.lid(1, { who, ...lid }),
   ),
-  ...onFace('eyexr', EYE, ({ liner }) => plainEye() + plainLid() + eyes.liner(1, liner, 'calm', who)),
+  ...onFace('s2_ui_eyexr_', makeUp, EYE, ({ liner }) => plainEye() + plainLid() + eyes.liner(1, liner, 'calm', who)),
   ...onFace(
-    'eyelashr',
+    's2_ui_eyelashr_',
+    makeUp,
     EYE,
     ({ lashes: [style, lower] }) =>
       plainEye() + plainLid() + eyes.lowerLashes(1, lower, who) + eyes.lashes(1, style, 'calm', who),
   ),
-  ...onFace('blusher', [-4, 128, 96, 96], ({ blush }) => eyes.blusher(1, ...blush) + plainEye() + plainLid()),
-  ...onFace('lip', [-31, 173, 62, 62], ({ mouth }) => face.lips(mouth)),
-  ...things(
+  ...onFace(
+    's2_ui_blusher_',
+    makeUp,
+    [-4, 128, 96, 96],
+    ({ blush }) => eyes.blusher(1, ...blush) + plainEye() + plainLid(),
+  ),
+  ...onFace('s2_ui_lip_', makeUp, [-31, 173, 62, 62], ({ mouth }) => face.lips(mouth)),
+  ...onCard(
     's2_ui_hair',
     [
       [-158, -34, 316, 342],
@@ -90,7 +92,7 @@ export const personCards: Picture[] = [
     styled,
     { room: 5 },
   ),
-  ...things(
+  ...onCard(
     'ui_s2_suit',
     [
       [-74, 256, 148, 214],
@@ -102,7 +104,7 @@ export const personCards: Picture[] = [
       return (sleeve ? pair(sleeve) : '') + front() + (over?.() ?? '');
     },
   ),
-  ...things(
+  ...onCard(
     'ui_s2_skirt',
     [
       [-92, 430, 184, 336],
@@ -114,10 +116,10 @@ export const personCards: Picture[] = [
       return (i ? back() : '') + hem() + upper();
     },
   ),
-  ...things('ui_s2_shoes', [-62, 938, 158, 112], (i) =>
+  ...onCard('ui_s2_shoes', [-62, 938, 158, 112], (i) =>
     pair((side) => body.foot(side, { who, nails: '#EF5A45' }) + clothes.shoes[i](side)),
   ),
-  ...things(
+  ...onCard(
     'ui_s2_bag',
     [
       [46, 566, 116, 86],

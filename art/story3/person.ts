@@ -1,13 +1,11 @@
 /** All that she is and wears, under the names by which the chapter dresses her. */
 
-import { at, type Box, type Card, card, DENSITY, type Picture, pair } from '../kit';
+import { DENSITY, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import { trouserParts } from '../person/bottoms';
 import * as canvas from '../person/canvas';
 import { lipColour, onHead, onNeck, sides, softly } from '../person/canvas';
-import { DYES } from '../person/dyes';
 import * as head from '../person/face';
-import { broad } from '../person/figure';
 import { underTowel, wet, wetness } from '../person/hair';
 import { knee } from '../person/measures';
 import { mouth } from '../person/mouth';
@@ -21,7 +19,7 @@ import { OUTFITS, plaster, sheen } from './outfits';
 const each = (make: (i: number, option: number) => Picture[]) => [0, 1, 2].flatMap((i) => make(i, i + 1));
 
 const onBody = canvas.onBody(who);
-const bare = { who, nails: '#FFB0A6' };
+export const bare = { who, nails: '#FFB0A6' };
 const { hoodie } = clothes;
 
 const figure = [
@@ -128,85 +126,4 @@ const outfits = each((i, k) => {
   ];
 });
 
-// ---- the pictures on the option panel ----
-
-const GROUNDS = ['#BFE6F2', '#FFE9A3', '#BFE8CF'];
-const EYE_PART: Box = [2, 106, 82, 82];
-const onFace = (name: string, part: Box, draw: (i: number) => string) =>
-  [0, 1, 2].map((i) =>
-    card(`${name}${i + 1}`, part, () => head.head(who) + draw(i), { full: true, colour: GROUNDS[i] }),
-  );
-const options = (prefix: string, parts: readonly Box[], draw: (i: number) => string, look?: Card) =>
-  [0, 1, 2].map((i) => card(`${prefix}${i + 1}`, parts[i] ?? parts[0], () => draw(i), { colour: GROUNDS[i], ...look }));
-
-const cards = [
-  ...onFace('s3_ui_eyebrowr_', [10, 88, 64, 64], (i) => face.eyeLook(1, {}) + face.herBrow(1, face.BROWS[i])),
-  ...onFace('s3_ui_eyer_', [8, 122, 64, 64], (i) => face.eyeLook(1, { lens: i })),
-  ...onFace('s3_ui_eyecolour_', EYE_PART, (i) => face.eyeLook(1, { shadow: i })),
-  ...onFace('s3_ui_eyexr_', EYE_PART, (i) => face.eyeLook(1, { liner: i })),
-  ...onFace('s3_ui_eyelashr_', EYE_PART, (i) => face.eyeLook(1, { lashes: i })),
-  ...onFace('s3_ui_blusher_', [-4, 126, 94, 94], (i) => face.BLUSHERS[i](1) + face.eyeLook(1, {})),
-  ...onFace('s3_ui_lip_', [-32, 176, 64, 64], (i) => mouth(face.MOUTHS[i])),
-  ...options(
-    's3_ui_hair',
-    [
-      [-135, -8, 270, 340],
-      [-128, -12, 256, 340],
-      [-148, -8, 296, 300],
-    ],
-    (i) => {
-      const style = hair.worn(OUTFITS[i].cut);
-      const dye = DYES[0];
-      const look = pair((side) => face.eyeLook(side, { lens: i, lashes: 1 }) + face.herBrow(side, face.BROWS[i]));
-      return (
-        style.back?.(dye) +
-        broad(who, body.chest(bare)) +
-        style.middle?.(dye) +
-        head.head(who) +
-        look +
-        mouth({ mood: 'calm', colour: '#FF8FA3' }) +
-        style.front(dye)
-      );
-    },
-  ),
-  ...options(
-    'ui_s3_suit',
-    [
-      [-112, 262, 224, 330],
-      [-125, 256, 250, 340],
-      [-142, 262, 250, 360],
-    ],
-    (i) => {
-      const { dress } = OUTFITS[i];
-      return (
-        dress.lining() +
-        dress.skirt() +
-        dress.body() +
-        pair(
-          (side) =>
-            (i === 2 && side < 0 ? dress.lowerSleeve(side) : '') + dress.upperSleeve(side) + dress.shoulder(side),
-        )
-      );
-    },
-  ),
-  ...options(
-    'ui_s3_shoes',
-    [
-      [-48, 962, 128, 88],
-      [-48, 912, 128, 140],
-    ],
-    (i) => pair((side) => at(side * -16, 0, OUTFITS[i].shoe(side))),
-  ),
-  ...options('ui_s3_bag', [[54, 552, 100, 136]], (i) => OUTFITS[i].bag()),
-  ...options(
-    'ui_s3_hairacc',
-    [
-      [-106, 16, 90, 80],
-      [-4, -16, 116, 90],
-      [-104, -54, 208, 120],
-    ],
-    (i) => OUTFITS[i].ornament(),
-  ),
-];
-
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...hairstyles, ...outfits, ...cards];
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...hairstyles, ...outfits];

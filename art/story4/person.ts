@@ -11,7 +11,6 @@ import * as clothes from './clothes';
 import * as face from './face';
 import { MAKE_UP, wear, who } from './face';
 import * as hair from './hair';
-import { cards } from './personCards';
 
 const bare = { who };
 const onBody = canvas.onBody(who);
@@ -118,4 +117,4 @@ const chosen = [1, 2, 3].flatMap((k) => {
   ];
 });
 
-export const personPictures: Picture[] = [...figure, ...before, ...chosen, ...cards];
+export const personPictures: Picture[] = [...figure, ...before, ...chosen];

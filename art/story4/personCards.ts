@@ -1,10 +1,11 @@
 /** The pictures of her options on the choosing panel. */
-import { type Box, card, clip, type Picture, pair } from '../kit';
+import { clip, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import * as eyes from '../person/eyes';
 import { mouth } from '../person/mouth';
+import { faceCards, thingCards } from '../person/optionCards';
 import { OUTFITS } from './clothes';
-import { HAZEL, head, MAKE_UP, type MakeUp, wear, who } from './face';
+import { HAZEL, head, MAKE_UP, wear, who } from './face';
 import { styles } from './hair';
 
 /** Cloud, bread, night: the same ground for every part of a style. */
@@ -15,10 +16,8 @@ const ABOVE_HANDS = 'M-300 0H300V534H-300Z';
 
 const bareEye = () => eyes.eye(1, { iris: HAZEL, who }) + eyes.liner(1, {}, 'calm', who);
 const bareLid = () => eyes.lid(1, { who });
-const onFace = (name: string, part: Box, draw: (look: MakeUp) => string) =>
-  MAKE_UP.map((look, i) => card(`${name}${i + 1}`, part, () => head() + draw(look), { full: true }));
-const things = (name: string, parts: readonly Box[], draw: (index: number) => string, room = 9) =>
-  parts.map((part, i) => card(`${name}${i + 1}`, part, () => draw(i), { colour: GROUNDS[i], room }));
+const onFace = faceCards(head);
+const onCard = thingCards(GROUNDS);
 
 /** With the face that belongs to it, so that the panel shows a person and no wig. */
 const coiffed = (i: number) => {
@@ -39,23 +38,30 @@ const coiffed = (i: number) => {
   );
 };
 
-export const cards: Picture[] = [
-  ...onFace('s4_ui_eyebrowr_', [4, 92, 76, 76], (look) => bareEye() + bareLid() + wear.brow(1, look)),
+export const personCards: Picture[] = [
+  ...onFace('s4_ui_eyebrowr_', MAKE_UP, [4, 92, 76, 76], (look) => bareEye() + bareLid() + wear.brow(1, look)),
   ...onFace(
     's4_ui_eyer_',
+    MAKE_UP,
     [12, 126, 56, 56],
     (look) => wear.iris(1, look) + bareLid() + eyes.liner(1, {}, 'calm', who),
   ),
-  ...onFace('s4_ui_eyecolour_', [2, 104, 78, 78], (look) => wear.shadow(1, look) + bareEye() + wear.lid(1, look)),
-  ...onFace('s4_ui_eyexr_', [4, 112, 78, 78], (look) => bareEye() + bareLid() + wear.liner(1, look)),
+  ...onFace(
+    's4_ui_eyecolour_',
+    MAKE_UP,
+    [2, 104, 78, 78],
+    (look) => wear.shadow(1, look) + bareEye() + wear.lid(1, look),
+  ),
+  ...onFace('s4_ui_eyexr_', MAKE_UP, [4, 112, 78, 78], (look) => bareEye() + bareLid() + wear.liner(1, look)),
   ...onFace(
     's4_ui_eyelashr_',
+    MAKE_UP,
     [4, 110, 78, 78],
     (look) => bareEye() + bareLid() + wear.lowerLashes(1, look) + wear.lashes(1, look),
   ),
-  ...onFace('s4_ui_blusher_', [0, 128, 90, 90], (look) => wear.blush(1, look) + bareEye() + bareLid()),
-  ...onFace('s4_ui_lip_', [-32, 176, 64, 64], wear.lips),
-  ...things(
+  ...onFace('s4_ui_blusher_', MAKE_UP, [0, 128, 90, 90], (look) => wear.blush(1, look) + bareEye() + bareLid()),
+  ...onFace('s4_ui_lip_', MAKE_UP, [-32, 176, 64, 64], wear.lips),
+  ...onCard(
     's4_ui_hair',
     [
       [-112, -62, 322, 330],
@@ -63,9 +69,9 @@ export const cards: Picture[] = [
       [-152, -4, 304, 320],
     ],
     coiffed,
-    4,
+    { room: 4 },
   ),
-  ...things(
+  ...onCard(
     'ui_s4_suit',
     [
       [-106, 262, 212, 202],
@@ -76,7 +82,7 @@ export const cards: Picture[] = [
       pair((side) => (i ? clip(ABOVE_HANDS, OUTFITS[i].top.cuff(side)) : '') + OUTFITS[i].top.sleeve(side)) +
       OUTFITS[i].top.body(),
   ),
-  ...things(
+  ...onCard(
     'ui_s4_skirt',
     [
       [-118, 418, 236, 258],
@@ -85,7 +91,7 @@ export const cards: Picture[] = [
     ],
     (i) => OUTFITS[i].bottom.hem() + pair(OUTFITS[i].bottom.leg) + OUTFITS[i].bottom.front(),
   ),
-  ...things(
+  ...onCard(
     'ui_s4_shoes',
     [
       [-60, 952, 156, 100],
@@ -94,7 +100,7 @@ export const cards: Picture[] = [
     ],
     (i) => pair(OUTFITS[i].shoe),
   ),
-  ...things(
+  ...onCard(
     'ui_s4_bag',
     [
       [44, 556, 118, 140],

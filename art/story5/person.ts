@@ -1,5 +1,5 @@
 /** All that the doctor is and wears, with the option pictures. */
-import { at, type Box, brush, card, clay, curve, DENSITY, line, type Picture, pair } from '../kit';
+import { at, brush, clay, curve, DENSITY, line, type Picture, pair } from '../kit';
 import type { Sleeve } from '../person/actor';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
@@ -23,7 +23,7 @@ const BARE = { who, nails: '#F0BE9C' };
 
 /** His arms hang down with open hands. */
 const arm = (side: Side) => poseArm(side, undefined, false, who);
-const upper = (sleeve: (arm: PosedArm) => Sleeve, side: Side) => sleeve(arm(side)).upper ?? '';
+export const upper = (sleeve: (arm: PosedArm) => Sleeve, side: Side) => sleeve(arm(side)).upper ?? '';
 const lower = (sleeve: (arm: PosedArm) => Sleeve, side: Side) => sleeve(arm(side)).lower ?? '';
 
 /** Trousers in five parts; the drawing is made once. */
@@ -122,11 +122,11 @@ const before = [
 
 // ---- after: the options ----
 
-const TOPS = [clothes.rollNeck(), clothes.seaJumper(), clothes.cordJacket()];
-const TROUSERS = [clothes.pleated, clothes.chinos, clothes.darkJeans];
-const SHOES = [clothes.loafer, clothes.deckShoe, clothes.ankleBoot];
-const GLASSES: ManGlasses[] = ['gold', 'clear', 'tortoise'];
-const HAIRCUTS = [hair.sweptBack, hair.seaWaves, hair.softCrop];
+export const TOPS = [clothes.rollNeck(), clothes.seaJumper(), clothes.cordJacket()];
+export const TROUSERS = [clothes.pleated, clothes.chinos, clothes.darkJeans];
+export const SHOES = [clothes.loafer, clothes.deckShoe, clothes.ankleBoot];
+export const GLASSES: ManGlasses[] = ['gold', 'clear', 'tortoise'];
+export const HAIRCUTS = [hair.sweptBack, hair.seaWaves, hair.softCrop];
 
 const options = [0, 1, 2].flatMap((i) => {
   const [k, top] = [i + 1, TOPS[i]];
@@ -144,32 +144,4 @@ const options = [0, 1, 2].flatMap((i) => {
   ];
 });
 
-// ---- the option panel ----
-
-const GROUNDS = ['#DCE7C4', '#CFE3F2', '#F8D3BC'];
-const rested = () =>
-  head.head(who) +
-  face.manly() +
-  pair(
-    (side) =>
-      face.laughLines(side) +
-      eyes.eye(side, { iris: EYES, who }) +
-      eyes.lid(side, { who }) +
-      eyes.liner(side, {}, 'calm', who) +
-      eyes.brow(side, 'strong', BROWS),
-  ) +
-  mouth({ mood: 'smile', colour: MOUTH, full: who.lips, gloss: 0.4 });
-const three = (name: string, part: Box, draw: (index: number) => string) =>
-  [0, 1, 2].map((i) => card(`${name}${i + 1}`, part, () => draw(i), { colour: GROUNDS[i] }));
-const cards = [
-  ...three('s5_ui_hair', [-120, -26, 240, 290], (i) => rested() + HAIRCUTS[i].front()),
-  ...three('ui_s5_suit', [-125, 250, 250, 316], (i) => {
-    const { body: front, behind, collar, sleeve } = TOPS[i];
-    return behind() + pair((side) => upper(sleeve, side)) + front() + collar();
-  }),
-  ...three('ui_s5_skirt', [-110, 460, 220, 540], (i) => TROUSERS[i]()),
-  ...three('ui_s5_shoes', [-58, 944, 136, 100], (i) => pair((side) => at(side * -16, 0, SHOES[i](side)))),
-  ...three('ui_s5_glasses', [-98, 112, 196, 86], (i) => manGlasses(GLASSES[i])),
-];
-
-export const personPictures: Picture[] = [...never, ...before, ...options, ...cards];
+export const personPictures: Picture[] = [...never, ...before, ...options];

@@ -1,11 +1,10 @@
 /** The fallen supermodel: long neck, narrow chin, cool eyes, platinum hair. */
-import { at, type Box, blur, type Card, card, clip, DENSITY, fill, glow, line, oval, type Picture, pair } from '../kit';
+import { blur, DENSITY, fill, glow, line, oval, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
 import { each, onHead, onNeck, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import { head } from '../person/face';
-import { broad } from '../person/figure';
 import type { Hairstyle } from '../person/hair';
 import { wetness } from '../person/hair';
 import { knee, type Side } from '../person/measures';
@@ -16,47 +15,47 @@ import { clawClip, hollywood, nape, piled, pixie, sleek, slicked, turban } from 
 import { LIPS } from './tools';
 
 const onBody = canvas.onBody(who);
-const bare = { who, nails: NAILS };
+export const bare = { who, nails: NAILS };
 
 // ---- options: champagne, emerald, midnight ----
 
-const BROWS = [
+export const BROWS = [
   ['soft', '#C79A5E'],
   ['arch', '#8A4F34'],
   ['straight', '#5E4C50'],
 ] as const;
-const LENSES = [
+export const LENSES = [
   { iris: '#B3B4D4', pattern: 'rays' },
   { iris: '#1FA468', pattern: 'flower' },
   { iris: '#4FB7F2', pattern: 'stars' },
 ] as const;
 /** Cloud, outer corner, light and glitter. */
-const SHADOWS = [
+export const SHADOWS = [
   ['#F6B35C', '#C9783C', '#FFF3C4', 26],
   ['#35B98C', '#147A62', '#D9FFE9', 12],
   ['#7C8FF2', '#454FB4', '#E6F0FF', 20],
 ] as const;
-const LINERS: eyes.Liner[] = [
+export const LINERS: eyes.Liner[] = [
   { width: 4, wing: [4, 3], colour: '#5E3428' },
   { width: 5.2, wing: [11, 11], accent: '#27D79C' },
   { width: 6.4, wing: [7, 4], colour: '#262A66', accent: '#BFE0FF' },
 ];
-const LASHES = [
+export const LASHES = [
   ['soft', 3],
   ['wing', 4],
   ['doll', 7],
 ] as const;
-const BLUSHERS = [
+export const BLUSHERS = [
   ['#FF8A4E', 'sunny'],
   ['#E8466C', 'lifted'],
   ['#FF72B6', 'round'],
 ] as const;
-const MOUTHS = [
+export const MOUTHS = [
   { colour: LIPS[0], mood: 'calm' },
   { colour: LIPS[1], mood: 'confident' },
   { colour: LIPS[2], mood: 'laugh' },
 ] as const;
-const HAIRSTYLES: Required<Pick<Hairstyle, 'front' | 'back'>>[] & Hairstyle[] = [
+export const HAIRSTYLES: Required<Pick<Hairstyle, 'front' | 'back'>>[] & Hairstyle[] = [
   { ...sleek, back: sleek.back! },
   { ...hollywood, back: hollywood.back! },
   { ...pixie, back: nape },
@@ -64,7 +63,7 @@ const HAIRSTYLES: Required<Pick<Hairstyle, 'front' | 'back'>>[] & Hairstyle[] = 
 
 // ---- what never changes ----
 
-const ownIris = { iris: '#6F9FB4', who };
+export const ownIris = { iris: '#6F9FB4', who };
 const plaster = (side: Side) => {
   const [x, y] = knee(side, who);
   return side < 0
@@ -76,7 +75,7 @@ const gleam = (side: Side) => {
   const [x, y] = knee(side, who);
   return blur(fill(oval(x - 5, y + 74, 3.4, 52), '#FFFDF6'), 2.4, 0.5);
 };
-const WAIST = who.frame.waist[1];
+export const WAIST = who.frame.waist[1];
 
 const figure = [
   onHead('s6_face', () => head(who), DENSITY.head),
@@ -177,110 +176,5 @@ const outfit = each(outfits, (clothes, k) => [
   ...sides(`s6_shoes${k}_`, onBody, (side) => clothes.shoe(side)),
 ]);
 
-// ---- the pictures on the option panel ----
-
-const GROUNDS = ['#FBE0AE', '#BFEBD8', '#CFD6FA'];
-const EYE_PART: Box = [4, 108, 76, 76];
-const plainEye = () => eyes.eye(1, ownIris) + eyes.liner(1, {}, 'calm', who);
-const onFace = (name: string, part: Box, draw: () => string) =>
-  card(name, part, () => head(who) + draw(), { full: true });
-const options = (prefix: string, parts: readonly Box[], draw: (index: number) => string, look?: Card) =>
-  parts.map((part, i) => card(`${prefix}${i + 1}`, part, () => draw(i), { colour: GROUNDS[i], ...look }));
-
-const cards = [
-  ...BROWS.map(([style, colour], i) =>
-    onFace(
-      `s6_ui_eyebrowr_${i + 1}`,
-      [4, 90, 76, 76],
-      () => plainEye() + eyes.lid(1, { who }) + eyes.brow(1, style, colour),
-    ),
-  ),
-  ...LENSES.map((lens, i) =>
-    onFace(
-      `s6_ui_eyer_${i + 1}`,
-      [11, 124, 58, 58],
-      () => eyes.eye(1, { ...lens, who }) + eyes.lid(1, { who }) + eyes.liner(1, {}, 'calm', who),
-    ),
-  ),
-  ...SHADOWS.map(([cloud, outer, light, glitter], i) =>
-    onFace(
-      `s6_ui_eyecolour_${i + 1}`,
-      EYE_PART,
-      () =>
-        eyes.eyeShadow(1, cloud, outer, light, 'calm', who) + eyes.lid(1, { who, colour: outer, glitter }) + plainEye(),
-    ),
-  ),
-  ...LINERS.map((liner, i) =>
-    onFace(
-      `s6_ui_eyexr_${i + 1}`,
-      EYE_PART,
-      () => plainEye() + eyes.lid(1, { who }) + eyes.liner(1, liner, 'calm', who),
-    ),
-  ),
-  ...LASHES.map(([style, lowerCount], i) =>
-    onFace(
-      `s6_ui_eyelashr_${i + 1}`,
-      EYE_PART,
-      () =>
-        plainEye() + eyes.lid(1, { who }) + eyes.lowerLashes(1, lowerCount, who) + eyes.lashes(1, style, 'calm', who),
-    ),
-  ),
-  ...BLUSHERS.map(([colour, shape], i) =>
-    onFace(
-      `s6_ui_blusher_${i + 1}`,
-      [-12, 136, 78, 78],
-      () => eyes.blusher(1, colour, shape) + plainEye() + eyes.lid(1, { who }),
-    ),
-  ),
-  ...MOUTHS.map((look, i) => onFace(`s6_ui_lip_${i + 1}`, [-32, 176, 64, 64], () => mouth(look))),
-  ...options(
-    's6_ui_hair',
-    [
-      [-135, -10, 270, 330],
-      [-138, -14, 276, 320],
-      [-120, -24, 240, 290],
-    ],
-    (i) => {
-      const { front, middle, back } = HAIRSTYLES[i];
-      const look =
-        pair(
-          (side) =>
-            eyes.eye(side, { ...LENSES[i], who }) +
-            eyes.lid(side, { who }) +
-            eyes.liner(side, LINERS[0], 'calm', who) +
-            eyes.brow(side, BROWS[i][0], BROWS[i][1]),
-        ) + mouth(MOUTHS[0]);
-      return back!() + broad(who, body.chest(bare)) + (middle?.() ?? '') + head(who) + look + front();
-    },
-  ),
-  ...options(
-    'ui_s6_suit',
-    [
-      [-95, 292, 210, 466],
-      [-95, 270, 190, 460],
-      [-115, 260, 230, 460],
-    ],
-    (i) => {
-      const { top, over, skirt, hem, back, upperSleeve, lowerSleeve } = outfits[i];
-      // long skirts are shortened, or the card would show a thin line
-      const shorter = (markup = '') => at(0, WAIST, `<g transform="scale(1 0.58)">${at(0, -WAIST, markup)}</g>`);
-      const sleeves =
-        i === 2
-          ? clip(
-              'M-200 250H200V524H-200Z',
-              pair((side) => lowerSleeve(side) + upperSleeve(side)),
-            )
-          : '';
-      return shorter((back?.() ?? '') + hem() + skirt()) + sleeves + top() + (over?.() ?? '');
-    },
-    { room: 5 },
-  ),
-  ...options(
-    'ui_s6_shoes',
-    [1, 2, 3].map((): Box => [-49, 966, 130, 78]),
-    (i) => pair((side) => at(side * -9, 0, outfits[i].shoe(side, false))),
-  ),
-];
-
-/** All that the heroine of chapter 6 is and wears, with the option pictures. */
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...outfit, ...cards];
+/** All that the heroine of chapter 6 is and wears. */
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...outfit];

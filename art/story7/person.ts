@@ -1,29 +1,11 @@
 /** The florist in pieces: all that the game puts on her, named as it asks for them. On the body `l` is her own left, where
  *  she holds things; on the head it is the viewer's. */
-import {
-  at,
-  type Box,
-  type Card,
-  card,
-  clay,
-  clip,
-  DENSITY,
-  fill,
-  glow,
-  type Joint,
-  limb,
-  line,
-  oval,
-  type Picture,
-  pair,
-  soft,
-  tinted,
-} from '../kit';
+import { at, clay, clip, DENSITY, fill, glow, type Joint, limb, line, oval, type Picture, pair, soft } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
 import { each, limbs, lipColour, onHead, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
-import { broad, cut } from '../person/figure';
+import { cut } from '../person/figure';
 import { arm, elbow, heroine, type Side } from '../person/measures';
 import { mouth } from '../person/mouth';
 import { underwear } from '../person/underwear';
@@ -153,12 +135,12 @@ const before = [
 
 // ---- after: the options ----
 
-const HAIR = [hair.shoulderWaves, hair.lowKnot, hair.shortCurls];
-const TOPS = [clothes.peonyTop, clothes.plumBlouse, clothes.apricotKnit];
-const SKIRTS = [clothes.petalSkirt, clothes.wrapSkirt, clothes.buttonSkirt];
-const SHOES = [clothes.satinFlat, clothes.stitchedShoe, clothes.rainBoot];
-const HAIR_PIECES = [clothes.peonyComb, clothes.plumTwig, clothes.headscarf];
-const HELD = [clothes.tulipBasket, clothes.porcelainPail, clothes.newspaperSunflowers];
+export const HAIR = [hair.shoulderWaves, hair.lowKnot, hair.shortCurls];
+export const TOPS = [clothes.peonyTop, clothes.plumBlouse, clothes.apricotKnit];
+export const SKIRTS = [clothes.petalSkirt, clothes.wrapSkirt, clothes.buttonSkirt];
+export const SHOES = [clothes.satinFlat, clothes.stitchedShoe, clothes.rainBoot];
+export const HAIR_PIECES = [clothes.peonyComb, clothes.plumTwig, clothes.headscarf];
+export const HELD = [clothes.tulipBasket, clothes.porcelainPail, clothes.newspaperSunflowers];
 
 const makeUp = each(face.MADE, (made, k) => [
   onHead(`s7_eyebrow${k}`, () => pair((side) => face.brow(side, made.brow))),
@@ -204,96 +186,4 @@ const outfit = [
   ]),
 ];
 
-// ---- the pictures on the option panel ----
-
-/** What the game dyes her hair with until she has chosen. */
-const BASE_TINT = '#604F47';
-const GROUNDS = ['#FFD3DF', '#CFE0FF', '#FFE0B8'];
-
-/** The viewer's right eye or the whole face, with one option on it. */
-const ofFace = (name: string, part: Box, draw: (made: face.Made) => string) =>
-  each(face.MADE, (made, k) => [card(`${name}${k}`, part, () => face.freshHead() + draw(made), { full: true })]);
-const plain = { iris: '#7A5A34' };
-const bareEye = () => face.openEye(1, plain) + eyes.liner(1, {}, 'calm', who);
-const EYE: Box = [4, 108, 76, 76];
-const options = (name: string, part: Box | readonly Box[], draw: (index: number) => string, look?: Card) =>
-  [0, 1, 2].map((i) =>
-    card(`${name}${i + 1}`, Array.isArray(part[0]) ? (part as readonly Box[])[i] : (part as Box), () => draw(i), {
-      colour: GROUNDS[i],
-      ...look,
-    }),
-  );
-
-const cards = [
-  ...ofFace('s7_ui_eyebrow', [4, 88, 80, 80], ({ brow }) => bareEye() + face.brow(1, brow)),
-  ...ofFace('s7_ui_eye', [10, 124, 60, 60], ({ lens }) => face.openEye(1, lens) + eyes.liner(1, {}, 'calm', who)),
-  ...ofFace('s7_ui_eyecolou', EYE, (made) => face.colouredLid(1, made) + bareEye()),
-  ...ofFace('s7_ui_eyex', EYE, ({ liner }) => face.openEye(1, plain) + eyes.liner(1, liner, 'calm', who)),
-  ...ofFace(
-    's7_ui_eyelash',
-    EYE,
-    ({ lashes, lower }) => bareEye() + eyes.lowerLashes(1, lower, who) + eyes.lashes(1, lashes, 'calm', who),
-  ),
-  ...ofFace('s7_ui_blusher', [-2, 130, 92, 92], ({ blush }) => eyes.blusher(1, ...blush) + bareEye()),
-  ...ofFace('s7_ui_lip_', [-34, 174, 68, 68], ({ lips }) => mouth(lips)),
-  ...options(
-    's7_ui_hair',
-    [
-      [-150, -12, 300, 340],
-      [-130, -8, 286, 300],
-      [-140, -30, 280, 290],
-    ],
-    (i) => {
-      const style = HAIR[i];
-      return (
-        tinted(style.back(), BASE_TINT) +
-        broad(who, body.chest({ who })) +
-        tinted(style.first() + style.second(), BASE_TINT) +
-        face.freshHead() +
-        face.madeUp(face.MADE[i]) +
-        mouth(face.MADE[i].lips) +
-        tinted(style.front(), BASE_TINT) +
-        style.undyed()
-      );
-    },
-  ),
-  ...options('ui_s7_suit', [-112, 262, 224, 204], (i) => pair((side) => TOPS[i].sleeve?.(side) ?? '') + TOPS[i].body()),
-  ...options(
-    'ui_s7_skirt',
-    [
-      [-112, 418, 224, 344],
-      [-100, 418, 200, 376],
-      [-114, 418, 228, 332],
-    ],
-    (i) => SKIRTS[i].lower() + SKIRTS[i].upper(),
-  ),
-  ...options(
-    'ui_shoes',
-    [
-      [-56, 948, 146, 104],
-      [-56, 974, 146, 76],
-      [-62, 868, 156, 184],
-    ],
-    (i) => pair((side) => SHOES[i](side)),
-  ),
-  ...options(
-    'ui_s7_hairacc',
-    [
-      [-118, 16, 96, 90],
-      [70, -6, 82, 112],
-      [-104, -22, 208, 120],
-    ],
-    (i) => HAIR_PIECES[i](),
-  ),
-  ...options(
-    'ui_s7_handh',
-    [
-      [60, 552, 120, 112],
-      [66, 552, 104, 112],
-      [54, 452, 150, 184],
-    ],
-    (i) => HELD[i].behind() + HELD[i].before(),
-  ),
-];
-
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...hairstyles, ...outfit, ...cards];
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...hairstyles, ...outfit];

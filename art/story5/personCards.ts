@@ -1,0 +1,37 @@
+/** The pictures on the option panel. */
+
+import { at, type Picture, pair } from '../kit';
+import * as eyes from '../person/eyes';
+import * as head from '../person/face';
+import { mouth } from '../person/mouth';
+import { thingCards } from '../person/optionCards';
+import * as face from './face';
+import { who } from './face';
+import { manGlasses } from './glasses';
+import { BROWS, EYES, MOUTH } from './looks';
+import { GLASSES, HAIRCUTS, SHOES, TOPS, TROUSERS, upper } from './person';
+
+const GROUNDS = ['#DCE7C4', '#CFE3F2', '#F8D3BC'];
+const rested = () =>
+  head.head(who) +
+  face.manly() +
+  pair(
+    (side) =>
+      face.laughLines(side) +
+      eyes.eye(side, { iris: EYES, who }) +
+      eyes.lid(side, { who }) +
+      eyes.liner(side, {}, 'calm', who) +
+      eyes.brow(side, 'strong', BROWS),
+  ) +
+  mouth({ mood: 'smile', colour: MOUTH, full: who.lips, gloss: 0.4 });
+const onCard = thingCards(GROUNDS);
+export const personCards: Picture[] = [
+  ...onCard('s5_ui_hair', [-120, -26, 240, 290], (i) => rested() + HAIRCUTS[i].front()),
+  ...onCard('ui_s5_suit', [-125, 250, 250, 316], (i) => {
+    const { body: front, behind, collar, sleeve } = TOPS[i];
+    return behind() + pair((side) => upper(sleeve, side)) + front() + collar();
+  }),
+  ...onCard('ui_s5_skirt', [-110, 460, 220, 540], (i) => TROUSERS[i]()),
+  ...onCard('ui_s5_shoes', [-58, 944, 136, 100], (i) => pair((side) => at(side * -16, 0, SHOES[i](side)))),
+  ...onCard('ui_s5_glasses', [-98, 112, 196, 86], (i) => manGlasses(GLASSES[i])),
+];
