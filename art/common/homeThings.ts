@@ -9,27 +9,33 @@ import { story7 } from '../../tables/story7';
 import { box, type CardPicture, clip, extent } from '../kit';
 import type { Home } from '../room/home';
 import type { Plan } from '../room/layout';
-import { home as home2, roomPictures as pictures2 } from '../story2/room';
+import { home as home2 } from '../story2/room';
+import { roomCards as cards2 } from '../story2/roomCards';
 import { PLAN as plan2 } from '../story2/roomLayout';
-import { home as home3, roomPictures as pictures3 } from '../story3/room';
+import { home as home3 } from '../story3/room';
+import { roomCards as cards3 } from '../story3/roomCards';
 import { PLAN as plan3 } from '../story3/roomLayout';
-import { home as home4, roomPictures as pictures4 } from '../story4/room';
+import { home as home4 } from '../story4/room';
+import { roomCards as cards4 } from '../story4/roomCards';
 import { PLAN as plan4 } from '../story4/roomLayout';
-import { home as home5, roomPictures as pictures5 } from '../story5/room';
+import { home as home5 } from '../story5/room';
+import { roomCards as cards5 } from '../story5/roomCards';
 import { PLAN as plan5 } from '../story5/roomLayout';
-import { home as home6, roomPictures as pictures6 } from '../story6/room';
+import { home as home6 } from '../story6/room';
+import { roomCards as cards6 } from '../story6/roomCards';
 import { PLAN as plan6 } from '../story6/roomLayout';
-import { home as home7, roomPictures as pictures7 } from '../story7/room';
+import { home as home7 } from '../story7/room';
+import { roomCards as cards7 } from '../story7/roomCards';
 import { PLAN as plan7 } from '../story7/roomLayout';
 import type { TaskThing } from '../ui/taskThings';
 
 const chapters = [
-  { ...story2, home: home2, pictures: pictures2, plan: plan2 },
-  { ...story3, home: home3, pictures: pictures3, plan: plan3 },
-  { ...story4, home: home4, pictures: pictures4, plan: plan4 },
-  { ...story5, home: home5, pictures: pictures5, plan: plan5 },
-  { ...story6, home: home6, pictures: pictures6, plan: plan6 },
-  { ...story7, home: home7, pictures: pictures7, plan: plan7 },
+  { ...story2, home: home2, cards: cards2, plan: plan2 },
+  { ...story3, home: home3, cards: cards3, plan: plan3 },
+  { ...story4, home: home4, cards: cards4, plan: plan4 },
+  { ...story5, home: home5, cards: cards5, plan: plan5 },
+  { ...story6, home: home6, cards: cards6, plan: plan6 },
+  { ...story7, home: home7, cards: cards7, plan: plan7 },
 ];
 
 function chosen(card: CardPicture): TaskThing {
@@ -48,12 +54,12 @@ function old(home: Home, plan: Plan, task: number): TaskThing | undefined {
 
 /** By the names that the task tables use. Where chapters share a name, the first one's thing is shown. */
 export const homeThings: Record<string, TaskThing> = {};
-for (const { tasks, locks, home, pictures, plan } of chapters) {
+for (const { tasks, locks, home, cards, plan } of chapters) {
   for (const { type, picname } of Object.values(tasks)) {
     const name = picname.replace('ui_', '');
     const lock = Object.entries(locks).find(([key]) => key.endsWith(`_${type}`))?.[1];
-    const card = lock && pictures.find((picture) => picture.name === `${lock.uiname}1`);
-    const thing = card ? chosen(card as CardPicture) : old(home, plan, type);
+    const card = lock && cards.find(({ name }) => name === `${lock.uiname}1`);
+    const thing = card ? chosen(card) : old(home, plan, type);
     if (thing) homeThings[name] ??= thing;
   }
 }

@@ -2,9 +2,10 @@ import type { PictureBundle } from '../kit';
 import { personPictures } from './person';
 import { personCards } from './personCards';
 import { portraits } from './portraits';
-import { roomPictures } from './room';
+import { home } from './room';
+import { roomCards } from './roomCards';
 
 export const bundle: PictureBundle = {
   name: 'story1',
-  pictures: [...personPictures, ...personCards, ...portraits, ...roomPictures],
+  pictures: [...personPictures, ...personCards, ...portraits, ...home.pictures, ...roomCards],
 };

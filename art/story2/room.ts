@@ -1,4 +1,4 @@
-import { at, type Box, card, DENSITY, type Picture, type Theme } from '../kit';
+import { at, DENSITY, type Picture, type Theme } from '../kit';
 import { eyeAt, type Style } from '../room/form';
 import type { Home } from '../room/home';
 import { around, picture } from '../room/pictures';
@@ -113,7 +113,7 @@ const panel = (
 /** How far the home reaches: no screen shape, pan or zoom shows more. */
 const EXTENT = { width: PANEL.width * 7, above: LEVELS.roof + PANEL.roof, below: 1640 };
 
-const building = ([1, 2, 3] as const).flatMap((style) => {
+export const building = ([1, 2, 3] as const).flatMap((style) => {
   const [own, theme, wall] = [SHELLS[style], HOME_THEMES[style], `room3_fur2_${style}`];
   return [
     floor(`room3_fur1_${style}`, style),
@@ -148,7 +148,7 @@ const light: Picture[] = [
   },
 ];
 
-const pieces: Picture[] = [
+export const pieces: Picture[] = [
   furniture(
     3,
     'frenchWindow',
@@ -203,34 +203,8 @@ const old: Picture[] = [
   worn('room3_trash13', JUNK.proofs, before.proofs),
 ];
 
-const inRoom = [...building, ...light, ...pieces, ...old];
 export const home: Home = {
   sprites: ROOM,
-  pictures: inRoom,
+  pictures: [...building, ...light, ...pieces, ...old],
   leaves: ['oldFloor', 'oldStudioWall', 'oldLivingWall', ...Object.keys(JUNK)],
 };
-
-// ---- the option panel's pictures: each option's own drawing on a card ----
-
-const GROUNDS = ['', '#FFE3A8', '#FFD3CB', '#C3ECE6'];
-/** The part of a tile and of a panel that their cards show. */
-const SAMPLES: [name: string, picture: string, part: Box][] = [
-  ['fur1', 'fur1_#', [-96, -96, 192, 192]],
-  ['fur2', 'fur2_#_1', [-130, -35, 260, 260]],
-];
-const drawn = new Map([...building, ...pieces].map((one) => [one.name, one]));
-const cards = ([1, 2, 3] as const).flatMap((style) => [
-  ...SAMPLES.map(([name, source, part]) => {
-    const own = drawn.get(`room3_${source.replace('#', `${style}`)}`);
-    return card(`ui_room3_${name}_${style}`, part, () => own?.draw() ?? '', { full: true });
-  }),
-  ...pieces
-    .filter(({ name }) => name.endsWith(`_${style}`))
-    .map(({ name, view: [x, y, w, h], draw }) => {
-      // of the stairs the first steps say enough
-      const part: Box = name.includes('fur13') ? [-90, h / 2 - 206, 180, 180] : [x + 30, y + 30, w - 60, h - 60];
-      return card(`ui_${name}`, part, draw, { colour: GROUNDS[style] });
-    }),
-]);
-
-export const roomPictures: Picture[] = [...inRoom, ...cards];

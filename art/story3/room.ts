@@ -1,4 +1,4 @@
-import { at, type Box, card, DENSITY, type Picture } from '../kit';
+import { at, type Box, DENSITY, type Picture } from '../kit';
 import type { Home } from '../room/home';
 import { alone, around, picture } from '../room/pictures';
 import * as old from './home/before';
@@ -133,14 +133,14 @@ export const HOME_PIECES: Record<Style, Record<PlaceName, () => string>> = {
 };
 
 /** Ground, path, deck and terrace of each home, by the number in their pictures' names. */
-const FLOORS: Record<number, Record<Style, () => string>> = {
+export const FLOORS: Record<number, Record<Style, () => string>> = {
   1: { 1: shell.pebbles, 2: floors.wheels, 3: floors.raked },
   2: { 1: () => shell.flagstones(HOME_THEMES[1]), 2: floors.octagons, 3: floors.steppingStones },
   3: { 1: () => shell.planks(HOME_THEMES[1].wood), 2: floors.parquet, 3: floors.mats },
   24: { 1: () => shell.terraceTiles(HOME_THEMES[1]), 2: floors.combs, 3: floors.scales },
 };
-const STYLES: Style[] = [1, 2, 3];
-const PIECE_NAMES = Object.keys(PLACES) as PlaceName[];
+export const STYLES: Style[] = [1, 2, 3];
+export const PIECE_NAMES = Object.keys(PLACES) as PlaceName[];
 
 /** A piece stands on 0,0; its picture's origin lies in the middle, where the game bounces it. */
 const furniture = (name: PlaceName, style: Style): Picture => {
@@ -150,7 +150,7 @@ const furniture = (name: PlaceName, style: Style): Picture => {
   );
 };
 
-export const roomPictures: Picture[] = [
+const garden: Picture[] = [
   alone('room5_view', SCREEN, shell.view, DENSITY.backdrop),
   alone('room5_lawn', SCREEN, () => shell.lawn(), DENSITY.backdrop),
   picture('room5_light', SCREEN, shell.light, DENSITY.shade),
@@ -180,7 +180,7 @@ const junk: Record<JunkName, () => string> = {
 const worn = (name: string, { w, h }: { w: number; h: number }, draw: () => string) =>
   picture(`room5_old_${name}`, around(w + 190, h + 190), () => at(0, h / 2, draw()), DENSITY.rubbish);
 
-roomPictures.push(
+const before: Picture[] = [
   ...(Object.entries(junk) as [JunkName, () => string][]).map(([name, draw]) => worn(name, JUNK[name], draw)),
   picture('room5_awning', around(300, 160), signature.awning),
   picture('room5_eaves', around(300, 140), signature.eaves),
@@ -189,68 +189,15 @@ roomPictures.push(
   picture('room5_old_terrace', SCREEN, old.oldTerrace, DENSITY.backdrop),
   alone('room5_old_ground', SCREEN, old.oldGround, DENSITY.backdrop),
   picture('room5_old_wall', SCREEN, old.oldWall, DENSITY.backdrop),
-);
+];
 
 /** Awning and eaves belong to one wall each. */
 const ONLY: Record<string, number> = { wall2: 2, wallcorner: 3 };
 export const home: Home = {
   sprites: ROOM,
-  pictures: [...roomPictures],
+  pictures: [...garden, ...before],
   leaves: ['hidesecondFloor', 'hidewall', 'oldGround', ...Object.keys(JUNK)],
   shows: ({ name }, choice) => (name in ONLY && choice(4) !== ONLY[name] ? '' : undefined),
   // The old garden is laid over the new one with the room component's own origin, which rests at these coordinates.
   old: { part: [-800, -EXTENT.top, 1660, EXTENT.top + 900], origin: [-190, -75] },
 };
-
-const wallCard = (style: Style) => shell.wall(style) + shell.window(style);
-
-// ---- the option panel's pictures: each option's own drawing on a card ----
-
-const GROUNDS = { 1: '#BFE3F2', 2: '#FFD9A0', 3: '#C4E8CE' };
-/** The part of a piece that tells its options apart, round its foot; the others show whole. */
-const DETAILS: Partial<Record<PlaceName, Box>> = {
-  hedge: [-62, -82, 124, 104],
-  poolTiles: [-51, -66, 102, 66],
-  spiral: [-96, -208, 192, 214],
-  gardenLamp: [-70, -424, 168, 176],
-  door: [-112, -356, 224, 234],
-  terraceLamp: [-78, -262, 156, 168],
-  railing: [-74, -72, 148, 80],
-  cabana: [-126, -298, 252, 306],
-  fence: [-100, -142, 200, 150],
-  greenery: [-58, -116, 116, 116],
-  chairs: [-152, -146, 132, 152],
-  sofa: [-122, -140, 244, 176],
-  bigPot: [-82, -276, 164, 282],
-  pool: [-14, -196, 240, 240],
-  fenceFlowers: [-70, -104, 140, 112],
-  parasol: [-160, -374, 320, 260],
-  cushions: [-98, -84, 196, 92],
-};
-const FULL: PlaceName[] = ['pool', 'hedge', 'poolTiles', 'spiral', 'gardenLamp', 'door'];
-const cardOf = (fur: number, style: Style, part: Box, draw: () => string, full = false) =>
-  card(`ui_room5_fur${fur}_${style}`, part, draw, { colour: GROUNDS[style], full });
-
-roomPictures.push(
-  ...STYLES.flatMap((style) => [
-    ...Object.entries(FLOORS).map(([fur, draw]) =>
-      cardOf(Number(fur), style, [-58, -TILE.height / 2, TILE.height, TILE.height], draw[style], true),
-    ),
-    cardOf(4, style, [-PANEL.width / 2, -PANEL.height / 2, PANEL.width, PANEL.height], () => wallCard(style), true),
-    ...PIECE_NAMES.filter((name) => name !== 'otherSofa').map((name) => {
-      const { fur = 0, w, h }: Place = PLACES[name];
-      const draw = HOME_PIECES[style][name];
-      const shown = {
-        poolTiles: () => at(0, -33, draw()) + draw(),
-        sofa: () => draw() + at(78, 28, HOME_PIECES[style].otherSofa()),
-      }[name as string];
-      return cardOf(
-        fur,
-        style,
-        DETAILS[name] ?? [-w / 2 - 4, -h - 6, w + 8, h + 12],
-        shown ?? draw,
-        FULL.includes(name),
-      );
-    }),
-  ]),
-);

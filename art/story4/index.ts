@@ -3,10 +3,19 @@ import { moonEyes } from './moonlit';
 import { personPictures } from './person';
 import { personCards } from './personCards';
 import { portraits } from './portraits';
-import { roomPictures } from './room';
+import { home } from './room';
+import { roomCards } from './roomCards';
 import { toolPictures } from './tools';
 
 export const bundle: PictureBundle = {
   name: 'story4',
-  pictures: [...personPictures, ...personCards, ...moonEyes, ...portraits, ...toolPictures, ...roomPictures],
+  pictures: [
+    ...personPictures,
+    ...personCards,
+    ...moonEyes,
+    ...portraits,
+    ...toolPictures,
+    ...home.pictures,
+    ...roomCards,
+  ],
 };

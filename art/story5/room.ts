@@ -15,7 +15,6 @@ import * as shell from './home/shell';
 import * as ship from './home/ship';
 import * as shipShell from './home/shipShell';
 import { eyeOf, HOME_THEMES } from './home/themes';
-import { optionCards } from './roomCards';
 import {
   BEAM,
   EXTENT,
@@ -189,14 +188,10 @@ const before: Picture[] = [
   picture('room4_shadow', around(420, 110), () => soft(oval(0, 0, 140, 21), '#4A2334', 0.45, 9), DENSITY.light),
 ];
 
-const inRoom = [...building, ...chosen, ...before];
-
 /** Half of the lower wall becomes the kitchen's tiles. */
 export const home: Home = {
   sprites: ROOM,
-  pictures: inRoom,
+  pictures: [...building, ...chosen, ...before],
   leaves: [...Object.keys(OLD), ...TRASH],
   shows: ({ name }, choice, group) => (group === 'walls' && Number(name) > 5 ? `room4_fur3_${choice(3)}` : undefined),
 };
-
-export const roomPictures: Picture[] = [...inRoom, ...optionCards(inRoom)];

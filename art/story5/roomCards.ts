@@ -1,5 +1,6 @@
 /** The option panel's pictures: each option's own drawing on a card. */
-import { type Box, card, clip, type Picture, rect } from '../kit';
+import { type Box, type CardPicture, card, clip, type Picture, rect } from '../kit';
+import { home } from './room';
 
 const GROUNDS = ['', '#DCE7C4', '#CFE3F2', '#F8D3BC'];
 /** The part of each drawing that its card shows, by the furniture's number: one for all styles or one for each. */
@@ -141,7 +142,7 @@ const partOf = (part: Box | [Box, Box, Box], style: number) =>
 /** Carpets lie flat in the room; on their cards we look at them from above. */
 const RISE = 2.1;
 
-function cardOf(number: number, style: number, part: Box, own: Picture): Picture {
+function cardOf(number: number, style: number, part: Box, own: Picture): CardPicture {
   const name = `ui_room4_fur${number}_${style}`;
   const colour = GROUNDS[style];
   const [x, y, w, h] = part;
@@ -155,12 +156,11 @@ function cardOf(number: number, style: number, part: Box, own: Picture): Picture
 }
 
 /** One card for each option among the room's pictures. Walls show their lower panel. */
-export const optionCards = (pictures: readonly Picture[]): Picture[] =>
-  Object.entries(PARTS).flatMap(([key, part]) =>
-    [1, 2, 3].flatMap((style) => {
-      const number = Number(key);
-      const name = `room4_fur${number}_${style}${number === 2 ? '_1' : ''}`;
-      const own = pictures.find((each) => each.name === name);
-      return own ? [cardOf(number, style, partOf(part, style), own)] : [];
-    }),
-  );
+export const roomCards: CardPicture[] = Object.entries(PARTS).flatMap(([key, part]) =>
+  [1, 2, 3].flatMap((style) => {
+    const number = Number(key);
+    const name = `room4_fur${number}_${style}${number === 2 ? '_1' : ''}`;
+    const own = home.pictures.find((each) => each.name === name);
+    return own ? [cardOf(number, style, partOf(part, style), own)] : [];
+  }),
+);

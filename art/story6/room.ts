@@ -1,6 +1,6 @@
 /** All pictures of the home: its shell, the chosen pieces, what was there before, and the option panel's cards. */
 
-import { at, type Box, card, DENSITY, oval, type Picture, soft } from '../kit';
+import { at, type Box, DENSITY, oval, type Picture, soft } from '../kit';
 import { eyeAt } from '../room/form';
 import type { Home } from '../room/home';
 import { alone, around, picture } from '../room/pictures';
@@ -33,10 +33,10 @@ function placed(name: string, spot: PlaceName, piece: Furniture, style: Style, d
 
 // ---- the shell ----
 
-const WIDTH = HOME.right - HOME.left;
-const lower = { floor: LOWER.line - LOWER.front, wall: LOWER.ceiling - LOWER.line };
-const upper = { floor: UPPER.line - UPPER.front, wall: UPPER.ceiling - UPPER.line };
-const STYLES: Style[] = [1, 2, 3];
+export const WIDTH = HOME.right - HOME.left;
+export const lower = { floor: LOWER.line - LOWER.front, wall: LOWER.ceiling - LOWER.line };
+export const upper = { floor: UPPER.line - UPPER.front, wall: UPPER.ceiling - UPPER.line };
+export const STYLES: Style[] = [1, 2, 3];
 
 const EDGE = 60;
 /** Where the floor between the storeys ends: each storey's lights go on with its own new wall. */
@@ -148,7 +148,7 @@ const choice = (furniture: number, spot: PlaceName, style: Style, piece: Furnitu
   style,
   picture: placed(`room6_fur${furniture}_${style}`, spot, piece, style),
 });
-const choices = STYLES.flatMap((style) => [
+export const choices = STYLES.flatMap((style) => [
   ...WARDROBE.map(([furniture, spot, piece]) => choice(furniture, spot, style, BELOW[style - 1][piece])),
   ...CINEMA.map(([furniture, spot, piece]) => choice(furniture, spot, style, ABOVE[style - 1][piece])),
 ]);
@@ -206,53 +206,6 @@ const extras: Picture[] = [
   picture('room6_fur24_things', around(260, 180), () => at(0, PLACES.bench.height / 2, cinema.benchThings())),
 ];
 
-// ---- the option panel's pictures: each option's own drawing on a card ----
-
-/** Where a card shows something else than the piece's own place. */
-const PARTS: Record<string, Box> = {
-  room6_fur23_1: [-66, -34, 132, 84],
-  room6_fur23_2: [-70, -34, 140, 76],
-  room6_fur23_3: [-60, -34, 120, 76],
-  room6_fur29_3: [-48, -82, 96, 120],
-};
-const GROUNDS = ['', '#FFE3B0', '#BFE9D6', '#CDD4FA'];
-const cards = [
-  ...choices.map(({ spot, style, picture: { name, draw } }) => {
-    const { width, height } = PLACES[spot];
-    const things = () => (name === 'room6_fur24_1' ? at(0, height / 2, cinema.benchThings()) : '');
-    return card(`ui_${name}`, PARTS[name] ?? around(width, height), () => draw() + things(), {
-      colour: GROUNDS[style],
-    });
-  }),
-  ...STYLES.flatMap((style) => {
-    const theme = HOME_THEMES[style];
-    const name = (furniture: number) => `ui_room6_fur${furniture}_${style}`;
-    const panel = (draw: () => string) => () => at(-PANEL.width / 2, 0, draw()) + at(PANEL.width / 2, 0, draw());
-    const { wall } = lower;
-    return [
-      card(name(2), around(280, 280), () => walls.lowerFloor(style, theme, WIDTH, lower.floor), { full: true }),
-      card(name(20), around(108, 108), () => walls.upperFloor(style, theme, 560, upper.floor), { full: true }),
-      card(
-        name(3),
-        around(wall, wall),
-        panel(() => walls.lowerWall(style, theme, PANEL.width, wall) + walls.lowerCornice(theme, PANEL.width, wall)),
-        { full: true },
-      ),
-      card(
-        name(21),
-        [-PANEL.width * 0.82, -upper.wall / 2, PANEL.width * 1.64, PANEL.width * 1.64],
-        panel(
-          () =>
-            walls.upperWall(style, theme, PANEL.width, upper.wall) +
-            walls.upperLamps(style, theme, PANEL.width, upper.wall),
-        ),
-        { full: true },
-      ),
-    ];
-  }),
-];
-
-const inHome = [...shell, ...extras, ...chosen, ...old];
 /** What comes with one option of a choice only. */
 const ONLY: Record<string, [furniture: number, option: number]> = {
   room6_fur211: [21, 1],
@@ -261,7 +214,7 @@ const ONLY: Record<string, [furniture: number, option: number]> = {
 };
 export const home: Home = {
   sprites: ROOM,
-  pictures: inHome,
+  pictures: [...shell, ...extras, ...chosen, ...old],
   leaves: [...JUNK, 'oldFloor', 'hideWall', 'hideFloor2', 'hidewall2'],
   shows({ name, picture }, choice) {
     if (!(name in ONLY)) return undefined;
@@ -269,5 +222,3 @@ export const home: Home = {
     return choice(furniture) === option ? picture : '';
   },
 };
-
-export const roomPictures: Picture[] = [...inHome, ...cards];

@@ -2,10 +2,11 @@ import type { PictureBundle } from '../kit';
 import { personPictures } from './person';
 import { personCards } from './personCards';
 import { portraits } from './portraits';
-import { roomPictures } from './room';
+import { home } from './room';
+import { roomCards } from './roomCards';
 import { toolPictures } from './tools';
 
 export const bundle: PictureBundle = {
   name: 'story7',
-  pictures: [...personPictures, ...personCards, ...portraits, ...toolPictures, ...roomPictures],
+  pictures: [...personPictures, ...personCards, ...portraits, ...toolPictures, ...home.pictures, ...roomCards],
 };
