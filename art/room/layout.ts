@@ -30,6 +30,55 @@ export const group = (name: string, children: RoomSprite[]): RoomSprite => ({ na
 /** Neighbours overlap a little, so that no seam shows while a home is zoomed. */
 export const OVERLAP = 1.004;
 
+/** A piece's place: x of its middle, y of its foot (or lower edge on the wall), and the box that all its options fill. */
+export interface Place {
+  task: number;
+  x: number;
+  foot: number;
+  width: number;
+  height: number;
+}
+/** A picture's origin is the middle of its place: there sparks fly, and from there it hops. */
+export const middleOf = ({ foot, height }: Pick<Place, 'foot' | 'height'>) => foot + height / 2;
+
+/** Equal parts of a wall, side by side from `left` on; their names count from `first`. */
+export const panels = (
+  count: number,
+  width: number,
+  y: number,
+  look: Look,
+  { left = (-count * width) / 2, first = 1 } = {},
+): RoomSprite[] =>
+  Array.from({ length: count }, (_, i) => ({
+    name: `${first + i}`,
+    ...look,
+    x: left + width * (i + 0.5),
+    y,
+    scale: OVERLAP,
+  }));
+
+/** From a floor's line at the back wall to the vanishing point far above the home; nearer things are larger by it. */
+export const VANISH_HEIGHT = 1760;
+
+/** Rows of five equal tiles from the back wall at `line` to the front, each row larger than the one behind it. */
+export const floorTiles = (
+  rows: number,
+  line: number,
+  tile: { width: number; height: number },
+  look: Look,
+  vanish = VANISH_HEIGHT,
+): RoomSprite[] =>
+  Array.from({ length: rows * 5 }, (_, i) => {
+    const scale = (1 + tile.height / vanish) ** Math.floor(i / 5);
+    return {
+      name: `${i + 1}`,
+      ...look,
+      x: ((i % 5) - 2) * tile.width * scale,
+      y: line - vanish * (scale - 1) - (tile.height * scale) / 2,
+      scale: scale * OVERLAP,
+    };
+  });
+
 /** Where the view of a home moves when the panel of one of these tasks opens. */
 export interface Sight {
   tasks: readonly number[];

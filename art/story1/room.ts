@@ -6,6 +6,7 @@ import { computer, desk, deskLamp } from '../room/deskThings';
 import { floorHole, floorTile, type TileView } from '../room/floors';
 import { eyeAt, type Piece, type Style } from '../room/form';
 import type { Home } from '../room/home';
+import { VANISH_HEIGHT } from '../room/layout';
 import { roomLight } from '../room/light';
 import { around, picture } from '../room/pictures';
 import { bigTeddy, guitar, monstera, witheredPlant } from '../room/plants';
@@ -15,7 +16,7 @@ import { wallCabinet } from '../room/stores';
 import { pictures, wallDecor, wallHanging } from '../room/wallArt';
 import { bareBricks, friezePanel, wallPanel } from '../room/walls';
 import { window, windowHole } from '../room/windows';
-import { COLUMNS, FLOOR_LINE, PANEL, ROOM, SPOTS, TILE, VANISH_HEIGHT, WINDOW } from './roomLayout';
+import { COLUMNS, FLOOR_LINE, PANEL, ROOM, SPOTS, TILE, WINDOW } from './roomLayout';
 
 export const OPTIONS: Style[] = [1, 2, 3];
 const WORN = THEMES[0];

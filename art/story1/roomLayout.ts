@@ -1,4 +1,4 @@
-import { type Look, OVERLAP, type RoomSprite } from '../room/layout';
+import { floorTiles, group, type Look, panels, type RoomSprite } from '../room/layout';
 
 /** A place in the room: `foot` is the height where the piece touches the floor (or its own shelf), `middle` how far above it the picture's origin lies. */
 export interface Spot {
@@ -9,8 +9,6 @@ export interface Spot {
 
 /** Where the back wall meets the floor. */
 export const FLOOR_LINE = -105;
-/** From the floor line to the vanishing point far above the room; nearer things are larger by it. */
-export const VANISH_HEIGHT = 1760;
 
 export const SPOTS = {
   bed: { x: 150, foot: -340, middle: 110 },
@@ -28,24 +26,14 @@ const at = (spot: keyof typeof SPOTS) => ({ x: SPOTS[spot].x, y: SPOTS[spot].foo
 // ---- the floor: five rows of five equal tiles, each row larger than the one behind it ----
 
 export const TILE = { width: 430, height: 198 };
-const ROW_GROWTH = 1 + TILE.height / VANISH_HEIGHT;
 
 /** Tiles beside the middle have pictures of their own, since all lines into the depth meet above the room's middle. */
 export const COLUMNS = { _l2: -2, _l1: -1, '': 0, _r1: 1, _r2: 2 };
 
-const tiles = ({ options, ...look }: Look): RoomSprite[] =>
-  Array.from({ length: 25 }, (_, i) => {
-    const [row, column] = [Math.floor(i / 5), i % 5];
-    const scale = ROW_GROWTH ** row;
-    return {
-      name: `${i + 1}`,
-      ...look,
-      ...(options && { options: options + Object.keys(COLUMNS)[column] }),
-      x: (column - 2) * TILE.width * scale,
-      y: FLOOR_LINE - VANISH_HEIGHT * (scale - 1) - (TILE.height * scale) / 2,
-      scale: scale * OVERLAP,
-    };
-  });
+const newFloor = floorTiles(5, FLOOR_LINE, TILE, {}).map((tile, i) => ({
+  ...tile,
+  options: `room1_fur1_#${Object.keys(COLUMNS)[i % 5]}`,
+}));
 
 // ---- the wall: eight panels, above them eight pieces of the frieze ----
 
@@ -53,16 +41,9 @@ const tiles = ({ options, ...look }: Look): RoomSprite[] =>
 export const PANEL = { width: 266, height: 715, friezeHeight: 730 };
 const FRIEZE_LINE = FLOOR_LINE + PANEL.height;
 
-const row = (first: number, y: number, look: Look): RoomSprite[] =>
-  Array.from({ length: 8 }, (_, i) => ({
-    name: `${first + i}`,
-    ...look,
-    x: (i - 3.5) * PANEL.width,
-    y,
-    scale: OVERLAP,
-  }));
-const panels = (first: number, look: Look) => row(first, FLOOR_LINE + PANEL.height / 2, look);
-const frieze = (first: number, look: Look) => row(first, FRIEZE_LINE + PANEL.friezeHeight / 2, look);
+const wall = (first: number, look: Look) => panels(8, PANEL.width, FLOOR_LINE + PANEL.height / 2, look, { first });
+const frieze = (first: number, look: Look) =>
+  panels(8, PANEL.width, FRIEZE_LINE + PANEL.friezeHeight / 2, look, { first });
 
 export const WINDOW = { x: 168, y: 305 };
 const JUNK = { x: -60, y: -430 };
@@ -70,43 +51,28 @@ const DESK_TOP = 30;
 
 /** The room as a new player finds it. */
 export const ROOM: RoomSprite[] = [
-  { name: 'floor', x: 0, y: 0, children: tiles({ options: 'room1_fur1_#' }) },
-  {
-    name: 'wall',
-    x: 0,
-    y: 0,
-    children: [
-      ...panels(2, { options: 'room1_fur2_#_1' }),
-      ...frieze(10, { options: 'room1_fur2_#_3' }),
-      { name: '1', options: 'room1_fur2_#', x: -562, y: 240 },
-      { name: '18', options: 'room1_fur2_#_2', x: 522, y: 300 },
-    ],
-  },
-  {
-    name: 'oldFloor',
-    x: 0,
-    y: 0,
-    children: [
-      ...tiles({ picture: 'room1_old_floor' }),
-      { name: 'hole1', picture: 'room1_old_hole', x: -250, y: -560 },
-      { name: 'hole2', picture: 'room1_old_hole', x: 420, y: -520, scale: 0.8 },
-      { name: 'rug', picture: 'room1_old_rug', x: -40, y: -430 },
-    ],
-  },
-  {
-    name: 'oldWall',
-    x: 0,
-    y: 0,
-    children: [
-      ...panels(1, { picture: 'room1_old_wall' }),
-      ...frieze(9, { picture: 'room1_old_frieze' }),
-      { name: 'bricks1', picture: 'room1_old_bricks', x: -110, y: 420 },
-      { name: 'bricks2', picture: 'room1_old_bricks', x: 560, y: 150, scale: 0.8, angle: 180 },
-      { name: 'frames', picture: 'room1_old_frames', x: -135, y: 225 },
-      { name: 'shelf', picture: 'room1_old_shelf', x: -350, y: 235 },
-      { name: 'clock', picture: 'room1_old_clock', x: 500, y: 350 },
-    ],
-  },
+  group('floor', newFloor),
+  group('wall', [
+    ...wall(2, { options: 'room1_fur2_#_1' }),
+    ...frieze(10, { options: 'room1_fur2_#_3' }),
+    { name: '1', options: 'room1_fur2_#', x: -562, y: 240 },
+    { name: '18', options: 'room1_fur2_#_2', x: 522, y: 300 },
+  ]),
+  group('oldFloor', [
+    ...floorTiles(5, FLOOR_LINE, TILE, { picture: 'room1_old_floor' }),
+    { name: 'hole1', picture: 'room1_old_hole', x: -250, y: -560 },
+    { name: 'hole2', picture: 'room1_old_hole', x: 420, y: -520, scale: 0.8 },
+    { name: 'rug', picture: 'room1_old_rug', x: -40, y: -430 },
+  ]),
+  group('oldWall', [
+    ...wall(1, { picture: 'room1_old_wall' }),
+    ...frieze(9, { picture: 'room1_old_frieze' }),
+    { name: 'bricks1', picture: 'room1_old_bricks', x: -110, y: 420 },
+    { name: 'bricks2', picture: 'room1_old_bricks', x: 560, y: 150, scale: 0.8, angle: 180 },
+    { name: 'frames', picture: 'room1_old_frames', x: -135, y: 225 },
+    { name: 'shelf', picture: 'room1_old_shelf', x: -350, y: 235 },
+    { name: 'clock', picture: 'room1_old_clock', x: 500, y: 350 },
+  ]),
   { name: 'light', picture: 'room1_light', x: 0, y: 0 },
   { name: 'window', picture: 'room1_old_window', options: 'room1_fur3_#_@', ...WINDOW },
   { name: 'curtain', picture: 'room1_old_curtain', options: 'room1_fur4_#', x: WINDOW.x, y: 350 },

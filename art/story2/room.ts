@@ -1,6 +1,7 @@
 import { at, DENSITY, type Picture, type Theme } from '../kit';
 import { eyeAt, type Style } from '../room/form';
 import type { Home } from '../room/home';
+import type { Place } from '../room/layout';
 import { around, picture } from '../room/pictures';
 import * as before from './home/before';
 import * as lab from './home/colourLab';
@@ -11,7 +12,7 @@ import * as salon from './home/salon';
 import * as salonThings from './home/salonFurniture';
 import * as studio from './home/studio';
 import { HOME_THEMES } from './home/themes';
-import { JUNK, LEVELS, PANEL, PLACES, type Place, type PlaceName, ROOM, TILE } from './roomLayout';
+import { JUNK, LEVELS, PANEL, PLACES, type PlaceName, ROOM, TILE } from './roomLayout';
 
 /** A drawing that stands on 0,0, moved so that the middle of its place is the picture's origin. */
 export const placed = (place: Place, piece: studio.Piece, style: Style): string => {

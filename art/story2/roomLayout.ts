@@ -4,7 +4,19 @@
  * the pictures take their sizes from it.
  */
 
-import { byTask, group, type Look, OVERLAP, type Plan, type RoomSprite, type Sight } from '../room/layout';
+import {
+  byTask,
+  group,
+  type Look,
+  middleOf,
+  OVERLAP,
+  type Place,
+  type Plan,
+  panels,
+  type RoomSprite,
+  type Sight,
+  VANISH_HEIGHT,
+} from '../room/layout';
 
 /** The heights at which the storeys meet, from the studio's floor up. */
 export const LEVELS = {
@@ -33,15 +45,6 @@ export const SIGHTS: Sight[] = [
   { tasks: [47, 48, 49], x: 260, y: -300, scale: 1.1 },
   { tasks: [51, 52, 53, 54, 55, 56], x: 200, y: -400, scale: 1.1 },
 ];
-
-/** A piece's place: x of its middle, y of its foot (or lower edge on the wall), and the box that all its options fill. */
-export interface Place {
-  task: number;
-  x: number;
-  foot: number;
-  width: number;
-  height: number;
-}
 
 export const PLACES = {
   // the studio, from the wall forwards
@@ -84,8 +87,6 @@ export const JUNK = {
 } satisfies Record<string, Place>;
 export type JunkName = keyof typeof JUNK;
 
-/** A picture's origin is the middle of its box: there sparks fly, and from there it hops. */
-export const middleOf = ({ foot, height }: Place) => foot + height / 2;
 const at = (place: Place) => ({ x: place.x, y: middleOf(place) });
 const piece = (name: PlaceName, number: number, before?: string): RoomSprite => ({
   name,
@@ -97,8 +98,6 @@ const piece = (name: PlaceName, number: number, before?: string): RoomSprite => 
 // ---- floors: rows of seven tiles ----
 
 export const TILE = { width: 322, height: 192 };
-/** From the studio's floor line to the vanishing point far above the home; nearer rows are larger by it. */
-const VANISH_HEIGHT = 1760;
 
 const tileRow = (name: string, y: number, scale: number, flat: number, look: Look): RoomSprite => ({
   name,
@@ -136,14 +135,7 @@ export const PANEL = {
   roof: 760,
   beam: LEVELS.gallery - LEVELS.beam,
 };
-const panels = (foot: number, height: number, look: Look): RoomSprite[] =>
-  Array.from({ length: 7 }, (_, i) => ({
-    name: `${i + 1}`,
-    ...look,
-    x: (i - 3) * PANEL.width,
-    y: foot + height / 2,
-    scale: OVERLAP,
-  }));
+const wall = (foot: number, height: number, look: Look) => panels(7, PANEL.width, foot + height / 2, look);
 
 /** The railing leaves the stairs free. */
 const RAILS = [-1063, -913, -763, -613, -463, -313, -163, -13, 137, 463, 613, 763, 913, 1063];
@@ -152,9 +144,9 @@ const RAILS = [-1063, -913, -763, -613, -463, -313, -163, -13, 137, 463, 613, 76
 export const ROOM: RoomSprite[] = [
   group('bottomFloor', studioFloor({ options: 'room3_fur1_#' })),
   group('topFloor', galleryFloor({ options: 'room3_fur1_#' })),
-  group('studioWall', panels(LEVELS.studio, PANEL.studio, { options: 'room3_fur2_#' })),
-  group('livingWall', panels(LEVELS.living, PANEL.living, { options: 'room3_fur2_#_1' })),
-  group('roof', panels(LEVELS.roof, PANEL.roof, { options: 'room3_fur2_#_3' })),
+  group('studioWall', wall(LEVELS.studio, PANEL.studio, { options: 'room3_fur2_#' })),
+  group('livingWall', wall(LEVELS.living, PANEL.living, { options: 'room3_fur2_#_1' })),
+  group('roof', wall(LEVELS.roof, PANEL.roof, { options: 'room3_fur2_#_3' })),
   { name: 'skylight', options: 'room3_fur2_#_5', x: -268, y: 742 },
   { name: 'clock', options: 'room3_fur2_#_7', x: 262, y: 676 },
   { name: 'light', picture: 'room3_light', x: 0, y: 0 },
@@ -164,10 +156,10 @@ export const ROOM: RoomSprite[] = [
     ...galleryFloor({ picture: 'room3_old_floor' }),
     { name: 'sheets', picture: 'room3_old_sheets', x: -120, y: -640 },
   ]),
-  group('oldStudioWall', panels(LEVELS.studio, PANEL.studio, { picture: 'room3_old_wall' })),
+  group('oldStudioWall', wall(LEVELS.studio, PANEL.studio, { picture: 'room3_old_wall' })),
   group('oldLivingWall', [
-    ...panels(LEVELS.living, PANEL.living, { picture: 'room3_old_wall_1' }),
-    ...panels(LEVELS.roof, PANEL.roof, { picture: 'room3_old_roof' }),
+    ...wall(LEVELS.living, PANEL.living, { picture: 'room3_old_wall_1' }),
+    ...wall(LEVELS.roof, PANEL.roof, { picture: 'room3_old_roof' }),
     { name: 'board', picture: 'room3_old_board', x: 34, y: 650 },
     { name: 'bulb', picture: 'room3_old_bulb', x: -280, y: 760 },
   ]),
@@ -176,7 +168,7 @@ export const ROOM: RoomSprite[] = [
   piece('window', 4, 'room3_old_window'),
   piece('picture', 12),
   piece('bookcase', 7),
-  group('beam', panels(LEVELS.beam, PANEL.beam, { options: 'room3_fur2_#_4', picture: 'room3_old_beam' })),
+  group('beam', wall(LEVELS.beam, PANEL.beam, { options: 'room3_fur2_#_4', picture: 'room3_old_beam' })),
   group(
     'brackets',
     [-760, -450, 94, 620, 780].map((x, i) => ({

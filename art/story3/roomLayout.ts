@@ -4,7 +4,7 @@
  * Pure data: the running game builds its nodes from it, the pictures take their sizes from it.
  */
 
-import { byTask, type Plan, type RoomSprite, range, type Sight } from '../room/layout';
+import { byTask, group, type Plan, type RoomSprite, range, type Sight } from '../room/layout';
 
 /** Where the front wall meets the ground, and the edge of the terrace on top of it. */
 export const GROUND_LINE = -135;
@@ -172,41 +172,32 @@ const wallMiddle = (TERRACE + GROUND_LINE) / 2;
 
 export const ROOM: RoomSprite[] = [
   { name: 'view', picture: 'room5_view', x: 0, y: 0 },
-  {
-    name: 'secondFloor',
-    x: 0,
-    y: 0,
-    children: tiles('room5_fur24_#', EXTENT.left, TERRACE_END, 10, 3),
-  },
+  group('secondFloor', tiles('room5_fur24_#', EXTENT.left, TERRACE_END, 10, 3)),
   { name: 'hidesecondFloor', picture: 'room5_old_terrace', x: 0, y: 0 },
   ...junk(['oldVine', 'oldPond', 'oldPots']),
   ...nodes(names.slice(0, until('railing'))),
-  {
-    name: 'walls',
-    x: 0,
-    y: 0,
-    children: Array.from({ length: 9 }, (_, i) => ({
+  group(
+    'walls',
+    Array.from({ length: 9 }, (_, i) => ({
       name: `${i + 1}`,
       options: 'room5_fur4_#',
       x: (i - 4) * PANEL.width,
       y: wallMiddle,
       scale: OVERLAP,
     })),
-  },
-  {
-    name: 'windows',
-    x: 0,
-    y: 0,
-    children: [-776, -520, 396, 720].map((x, i) => ({ name: `${i + 1}`, options: 'room5_fur4_#_1', x, y: wallMiddle })),
-  },
+  ),
+  group(
+    'windows',
+    [-776, -520, 396, 720].map((x, i) => ({ name: `${i + 1}`, options: 'room5_fur4_#_1', x, y: wallMiddle })),
+  ),
   // each belongs to one choice of the walls only
   { name: 'wall2', options: 'room5_awning', x: 396, y: 192 },
   { name: 'wallcorner', options: 'room5_eaves', x: 396, y: 200 },
   { name: 'borders', picture: 'room5_borders', x: 0, y: 0 },
   { name: 'hidewall', picture: 'room5_old_wall', x: 0, y: wallMiddle },
-  { name: 'ground', x: 0, y: 0, children: tiles('room5_fur1_#', DECK_EDGE, GROUND_LINE - TILE.height, 6, 3) },
-  { name: 'path', x: 0, y: 0, children: tiles('room5_fur2_#', DECK_EDGE, GROUND_LINE, 6, 1) },
-  { name: 'deck', x: 0, y: 0, children: tiles('room5_fur3_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 4, 4) },
+  group('ground', tiles('room5_fur1_#', DECK_EDGE, GROUND_LINE - TILE.height, 6, 3)),
+  group('path', tiles('room5_fur2_#', DECK_EDGE, GROUND_LINE, 6, 1)),
+  group('deck', tiles('room5_fur3_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 4, 4)),
   { name: 'deckEdge', picture: 'room5_deckEdge', x: DECK_EDGE, y: -366 },
   { name: 'lawn', picture: 'room5_lawn', x: 0, y: 0 },
   { name: 'oldGround', picture: 'room5_old_ground', x: 0, y: 0 },

@@ -3,11 +3,22 @@
  * Origin in the room's middle, y up, design units at scale 1. Pure data, like the other rooms' layouts.
  */
 
-import { byTask, group, type Look, OVERLAP, type Plan, type RoomSprite, type Sight } from '../room/layout';
+import {
+  byTask,
+  floorTiles,
+  group,
+  type Look,
+  middleOf,
+  OVERLAP,
+  type Place,
+  type Plan,
+  panels,
+  type RoomSprite,
+  type Sight,
+} from '../room/layout';
 
 /** Where the gallery's front wall meets the lower floor. */
 export const FLOOR_LINE = -80;
-export const VANISH_HEIGHT = 1760;
 /** The gallery's floor, from its front edge to the gable wall. */
 export const GALLERY = { edge: 82, back: 195 };
 /** The ridge over the gable wall, and how steeply the roof falls to both sides. */
@@ -15,14 +26,7 @@ export const ROOF = { x: 190, y: 850, slope: 0.86 };
 /** How far the room reaches from its origin: no screen, pan or zoom shows more. */
 export const EXTENT = { x: 880, above: 1480, below: 1480 };
 
-/** What a task puts into the room or takes away: its place, and the room that its picture may fill above its foot. */
-export interface Place {
-  task: number;
-  x: number;
-  foot: number;
-  width: number;
-  height: number;
-}
+/** What a task puts into the room or takes away. */
 const place = (task: number, x: number, foot: number, width: number, height: number): Place => ({
   task,
   x,
@@ -72,26 +76,12 @@ export const SIGHTS: Sight[] = [
   { tasks: [48, 49, 50, 51, 52], x: -100, y: -150, scale: 1.1 },
 ];
 
-/** The origin of a piece's picture lies in the middle of its box. */
-export const middleOf = ({ foot, height }: Place): number => foot + height / 2;
 const at = (name: PlaceName) => ({ x: PLACES[name].x, y: middleOf(PLACES[name]) });
 
 // ---- floor and walls ----
 
 export const TILE = { width: 430, height: 198 };
-const ROW_GROWTH = 1 + TILE.height / VANISH_HEIGHT;
 
-const lowerFloor = (look: Look): RoomSprite[] =>
-  Array.from({ length: 30 }, (_, i) => {
-    const scale = ROW_GROWTH ** Math.floor(i / 5);
-    return {
-      name: `${i + 1}`,
-      ...look,
-      x: ((i % 5) - 2) * TILE.width * scale,
-      y: FLOOR_LINE - VANISH_HEIGHT * (scale - 1) - (TILE.height * scale) / 2,
-      scale: scale * OVERLAP,
-    };
-  });
 const galleryFloor = (look: Look): RoomSprite[] => {
   const scale = (GALLERY.back - GALLERY.edge) / TILE.height;
   return Array.from({ length: 8 }, (_, i) => ({
@@ -102,15 +92,13 @@ const galleryFloor = (look: Look): RoomSprite[] => {
     scale: scale * OVERLAP,
   }));
 };
-const floor = (look: Look) => [...galleryFloor(look), ...lowerFloor(look)];
+const floor = (look: Look) => [...galleryFloor(look), ...floorTiles(6, FLOOR_LINE, TILE, look)];
 
 export const PANEL = { width: 266, height: 680 };
 /** The gallery's front wall with the beam on top of it. */
 export const FRONT = { width: 266, height: GALLERY.edge - FLOOR_LINE + 8 };
-const row = (width: number, y: number, look: Look): RoomSprite[] =>
-  Array.from({ length: 7 }, (_, i) => ({ name: `${i + 1}`, ...look, x: (i - 3) * width, y, scale: OVERLAP }));
-const gable = (look: Look) => row(PANEL.width, GALLERY.back + PANEL.height / 2, look);
-const front = (look: Look) => row(FRONT.width, FLOOR_LINE + FRONT.height / 2, look);
+const gable = (look: Look) => panels(7, PANEL.width, GALLERY.back + PANEL.height / 2, look);
+const front = (look: Look) => panels(7, FRONT.width, FLOOR_LINE + FRONT.height / 2, look);
 
 /** The attic as the player finds it. The list's order is the drawing order: from the gable wall to the front. */
 export const ROOM: RoomSprite[] = [

@@ -5,14 +5,25 @@
  * Left a living room two storeys high, right the kitchen, above it the gallery where he sleeps.
  */
 
-import { type Look, OVERLAP, type Plan, type RoomSprite, range, type Sight } from '../room/layout';
+import {
+  floorTiles,
+  group,
+  type Look,
+  OVERLAP,
+  type Plan,
+  panels,
+  type RoomSprite,
+  range,
+  type Sight,
+  VANISH_HEIGHT,
+} from '../room/layout';
 
 /** Furniture is drawn in the units of chapter 1 and shown this much smaller: two storeys must fit. */
 export const UNIT = 0.75;
 /** Where the back wall meets the floor. */
 export const FLOOR_LINE = -150;
 /** From a floor line to its vanishing point; nearer things are larger by it. */
-export const VANISH_HEIGHT = 1760 * UNIT;
+const VANISH = VANISH_HEIGHT * UNIT;
 /** The gallery: its left end, the front beam's lower and upper edge, and the line where its floor meets the wall. */
 export const GALLERY = { left: -40, foot: 165, top: 205, line: 315 };
 /** Where the walls end and the ceiling begins. */
@@ -58,20 +69,8 @@ const at = (spot: SpotName) => ({ x: SPOTS[spot].x, y: SPOTS[spot].foot + SPOTS[
 // ---- floors ----
 
 export const TILE = { width: 430, height: 198 };
-const ROW_GROWTH = 1 + TILE.height / VANISH_HEIGHT;
 
-const tiles = (look: Look): RoomSprite[] =>
-  Array.from({ length: 25 }, (_, i) => {
-    const [row, column] = [Math.floor(i / 5), i % 5];
-    const scale = ROW_GROWTH ** row;
-    return {
-      name: `${i + 1}`,
-      ...look,
-      x: (column - 2) * TILE.width * scale,
-      y: FLOOR_LINE - VANISH_HEIGHT * (scale - 1) - (TILE.height * scale) / 2,
-      scale: scale * OVERLAP,
-    };
-  });
+const tiles = (look: Look) => floorTiles(5, FLOOR_LINE, TILE, look, VANISH);
 const upperTiles = (look: Look): RoomSprite[] => {
   const scale = (GALLERY.line - GALLERY.top) / TILE.height;
   return Array.from({ length: 5 }, (_, i) => ({
@@ -88,18 +87,10 @@ const upperTiles = (look: Look): RoomSprite[] => {
 /** Ten panels of each kind stand side by side; the first five of the lower ones belong to the living room, the others to the kitchen. */
 export const PANEL = { width: 220, lower: 335, upper: 460, ceiling: 720 };
 const LEFT = GALLERY.left - PANEL.width * 5;
-const row = (count: number, width: number, y: number, look: Look, child?: Look): RoomSprite[] =>
-  Array.from({ length: count }, (_, i) => ({
-    name: `${i + 1}`,
-    ...look,
-    x: LEFT + width * (i + 0.5),
-    y,
-    scale: OVERLAP,
-    ...(child ? { children: [{ name: '1', ...child, x: 0, y: 0 }] } : {}),
-  }));
-const lower = (look: Look) => row(10, PANEL.width, FLOOR_LINE + PANEL.lower / 2, look);
-const upper = (look: Look) => row(10, PANEL.width, CEILING - PANEL.upper / 2, look);
-const ceiling = (look: Look, child?: Look) => row(5, PANEL.width * 2, CEILING + PANEL.ceiling / 2, look, child);
+const lower = (look: Look) => panels(10, PANEL.width, FLOOR_LINE + PANEL.lower / 2, look, { left: LEFT });
+const upper = (look: Look) => panels(10, PANEL.width, CEILING - PANEL.upper / 2, look, { left: LEFT });
+const ceiling = (look: Look) => panels(5, PANEL.width * 2, CEILING + PANEL.ceiling / 2, look, { left: LEFT });
+const rafter: RoomSprite = { name: '1', options: 'room4_fur2_#_4', x: 0, y: 0 };
 export const BEAM = { width: 1104, x: GALLERY.left + 552, y: (GALLERY.foot + GALLERY.top) / 2 };
 
 /** How far walls, ceiling and floor reach from the room's middle. */
@@ -107,7 +98,7 @@ export const EXTENT = {
   left: LEFT,
   right: LEFT + PANEL.width * 10,
   top: CEILING + PANEL.ceiling,
-  below: VANISH_HEIGHT * (ROW_GROWTH ** 5 - 1) - FLOOR_LINE,
+  below: VANISH * ((1 + TILE.height / VANISH) ** 5 - 1) - FLOOR_LINE,
 };
 
 export const WINDOW = { x: -268, y: 207 };
@@ -123,31 +114,24 @@ const railing = (look: Look): RoomSprite[] =>
 
 /** The flat as a new player finds it. */
 export const ROOM: RoomSprite[] = [
-  { name: 'floor', x: 0, y: 0, children: tiles({ options: 'room4_fur1_#' }) },
-  { name: 'walls', x: 0, y: 0, children: lower({ options: 'room4_fur2_#_1' }) },
-  { name: 'upperWalls', x: 0, y: 0, children: upper({ options: 'room4_fur2_#_2' }) },
-  { name: 'ceiling', x: 0, y: 0, children: ceiling({ options: 'room4_fur2_#' }, { options: 'room4_fur2_#_4' }) },
-  {
-    name: 'oldFloor',
-    x: 0,
-    y: 0,
-    children: tiles({ picture: 'room4_old_floor' }),
-  },
-  {
-    name: 'oldWall',
-    x: 0,
-    y: 0,
-    children: [
-      ...lower({ picture: 'room4_old_wall' }),
-      ...upper({ picture: 'room4_old_upper' }),
-      ...ceiling({ picture: 'room4_old_ceiling' }),
-      { name: 'stain', picture: 'room4_old_stain', x: -420, y: 430 },
-      { name: 'crack1', picture: 'room4_old_crack', x: -90, y: 470 },
-      { name: 'crack2', picture: 'room4_old_crack', x: 170, y: 70, scale: 0.7, angle: 40 },
-      { name: 'crack3', picture: 'room4_old_crack', x: -470, y: 60, scale: 0.8, angle: -30 },
-      { name: 'chart', picture: 'room4_old_chart', x: 22, y: 70 },
-    ],
-  },
+  group('floor', tiles({ options: 'room4_fur1_#' })),
+  group('walls', lower({ options: 'room4_fur2_#_1' })),
+  group('upperWalls', upper({ options: 'room4_fur2_#_2' })),
+  group(
+    'ceiling',
+    ceiling({ options: 'room4_fur2_#' }).map((panel) => ({ ...panel, children: [rafter] })),
+  ),
+  group('oldFloor', tiles({ picture: 'room4_old_floor' })),
+  group('oldWall', [
+    ...lower({ picture: 'room4_old_wall' }),
+    ...upper({ picture: 'room4_old_upper' }),
+    ...ceiling({ picture: 'room4_old_ceiling' }),
+    { name: 'stain', picture: 'room4_old_stain', x: -420, y: 430 },
+    { name: 'crack1', picture: 'room4_old_crack', x: -90, y: 470 },
+    { name: 'crack2', picture: 'room4_old_crack', x: 170, y: 70, scale: 0.7, angle: 40 },
+    { name: 'crack3', picture: 'room4_old_crack', x: -470, y: 60, scale: 0.8, angle: -30 },
+    { name: 'chart', picture: 'room4_old_chart', x: 22, y: 70 },
+  ]),
   { name: 'light', picture: 'room4_light', x: 0, y: 0 },
   { name: 'window', picture: 'room4_old_window', options: 'room4_fur4_#', ...WINDOW },
   { name: 'flowerpot', options: 'room4_fur5_#', x: -326, y: 68 },
@@ -159,7 +143,7 @@ export const ROOM: RoomSprite[] = [
   { name: 'trash9', picture: 'room4_trash9', ...at('oldStove') },
   { name: 'trash10', picture: 'room4_trash10', x: 300, y: 62 },
   // the gallery
-  { name: 'secondFloor', x: 0, y: 0, children: upperTiles({ picture: 'room4_old_floor', options: 'room4_fur1_#' }) },
+  group('secondFloor', upperTiles({ picture: 'room4_old_floor', options: 'room4_fur1_#' })),
   { name: 'washing', picture: 'room4_old_washing', x: 150, y: 470 },
   { name: 'cartons', picture: 'room4_old_cartons', x: 246, y: 244 },
   { name: 'photos', options: 'room4_fur28_#', x: 184, y: 496 },
@@ -172,7 +156,7 @@ export const ROOM: RoomSprite[] = [
   { name: 'bedding', options: 'room4_fur24_#', ...at('bed') },
   { name: 'cushion', options: 'room4_fur22_#', ...at('cushion') },
   { name: 'beam', picture: 'room4_old_beam', options: 'room4_fur2_#_3', x: BEAM.x, y: BEAM.y },
-  { name: 'railing', x: 0, y: 0, children: railing({ picture: 'room4_old_rail', options: 'room4_fur30_#' }) },
+  group('railing', railing({ picture: 'room4_old_rail', options: 'room4_fur30_#' })),
   { name: 'stairs', picture: 'room4_old_ladder', options: 'room4_fur6_#', ...at('stairs') },
   { name: 'lamp', options: 'room4_fur15_#', x: 196, y: 166 },
   // the living room

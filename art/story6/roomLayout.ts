@@ -1,4 +1,4 @@
-import { group, type Look, OVERLAP, type Plan, type RoomSprite, range, type Sight } from '../room/layout';
+import { group, type Look, middleOf, type Plan, panels, type RoomSprite, range, type Sight } from '../room/layout';
 
 export const SIGHTS: Sight[] = [
   { tasks: range(4, 8), x: 0, y: 0, scale: 1.1 },
@@ -147,7 +147,7 @@ export const TASK_PLACES: Record<number, readonly PlaceName[]> = {
 };
 
 /** A piece's picture has its origin in the middle of its box, so that it grows and jumps evenly. */
-const at = (name: PlaceName) => ({ x: PLACES[name].x, y: PLACES[name].foot + PLACES[name].height / 2 });
+const at = (name: PlaceName) => ({ x: PLACES[name].x, y: middleOf(PLACES[name]) });
 const chosen = (name: PlaceName, furniture: number, more: Partial<RoomSprite> = {}): RoomSprite => ({
   name,
   options: `room6_fur${furniture}_#`,
@@ -161,14 +161,8 @@ const old = (name: PlaceName, picture: string, more: Partial<RoomSprite> = {}): 
   ...more,
 });
 
-const panels = ({ line, ceiling }: { line: number; ceiling: number }, look: Look): RoomSprite[] =>
-  Array.from({ length: PANEL.count }, (_, i) => ({
-    name: `${i + 1}`,
-    ...look,
-    x: HOME.left + (i + 0.5) * PANEL.width,
-    y: (line + ceiling) / 2,
-    scale: OVERLAP,
-  }));
+const wall = ({ line, ceiling }: { line: number; ceiling: number }, look: Look) =>
+  panels(PANEL.count, PANEL.width, (line + ceiling) / 2, look, { left: HOME.left });
 const floor = ({ line, front }: { line: number; front: number }, look: Look): RoomSprite[] => [
   { name: '1', ...look, x: MIDDLE, y: (line + front) / 2 },
 ];
@@ -178,23 +172,23 @@ export const ROOM: RoomSprite[] = [
   { name: 'night', picture: 'room6_night', x: 0, y: 0 },
   // floors, walls, and round them the house, cut open
   group('secondFloorParent', floor(UPPER, { options: 'room6_fur20_#' })),
-  group('fur210Parent', panels(UPPER, { options: 'room6_fur21_#' })),
-  group('fur211Parent', panels(UPPER, { options: 'room6_fur21_#_1' })),
+  group('fur210Parent', wall(UPPER, { options: 'room6_fur21_#' })),
+  group('fur211Parent', wall(UPPER, { options: 'room6_fur21_#_1' })),
   group('floorParent', floor(LOWER, { options: 'room6_fur2_#' })),
-  group('fur30Parent', panels(LOWER, { options: 'room6_fur3_#' })),
-  group('fur31Parent', panels(LOWER, { options: 'room6_fur3_#_1' })),
+  group('fur30Parent', wall(LOWER, { options: 'room6_fur3_#' })),
+  group('fur31Parent', wall(LOWER, { options: 'room6_fur3_#_1' })),
   { name: 'room6_fur211', picture: 'room6_fur211', x: -332, y: 648, active: false },
   { name: 'room6_fur212', picture: 'room6_fur212', x: -332, y: 648, active: false },
   { name: 'shell', picture: 'room6_shell', x: 0, y: 0 },
   // what covers them before the makeover; each storey's row of bulbs goes on with its own new wall
   group('hideFloor2', floor(UPPER, { picture: 'room6_old_tiles' })),
   group('hidewall2', [
-    ...panels(UPPER, { picture: 'room6_old_bathWall' }),
+    ...wall(UPPER, { picture: 'room6_old_bathWall' }),
     { name: 'dark', picture: 'room6_old_upperShell', x: 0, y: 0 },
   ]),
   group('oldFloor', floor(LOWER, { picture: 'room6_old_floor' })),
   group('hideWall', [
-    ...panels(LOWER, { picture: 'room6_old_wall' }),
+    ...wall(LOWER, { picture: 'room6_old_wall' }),
     { name: 'peel1', picture: 'room6_old_peel', x: -470, y: 160 },
     { name: 'peel2', picture: 'room6_old_peel', x: 40, y: 30, scale: 0.8, angle: 180 },
     { name: 'dark', picture: 'room6_old_lowerShell', x: 0, y: 0 },

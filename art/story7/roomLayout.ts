@@ -5,7 +5,17 @@
  * finds its piece in the free part of the screen.
  */
 
-import { byTask, group, type Look, OVERLAP, type Plan, type RoomSprite, range, type Sight } from '../room/layout';
+import {
+  byTask,
+  group,
+  type Look,
+  OVERLAP,
+  type Plan,
+  panels,
+  type RoomSprite,
+  range,
+  type Sight,
+} from '../room/layout';
 
 /** A place: `foot` is where the piece stands, or the lower end of what hangs. Width and height are what it may fill. */
 export interface Spot {
@@ -161,14 +171,8 @@ export const PART = {
   terraceFloor: { width: 200, height: 70 },
   bedroomFloor: { width: 155, height: 125 },
 };
-const row = (part: keyof typeof PART, left: number, foot: number, count: number, look: Look, first = 1): RoomSprite[] =>
-  Array.from({ length: count }, (_, i) => ({
-    name: `${first + i}`,
-    ...look,
-    x: left + PART[part].width * (i + 0.5),
-    y: foot + PART[part].height / 2,
-    scale: OVERLAP,
-  }));
+const row = (part: keyof typeof PART, left: number, foot: number, count: number, look: Look, first = 1) =>
+  panels(count, PART[part].width, foot + PART[part].height / 2, look, { left, first });
 const { bedroom, workshop, terrace, shop, deck } = LEVELS;
 const planks = (look: Look) => [
   ...row('woodFloor', shop.left, shop.front, 2, look),
@@ -185,7 +189,7 @@ const plantersAt = (x: number, name: string): RoomSprite => ({
   y: SPOTS.planters.foot,
 });
 /** Panels side by side, drawn around the middle of their foot. */
-const panels = (name: SpotName, count: number, options: string): RoomSprite[] => {
+const railPanels = (name: SpotName, count: number, options: string): RoomSprite[] => {
   const { x, foot, w } = SPOTS[name];
   return Array.from({ length: count }, (_, i) => ({
     name: `${i + 1}`,
@@ -200,7 +204,7 @@ const deckRail = (): RoomSprite[] => {
   const [left, right] = ends('rail');
   const y = SPOTS.rail.foot;
   return [
-    group('fur5Parent', panels('rail', 4, 'room7_fur5_#')),
+    group('fur5Parent', railPanels('rail', 4, 'room7_fur5_#')),
     { name: 'fur5other', options: 'room7_fur5_#_2', x: right, y },
     group('fur51Parent', [{ name: '1', options: 'room7_fur5_#_1', x: left, y }]),
   ];
@@ -208,7 +212,7 @@ const deckRail = (): RoomSprite[] => {
 const stairwellRail = (): RoomSprite[] => {
   const { x, foot, h } = SPOTS.bedroomRail;
   const [left, right] = ends('bedroomRail').map((end) => end - x);
-  const parts = panels('bedroomRail', 4, 'room7_fur57_#').map((part) => ({ ...part, x: part.x - x, y: 0 }));
+  const parts = railPanels('bedroomRail', 4, 'room7_fur57_#').map((part) => ({ ...part, x: part.x - x, y: 0 }));
   return [
     {
       name: 'fur57Other',
@@ -346,7 +350,7 @@ export const ROOM: RoomSprite[] = [
   junk('upstairsHeap'),
   // terrace
   group('fur42Parent', [plantersAt(402, '1'), plantersAt(470, '2')]),
-  { name: 'fur42Other', x: 0, y: 0, children: [plantersAt(628, '1'), plantersAt(672, '2')] },
+  group('fur42Other', [plantersAt(628, '1'), plantersAt(672, '2')]),
   piece('washstand'),
   piece('terraceRug'),
   piece('steps'),
