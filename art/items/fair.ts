@@ -3,7 +3,7 @@ import { at, box, clip, fill, heart, lin, line, oval, pair, stripes, WHITE } fro
 import { ball, body, type Drawing, form, glass, P, rod, slab, thing, tub, wheel } from './parts';
 
 /** A striped awning, `w` wide, whose upper edge is at y. */
-export const awning = (x: number, y: number, w: number, colour: string, h = 20) => {
+const awning = (x: number, y: number, w: number, colour: string, h = 20) => {
   const n = Math.round(w / 11);
   const step = w / n;
   return at(

@@ -1,6 +1,6 @@
 /** Shapes and cuts that body and clothes share. Clothes take the joints of the limbs, so they fit by themselves. */
 import { at, clip, flip, type Joint, num, oval, sym } from '../kit';
-import { GROUND, heroine, type Measures, type Side } from './measures';
+import { heroine, type Measures, type Side } from './measures';
 import { points } from './points';
 
 export const torso = sym(heroine.frame.torso);
@@ -12,10 +12,6 @@ export const broad = ({ width }: Measures, markup: string) =>
 /** Lifts the head and its hair on to a person's neck. */
 export const lifted = ({ neck }: Measures, markup: string) =>
   neck.longer && markup ? at(0, -neck.longer, markup) : markup;
-
-/** Gives a whole figure a person's height, with both feet on the ground. */
-export const standing = ({ height }: Measures, markup: string) =>
-  height === 1 ? markup : at(0, GROUND * (1 - height), markup, height);
 
 type Place = readonly [x: number, y: number, ...rest: unknown[]];
 

@@ -23,7 +23,7 @@ const hanging = (side: Side, holds: boolean, who: Measures): Gesture => ({
   hand: holds ? 'closed' : 'relaxed',
 });
 
-export const GESTURES = {
+const GESTURES = {
   hip: { elbow: [136, 404], wrist: [78, 452], hand: 'fist', bend: -14, turned: true, layer: 'front' },
   wave: { elbow: [112, 424], wrist: [150, 334], hand: 'spread', turned: true, layer: 'front' },
   /** The open hand offers something. */

@@ -83,7 +83,7 @@ export interface EyeForm {
 }
 
 export interface Measures {
-  /** Scales the whole figure; `standing` applies it, or the scene. */
+  /** Scales the whole figure; the scene applies it. */
   height: number;
   /** Stretches the body with its clothes, never the head; `broad` applies it. */
   width: number;

@@ -117,40 +117,6 @@ export const longStraight: Hairstyle = {
   front: (colour = '#4A3C58') => bob.front(colour),
 };
 
-/** The same, but it hides half of the face. */
-export const curtain: Hairstyle = {
-  back: longStraight.back,
-  middle: longStraight.middle,
-  front(colour = '#4A3C58') {
-    const outline = curve(points(`${CROWN} 84,124 66,84 34,52! -10,74 -50,104 -84,150`));
-    return (
-      mass(
-        outline,
-        colour,
-        flow(['34,52 66,84 84,124 90,150', '30,4 76,20 106,90 100,150'], colour, {
-          count: 7,
-          shine: [0.4, 0.56],
-          gloss: 0.4,
-          seed: 4,
-        }) +
-          flow(['34,52 -10,74 -50,104 -84,150', '30,4 -50,4 -100,60 -98,150'], colour, {
-            count: 8,
-            shine: [0.4, 0.56],
-            gloss: 0.4,
-          }),
-      ) +
-      lock(['34,50 4,84 -14,140 -22,206 -42,262', '20,20 -80,30 -104,120 -96,210 -42,262'], colour, {
-        count: 9,
-        shine: [0.34, 0.5],
-        gloss: 0.45,
-        depth: 7,
-        seed: 6,
-      }) +
-      flyaway('60,20 78,4 92,2/-70,26 -90,10 -100,12', colour)
-    );
-  },
-};
-
 /** A cloud of curls. `tamed` ones shine and keep their shape. */
 export const curls = (tamed: boolean): Hairstyle => {
   const curl = (x: number, y: number, r: number, colour: string, seed: number) => {

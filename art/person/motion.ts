@@ -20,7 +20,7 @@ function byBone(tracks: Record<string, Key[]>): AnimationData['bones'] {
 }
 
 /** How one channel swings in a loop: how far, how late (share of the loop) and how often. */
-export type Swing = readonly [size: number, late?: number, times?: number];
+type Swing = readonly [size: number, late?: number, times?: number];
 
 /** A loop without a seam: every channel swings evenly round its place in `stand`. */
 export function loop(duration: number, stand: Pose, swings: Record<string, Swing>): AnimationData {

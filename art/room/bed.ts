@@ -34,7 +34,7 @@ import {
 import { form, type Piece, pick, type Style, type XY } from './form';
 
 /** All beds share one mattress, so every cover and every pillow fits every bed: 360 wide, its top 104 above the floor. */
-export const BED_DEPTH = 208;
+const BED_DEPTH = 208;
 const TOP = -104;
 
 const woodOf = (style: Style, { wood, metal }: Theme) => (style === 2 ? metal : wood);

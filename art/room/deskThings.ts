@@ -27,7 +27,7 @@ import {
 import { form, type Piece, pick, type Style } from './form';
 
 /** How high a desk's top lies above its front foot, in the middle of its depth. */
-export const DESK = { width: 262, height: 158, depth: 74 };
+const DESK = { width: 262, height: 158, depth: 74 };
 
 /** A writing desk; computer and lamp stand on it as pictures of their own. */
 export const desk: Piece = (style, theme, eye) => {
@@ -269,7 +269,7 @@ export function computer(style: Style, theme: Theme): string {
 }
 
 /** The shade of a lamp, its lower edge at 0,0. */
-export function lampshade(style: Style, { cloth, cloth2, wood, pop }: Theme, w: number, h: number): string {
+function lampshade(style: Style, { cloth, cloth2, wood, pop }: Theme, w: number, h: number): string {
   if (style === 2) {
     const d = `M${-w * 0.5} ${-h}H${w * 0.5}Q${w * 0.6} ${-h * 0.35} ${w} 0${scallop(w * 2, 7, 6)}Q${-w * 0.6} ${-h * 0.35} ${-w * 0.5} ${-h}Z`;
     return (

@@ -7,7 +7,6 @@ import {
   curve,
   deep,
   fill,
-  line,
   mix,
   num,
   oval,
@@ -36,7 +35,7 @@ const petals = (x: number, y: number, r: number, turn: number) =>
     })
     .join('');
 
-export interface Bush {
+interface Bush {
   leaf?: number;
   seed?: number;
   /** Flower colours, strewn over the leaves. */
@@ -233,6 +232,5 @@ export const afternoon = (w: number, depth = 16, opacity = 0.32) =>
   soft(oval(w * 0.1, 2, w * 0.56, depth), '#5E3558', opacity, 7) +
   soft(oval(2, 0, w * 0.46, depth * 0.45), '#4A2745', opacity * 0.9, 3);
 
-export const stem = (path: string, colour = '#5B9A4B', width = 4) => line(path, colour, width);
 export const group = (...parts: [x: number, y: number, markup: string, scale?: number, turn?: number][]) =>
   parts.map(([x, y, markup, scale, turn]) => at(x, y, markup, scale, turn)).join('');

@@ -64,9 +64,9 @@ export const vessel = {
       ).join(''),
     }) + slab(0, -h + 7, w + 8, 8, band, 3),
 };
-export type VesselName = keyof typeof vessel;
+type VesselName = keyof typeof vessel;
 
-export interface Potted extends Bunch {
+interface Potted extends Bunch {
   in: VesselName;
   /** Width and height of the vessel. */
   pot: readonly [w: number, h: number];

@@ -1,7 +1,7 @@
 import { floorTiles, group, type Look, panels, type RoomSprite } from '../room/layout';
 
 /** A place in the room: `foot` is the height where the piece touches the floor (or its own shelf), `middle` how far above it the picture's origin lies. */
-export interface Spot {
+interface Spot {
   x: number;
   foot: number;
   middle: number;

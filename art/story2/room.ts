@@ -15,7 +15,7 @@ import { HOME_THEMES } from './home/themes';
 import { JUNK, LEVELS, PANEL, PLACES, type PlaceName, ROOM, TILE } from './roomLayout';
 
 /** A drawing that stands on 0,0, moved so that the middle of its place is the picture's origin. */
-export const placed = (place: Place, piece: studio.Piece, style: Style): string => {
+const placed = (place: Place, piece: studio.Piece, style: Style): string => {
   const line = place.foot > LEVELS.gallery ? LEVELS.living : LEVELS.studio;
   const eye = eyeAt(place.x, Math.min(0, place.foot - line));
   return at(0, place.height / 2, piece(HOME_THEMES[style], eye, place.width, place.height));

@@ -85,7 +85,6 @@ export const JUNK = {
   oldCarpet: { task: 11, x: -236, foot: -440, width: 400, height: 140 },
   oldShelf: { task: 12, x: -420, foot: -190, width: 150, height: 330 },
 } satisfies Record<string, Place>;
-export type JunkName = keyof typeof JUNK;
 
 const at = (place: Place) => ({ x: place.x, y: middleOf(place) });
 const piece = (name: PlaceName, number: number, before?: string): RoomSprite => ({

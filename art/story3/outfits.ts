@@ -5,7 +5,7 @@ import { points } from '../person/points';
 import * as clothes from './clothes';
 import * as hair from './hair';
 
-export interface Outfit {
+interface Outfit {
   cut: hair.Cut;
   ornament(): string;
   dress: clothes.Dress;

@@ -132,7 +132,7 @@ const stageScale = STAGE.scale / WALK.scale;
 export const PANEL = { width: 270, height: TERRACE - GROUND_LINE };
 export const TILE = { width: 240, height: 116 };
 /** The deck lies left of this line, the stone path right of it. */
-export const DECK_EDGE = -206;
+const DECK_EDGE = -206;
 /** Neighbours overlap a little, so that no seam shows while the garden is zoomed. */
 const OVERLAP = 1.01;
 

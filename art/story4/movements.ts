@@ -36,7 +36,7 @@ const round = (value: number) => Math.round(value * 100) / 100;
 const near = (angle: number) => angle - 360 * Math.round(angle / 360);
 
 /** The bag hangs down from every hand and swings after it; the suitcase stands on its wheels and leans to the hand. */
-export function weighted(bones: readonly BoneData[], animation: AnimationData): AnimationData {
+function weighted(bones: readonly BoneData[], animation: AnimationData): AnimationData {
   const { duration } = animation;
   const times = Array.from({ length: Math.ceil(duration / STEP) + 1 }, (_, i) => Math.min(duration, i * STEP));
   const turned = (time: number) => {

@@ -34,7 +34,7 @@ import {
 const [WORN] = HOME_THEMES;
 
 /** A drawing of a piece at its spot, around the picture's origin. */
-export function placed(spot: SpotName, piece: Piece, style: Style): string {
+function placed(spot: SpotName, piece: Piece, style: Style): string {
   const eye = eyeOf(spot);
   return at(0, SPOTS[spot].middle, piece(style, HOME_THEMES[style], eye), eye.scale * UNIT);
 }

@@ -27,10 +27,10 @@ const VANISH = VANISH_HEIGHT * UNIT;
 /** The gallery: its left end, the front beam's lower and upper edge, and the line where its floor meets the wall. */
 export const GALLERY = { left: -40, foot: 165, top: 205, line: 315 };
 /** Where the walls end and the ceiling begins. */
-export const CEILING = 640;
+const CEILING = 640;
 
 /** A place on a floor: `foot` is the height where the piece touches it, `middle` how far above it its picture's origin lies. */
-export interface Spot {
+interface Spot {
   x: number;
   foot: number;
   middle: number;

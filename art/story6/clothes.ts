@@ -308,7 +308,7 @@ const wholeColumn = () =>
     },
   );
 
-export const column: Outfit = {
+const column: Outfit = {
   strapless: true,
   top: () =>
     aboveWaist(wholeColumn()) +
@@ -565,7 +565,7 @@ const jacketSleeve = (side: Side) =>
     })
     .join('');
 
-export const tuxedo: Outfit = {
+const tuxedo: Outfit = {
   top() {
     const shirt = curve(points('-32,282! 0,300 32,282! 30,340 0,420 -30,340'));
     const lapel = (side: Side) =>

@@ -36,7 +36,7 @@ export const WRENCH = { x: 33, y: 1508 - ROOM_DROP };
 // ---- the pieces ----
 
 /** The box that a piece fills on the screen; `foot` is its lower edge, where a standing piece touches the floor. */
-export interface Place {
+interface Place {
   x: number;
   foot: number;
   width: number;
@@ -102,7 +102,7 @@ export const PLACES = {
 } satisfies Record<string, Place>;
 
 /** Which place each task shows or clears; a task that changes a second copy names both. */
-export const TASK_PLACES: Record<number, readonly PlaceName[]> = {
+const TASK_PLACES: Record<number, readonly PlaceName[]> = {
   4: ['oldSofa'],
   5: ['oldLamp'],
   6: ['oldCarpet'],

@@ -18,7 +18,7 @@ import {
 } from '../room/layout';
 
 /** A place: `foot` is where the piece stands, or the lower end of what hangs. Width and height are what it may fill. */
-export interface Spot {
+interface Spot {
   /** The task that fills it. */
   task: number;
   /** The number in its pictures' names. */

@@ -18,7 +18,7 @@ import {
 } from '../kit';
 import { glyph } from './glyphs';
 
-export type ButtonState = 'normal' | 'pressed';
+type ButtonState = 'normal' | 'pressed';
 
 /** The face of a wide button with its dark lip below. */
 export function buttonFace(w: number, h: number, tone: ToneName, state: ButtonState = 'normal'): string {

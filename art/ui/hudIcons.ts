@@ -237,7 +237,7 @@ function shop(): string {
   );
 }
 
-export function task(): string {
+function task(): string {
   const ticks = [-12, 6].map((y) => line(`M-19 ${y}l5 5l9 -10`, TONES.mint.base, 5.5)).join('');
   return (
     solid(box(-36, -40, 72, 86, 14), 'gold', 5) +
@@ -251,8 +251,8 @@ export function task(): string {
 
 const missions = () => task() + at(26, 28, currency.star(), 0.5);
 
-export const sparkleShape = (r: number) => star(0, 0, r, 4, 0.34, 0.16);
-export function merge(): string {
+const sparkleShape = (r: number) => star(0, 0, r, 4, 0.34, 0.16);
+function merge(): string {
   const block = (s: -1 | 1, tone: ToneName, turn: number) =>
     at(s * 21, s * 7 + 6, solid(box(-26, -26, 52, 52, 15), tone, 6), 1, turn);
   return (
@@ -262,7 +262,7 @@ export function merge(): string {
   );
 }
 
-export function grid(): string {
+function grid(): string {
   const cells: [number, number, ToneName][] = [
     [-1, -1, 'coral'],
     [0, -1, 'coral'],
@@ -276,7 +276,7 @@ export function grid(): string {
 }
 
 /** The game's own house: back to the story. */
-export function house(): string {
+function house(): string {
   return (
     solid(box(24, -40, 13, 24, 4), 'coral', 2) +
     solid('M-33 -6H33V36Q33 42 27 42H-27Q-33 42 -33 36Z', 'cream', 5) +

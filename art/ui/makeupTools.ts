@@ -7,11 +7,9 @@ import {
   box,
   chip,
   clay,
-  curve,
   fill,
   glint,
   heart,
-  LIPS,
   line,
   num,
   oval,
@@ -89,19 +87,6 @@ export function mascara(): string {
   return leaning(
     [-58, -20],
     line('M0 4V78', '#8F86A6', 5) + rows.join('') + handle(74, 96, 'lavender', 27) + ferrule(74, 13, 28),
-  );
-}
-
-/** `colour` is a number of the lip colours; 0 is the tool of no choice yet. */
-export function lipstick(colour = 1): string {
-  const stick = 'M-15 44V16Q-15 4 2 -1Q15 -4 15 8V44Z';
-  return leaning(
-    [-22, -30],
-    solidPart(stick, LIPS[colour], 5) +
-      line('M-8 16V36', WHITE, 4, 0.65) +
-      ferrule(40, 26, 36) +
-      solidPart(box(-22, 62, 44, 58, 8), TONES.lavender, 6) +
-      fill(heart(0, 90, 10), '#FFF6EC'),
   );
 }
 
@@ -189,23 +174,3 @@ export function palette(colours: readonly string[]): string {
       .join('')
   );
 }
-
-export const comb = () =>
-  at(
-    0,
-    0,
-    fill(Array.from({ length: 10 }, (_, i) => box(-52 + i * 11, -10, 6, 42, 3)).join(''), TONES.coral.deep) +
-      solidPart(box(-58, -30, 116, 28, 13), TONES.coral, 5) +
-      fill(
-        curve([
-          [-40, -17],
-          [0, -21],
-          [40, -17],
-          [0, -15],
-        ]),
-        WHITE,
-        0.6,
-      ),
-    1,
-    -24,
-  );

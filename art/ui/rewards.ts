@@ -27,7 +27,7 @@ import {
 import { glyph } from './glyphs';
 import { HEART, solid } from './icons';
 
-export interface GiftLook {
+interface GiftLook {
   tone: ToneName;
   ribbon: ToneName;
 }

@@ -41,7 +41,7 @@ export function panel(w: number, h: number, tone: ToneName): string {
   );
 }
 
-export interface CardLook {
+interface CardLook {
   top?: string;
   foot?: string;
   lip?: string;

@@ -38,7 +38,7 @@ export const rope = (d: string, width = 7, colour = ROPE) =>
   line(d, '#FFEFC9', width * 0.45, 0.9, `stroke-dasharray="${num(width * 0.5)} ${num(width * 0.9)}"`);
 
 /** A scallop shell that opens upwards from its hinge at 0,0. */
-export function shell(r: number, colour: string, ribs = 7): string {
+function shell(r: number, colour: string, ribs = 7): string {
   const rim = Array.from({ length: ribs }, (_, i) => {
     const a = ((i / (ribs - 1)) * 150 - 75) * (Math.PI / 180);
     return [Math.sin(a) * r * 0.84, -Math.cos(a) * r * 0.84] as const;

@@ -197,7 +197,7 @@ export function roof({ wall2, wood, glow: lamp }: Theme, lit?: () => string): st
 export const RISE = GALLERY.edge - PLACES.stairs.foot;
 const STEPS = 6;
 /** The stairs lead away from us: each step is narrower and lies higher than the one before. */
-export const STEP = { up: RISE / STEPS, rise: 29, half: (i: number) => 84 - i * 5 };
+const STEP = { up: RISE / STEPS, rise: 29, half: (i: number) => 84 - i * 5 };
 
 /** Where the steps' edges lie: front below, front above and back above. */
 export function stepShape(i: number) {

@@ -98,7 +98,7 @@ export function wishes(): string {
 }
 
 /** A cup of instant noodles, its foot at x, y. */
-export function noodleCup(x: number, y: number, scale: number, colour: string, turn = 0, open = false): string {
+function noodleCup(x: number, y: number, scale: number, colour: string, turn = 0, open = false): string {
   return at(
     x,
     y,

@@ -33,7 +33,7 @@ import { cushion } from './joinery';
 // ---- the screen ----
 
 /** A red-crowned crane in flight, about 120 wide, its breast at 0,0. */
-export function crane(x: number, y: number, size: number, turn = 0, lifted = 1): string {
+function crane(x: number, y: number, size: number, turn = 0, lifted = 1): string {
   const wing = (path: Point[], tips: Point[][]) =>
     tips.map((tip) => brush(tip, 8, '#3E3A50', 1, { w0: 0.8, w1: 0.2, peak: 0.4 })).join('') +
     clay(curve(path), '#FFFFFF', { depth: 3, dark: 0.35 });

@@ -26,7 +26,7 @@ import {
 import { form, type Piece } from '../../room/form';
 import { cup, cushion, leg } from './joinery';
 
-export const ROPE = '#EFD9B0';
+const ROPE = '#EFD9B0';
 /** A rope with its twist. */
 export const rope = (d: string, width = 6, colour = ROPE) =>
   line(d, deep(colour, 1), width) +
