@@ -815,7 +815,7 @@ export const readProof = () =>
   [0, 1, 2, 3].map((i) => fingertip(-70 + i * 0.8, 374 + i * 11, -98)).join('');
 
 /** By option. */
-export const suits: readonly Suit[] = [frontPage, trench, balloonBlouse];
-export const skirts: readonly Skirt[] = [inkSkirt, tulipSkirt, petalSkirt];
-export const shoes = [slingback, highTop, goldSandal] as const;
-export const bags = [newsClutch, cameraBag, lipstickBag] as const;
+export const SUITS: readonly Suit[] = [frontPage, trench, balloonBlouse];
+export const SKIRTS: readonly Skirt[] = [inkSkirt, tulipSkirt, petalSkirt];
+export const SHOES = [slingback, highTop, goldSandal] as const;
+export const BAGS = [newsClutch, cameraBag, lipstickBag] as const;

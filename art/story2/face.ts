@@ -72,7 +72,7 @@ interface MakeUp {
 }
 
 /** One direction each; every part must also suit the other two. */
-export const makeUp: readonly MakeUp[] = [
+export const MAKE_UP: readonly MakeUp[] = [
   // the front page: apricot, honey, coral
   {
     lens: { iris: '#D8892C', pattern: 'rays' },

@@ -503,4 +503,4 @@ export function turban(): string {
 }
 
 /** By option. */
-export const styles: readonly EditorHair[] = [cloud, highPuff, sideBob];
+export const HAIRSTYLES: readonly EditorHair[] = [cloud, highPuff, sideBob];

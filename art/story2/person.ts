@@ -83,7 +83,7 @@ const before = [
 
 // ---- the options ----
 
-const makeUp = face.makeUp.flatMap((look, i) => {
+const makeUp = face.MAKE_UP.flatMap((look, i) => {
   const k = i + 1;
   const { shadow, lid, lashes } = look;
   return [
@@ -105,7 +105,7 @@ const makeUp = face.makeUp.flatMap((look, i) => {
 });
 
 /** Pale, for the dye; f1 and fy keep their own colours. */
-const hairstyles = hair.styles.flatMap(({ front, middle, back, gleam, ornament }, i) => [
+const hairstyles = hair.HAIRSTYLES.flatMap(({ front, middle, back, gleam, ornament }, i) => [
   onHead(`s2_hair${i + 1}_f`, () => front(), DENSITY.hair),
   onNeck(`s2_hair${i + 1}_z`, () => middle()),
   onNeck(`s2_hair${i + 1}_b`, () => back()),
@@ -129,13 +129,13 @@ const outfit = [
   ...halves('s2_suit2_', clothes.trench.sleeve, 21, freeHand),
   onBody('s2_suit3_z', () => clothes.balloonBlouse.body() + clothes.balloonBlouse.over()),
   ...halves('s2_suit3_', clothes.balloonBlouse.sleeve, 34),
-  ...clothes.skirts.flatMap(({ upper, hem, back }, i) => [
+  ...clothes.SKIRTS.flatMap(({ upper, hem, back }, i) => [
     onBody(`s2_skirt${i + 1}_z1`, upper),
     onBody(`s2_skirt${i + 1}_z2`, hem),
     onBody(`s2_skirt${i + 1}_b`, back, DENSITY.softPatch),
   ]),
-  ...clothes.shoes.flatMap((shoe, i) => limbs(`s2_shoes${i + 1}_`, onBody, shoe)),
-  ...clothes.bags.map((bag, i) => onBody(`s2_bag${i + 1}`, bag)),
+  ...clothes.SHOES.flatMap((shoe, i) => limbs(`s2_shoes${i + 1}_`, onBody, shoe)),
+  ...clothes.BAGS.map((bag, i) => onBody(`s2_bag${i + 1}`, bag)),
 ];
 
 /** All that the editor is and wears; jewellery is everybody's. */

@@ -11,7 +11,7 @@ import * as clothes from './clothes';
 import * as face from './face';
 import * as hair from './hair';
 
-const { who, makeUp } = face;
+const { who, MAKE_UP } = face;
 const GROUNDS = ['#FFE0A3', '#FFC9BC', '#BDE6E2'];
 
 /** The viewer's right eye, wide enough for the wing of a liner. */
@@ -24,7 +24,7 @@ const onCard = thingCards(GROUNDS);
 
 /** A head in one of the hairstyles, with a light make-up. */
 function styled(index: number): string {
-  const { back, middle, front, gleam, ornament } = hair.styles[index];
+  const { back, middle, front, gleam, ornament } = hair.HAIRSTYLES[index];
   const colour = hair.inDye(dyesOf(2)[0]);
   const features = pair(
     (side) =>
@@ -51,37 +51,37 @@ function styled(index: number): string {
 export const personCards: Picture[] = [
   ...onFace(
     's2_ui_eyebrowr_',
-    makeUp,
+    MAKE_UP,
     [6, 90, 70, 70],
     ({ brows }) => plainEye() + plainLid() + eyes.brow(1, ...brows),
   ),
   ...onFace(
     's2_ui_eyer_',
-    makeUp,
+    MAKE_UP,
     [10, 124, 60, 60],
     ({ lens }) => eyes.eye(1, { ...lens, who }) + plainLid() + eyes.liner(1, {}, 'calm', who),
   ),
   ...onFace(
     's2_ui_eyecolour_',
-    makeUp,
+    MAKE_UP,
     EYE,
     ({ shadow, lid }) => eyes.eyeShadow(1, ...shadow, 'calm', who) + plainEye() + eyes.lid(1, { who, ...lid }),
   ),
-  ...onFace('s2_ui_eyexr_', makeUp, EYE, ({ liner }) => plainEye() + plainLid() + eyes.liner(1, liner, 'calm', who)),
+  ...onFace('s2_ui_eyexr_', MAKE_UP, EYE, ({ liner }) => plainEye() + plainLid() + eyes.liner(1, liner, 'calm', who)),
   ...onFace(
     's2_ui_eyelashr_',
-    makeUp,
+    MAKE_UP,
     EYE,
     ({ lashes: [style, lower] }) =>
       plainEye() + plainLid() + eyes.lowerLashes(1, lower, who) + eyes.lashes(1, style, 'calm', who),
   ),
   ...onFace(
     's2_ui_blusher_',
-    makeUp,
+    MAKE_UP,
     [-4, 128, 96, 96],
     ({ blush }) => eyes.blusher(1, ...blush) + plainEye() + plainLid(),
   ),
-  ...onFace('s2_ui_lip_', makeUp, [-31, 173, 62, 62], ({ mouth }) => face.lips(mouth)),
+  ...onFace('s2_ui_lip_', MAKE_UP, [-31, 173, 62, 62], ({ mouth }) => face.lips(mouth)),
   ...onCard(
     's2_ui_hair',
     [
@@ -100,7 +100,7 @@ export const personCards: Picture[] = [
       [-136, 258, 272, 252],
     ],
     (i) => {
-      const { sleeve, body: front, over } = clothes.suits[i];
+      const { sleeve, body: front, over } = clothes.SUITS[i];
       return (sleeve ? pair(sleeve) : '') + front() + (over?.() ?? '');
     },
   ),
@@ -112,12 +112,12 @@ export const personCards: Picture[] = [
       [-124, 414, 248, 394],
     ],
     (i) => {
-      const { back, hem, upper } = clothes.skirts[i];
+      const { back, hem, upper } = clothes.SKIRTS[i];
       return (i ? back() : '') + hem() + upper();
     },
   ),
   ...onCard('ui_s2_shoes', [-62, 938, 158, 112], (i) =>
-    pair((side) => body.foot(side, { who, nails: '#EF5A45' }) + clothes.shoes[i](side)),
+    pair((side) => body.foot(side, { who, nails: '#EF5A45' }) + clothes.SHOES[i](side)),
   ),
   ...onCard(
     'ui_s2_bag',
@@ -126,6 +126,6 @@ export const personCards: Picture[] = [
       [52, 552, 102, 122],
       [60, 552, 86, 146],
     ],
-    (i) => clothes.bags[i](),
+    (i) => clothes.BAGS[i](),
   ),
 ];

@@ -14,7 +14,7 @@ import * as face from './face';
 import * as hair from './hair';
 
 const { who } = face;
-const [frontPage] = face.makeUp;
+const [frontPage] = face.MAKE_UP;
 const rings = () => pair((side) => head.eyeRing(side, who.skin));
 const own = { who, iris: face.OWN_IRIS, browColour: face.BROW, nails: '#EF5A45' };
 

@@ -39,7 +39,7 @@ interface Brow {
   /** Single hairs that show: 0 none, 1 many. */
   hairs?: number;
 }
-export function herBrow(side: Side, { path, width, colour, peak = 0.35, hairs = 0 }: Brow): string {
+export function brow(side: Side, { path, width, colour, peak = 0.35, hairs = 0 }: Brow): string {
   const middle = onSide(path, side);
   const next = random(7);
   const tone = ramp(colour);
@@ -126,7 +126,7 @@ export const tiredSkin = () =>
   );
 
 export const bare = {
-  brows: (mood: 'worried' | 'plain') => pair((side) => herBrow(side, mood === 'worried' ? WORRIED : PLAIN)),
+  brows: (mood: 'worried' | 'plain') => pair((side) => brow(side, mood === 'worried' ? WORRIED : PLAIN)),
   eye: (side: Side) => eyes.eye(side, { iris: '#8A6FA8', who, bright: 0.5 }),
   lid: (side: Side) => eyes.lid(side, { who }),
   liner: (side: Side) => eyes.liner(side, {}, 'calm', who),

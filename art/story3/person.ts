@@ -85,7 +85,7 @@ const before = [
 // ---- after: the options ----
 
 const makeUp = each((i, k) => [
-  onHead(`s3_eyebrow${k}`, () => pair((side) => face.herBrow(side, face.BROWS[i]))),
+  onHead(`s3_eyebrow${k}`, () => pair((side) => face.brow(side, face.BROWS[i]))),
   ...sides(`s3_eye${k}_`, onHead, (side) => face.lens(side, i)),
   ...sides(`s3_eyecolou${k}_`, softly, (side) => face.clouds(side, i)),
   ...sides(`s3_eyelid${k}_`, onHead, (side) => face.lidPaint(side, i)),

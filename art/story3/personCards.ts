@@ -20,7 +20,7 @@ const onFace = faceCards(() => head.head(who), GROUNDS);
 const onCard = thingCards(GROUNDS);
 
 export const personCards: Picture[] = [
-  ...onFace('s3_ui_eyebrowr_', OPTIONS, [10, 88, 64, 64], (i) => face.eyeLook(1, {}) + face.herBrow(1, face.BROWS[i])),
+  ...onFace('s3_ui_eyebrowr_', OPTIONS, [10, 88, 64, 64], (i) => face.eyeLook(1, {}) + face.brow(1, face.BROWS[i])),
   ...onFace('s3_ui_eyer_', OPTIONS, [8, 122, 64, 64], (i) => face.eyeLook(1, { lens: i })),
   ...onFace('s3_ui_eyecolour_', OPTIONS, EYE_PART, (i) => face.eyeLook(1, { shadow: i })),
   ...onFace('s3_ui_eyexr_', OPTIONS, EYE_PART, (i) => face.eyeLook(1, { liner: i })),
@@ -37,7 +37,7 @@ export const personCards: Picture[] = [
     (i) => {
       const style = hair.worn(OUTFITS[i].cut);
       const dye = DYES[0];
-      const look = pair((side) => face.eyeLook(side, { lens: i, lashes: 1 }) + face.herBrow(side, face.BROWS[i]));
+      const look = pair((side) => face.eyeLook(side, { lens: i, lashes: 1 }) + face.brow(side, face.BROWS[i]));
       return (
         style.back?.(dye) +
         broad(who, body.chest(bare)) +

@@ -77,7 +77,7 @@ export const highlighter = () =>
 /** Too many tissues of the cheap kind. */
 export const redNose = () => glow(0, 182, 19, '#F0525A', 0.78, 15) + glow(0, 196, 12, '#F0525A', 0.3, 6);
 
-export const ring = (side: Side) =>
+export const eyeRing = (side: Side) =>
   soft(curve(onSide('17,172 37,180 57,171 51,188 36,192 21,186', side)), '#8E5E8C', 0.42, 2.8) +
   brush(onSide('18,178 33,188 53,180', side), 2.2, skin.ink, 0.4);
 

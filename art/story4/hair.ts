@@ -532,4 +532,4 @@ export const flicked: Hairstyle = {
   },
 };
 
-export const styles: readonly Hairstyle[] = [swingingTail, breadRolls, flicked];
+export const HAIRSTYLES: readonly Hairstyle[] = [swingingTail, breadRolls, flicked];

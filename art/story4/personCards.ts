@@ -6,7 +6,7 @@ import { mouth } from '../person/mouth';
 import { faceCards, thingCards } from '../person/optionCards';
 import { OUTFITS } from './clothes';
 import { HAZEL, head, MAKE_UP, wear, who } from './face';
-import { styles } from './hair';
+import { HAIRSTYLES } from './hair';
 
 /** Cloud, bread, night: the same ground for every part of a style. */
 const GROUNDS = ['#CFE0FF', '#FFDDB8', '#D3CFF8'];
@@ -21,7 +21,7 @@ const onCard = thingCards(GROUNDS);
 
 /** With the face that belongs to it, so that the panel shows a person and no wig. */
 const coiffed = (i: number) => {
-  const { front, middle, back } = styles[i];
+  const { front, middle, back } = HAIRSTYLES[i];
   const look = MAKE_UP[i];
   const features = pair(
     (side) =>

@@ -12,6 +12,7 @@ import { creases } from '../person/tops';
 import { robe } from '../person/wardrobe';
 import { boxPleats, catCollar, officeSkirt, officeSuit, phone } from './clothes';
 import {
+  eyeRing,
   eyeSkin,
   HAZEL,
   highlighter,
@@ -21,7 +22,6 @@ import {
   OLD_BROW,
   pimples,
   redNose,
-  ring,
   who,
 } from './face';
 import { catTowel, damp, extended, jagged, swingingTail } from './hair';
@@ -43,7 +43,7 @@ const paw = () =>
   );
 const bathed = { ...robe('#A9C8FA'), over: paw(), bottom: '' };
 
-const spots = keyboardPrint() + pimples(BLEMISHES) + redNose() + pair(ring);
+const spots = keyboardPrint() + pimples(BLEMISHES) + redNose() + pair(eyeRing);
 const tired = pair((side) => eyeSkin(side, false)) + spots + highlighter() + lipHair();
 
 const before: Look = {

@@ -72,7 +72,7 @@ export const laughLines = (side: Side) =>
     .join('');
 
 /** The dark ring under an eye that works at night. */
-export const nightRing = (side: Side) =>
+export const eyeRing = (side: Side) =>
   soft(curve(onSide('17,166 36,172 60,163 56,181 38,187 22,180', side)), '#6E3C6A', 0.52, 3) +
   brush(onSide('18,171 35,182 58,171', side), 2.4, skin.ink, 0.4);
 

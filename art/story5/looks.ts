@@ -43,7 +43,7 @@ const before: Look = {
   marks: marks(
     face.manly(),
     face.maskMarks(),
-    pair((side) => face.nightRing(side) + face.eyeBag(side)),
+    pair((side) => face.eyeRing(side) + face.eyeBag(side)),
     hair.beard(),
   ),
   extras: manGlasses('cracked'),

@@ -83,7 +83,7 @@ const under = underwear(who);
 const before = [
   onHead('s5_face', () => face.manly() + face.maskMarks(), DENSITY.hairBehind),
   onHead('s5_face_1', () => face.manly(), DENSITY.hairBehind),
-  ...sides('s5_beye', softly, (side) => face.nightRing(side)),
+  ...sides('s5_beye', softly, (side) => face.eyeRing(side)),
   onHead('s5_beyeb', () => eyes.puffyLid(-1, who)),
   onHead('s5_beyebl', () => eyes.puffyLid(1, who)),
   onHead('s5_eyemaskrl', () => face.eyeBag(-1)),
@@ -126,12 +126,12 @@ export const TOPS = [clothes.rollNeck(), clothes.seaJumper(), clothes.cordJacket
 export const TROUSERS = [clothes.pleated, clothes.chinos, clothes.darkJeans];
 export const SHOES = [clothes.loafer, clothes.deckShoe, clothes.ankleBoot];
 export const GLASSES: ManGlasses[] = ['gold', 'clear', 'tortoise'];
-export const HAIRCUTS = [hair.sweptBack, hair.seaWaves, hair.softCrop];
+export const HAIRSTYLES = [hair.sweptBack, hair.seaWaves, hair.softCrop];
 
 const options = [0, 1, 2].flatMap((i) => {
   const [k, top] = [i + 1, TOPS[i]];
   return [
-    onHead(`s5_hair${k}_f`, () => HAIRCUTS[i].front(), DENSITY.hair),
+    onHead(`s5_hair${k}_f`, () => HAIRSTYLES[i].front(), DENSITY.hair),
     onBody(`s5_suit${k}_z1`, () => top.body()),
     onBody(`s5_suit${k}_z2`, () => top.collar()),
     onBody(`s5_suit${k}_b`, () => top.behind()),

@@ -9,7 +9,7 @@ import * as face from './face';
 import { who } from './face';
 import { manGlasses } from './glasses';
 import { BROWS, EYES, MOUTH } from './looks';
-import { GLASSES, HAIRCUTS, SHOES, TOPS, TROUSERS, upper } from './person';
+import { GLASSES, HAIRSTYLES, SHOES, TOPS, TROUSERS, upper } from './person';
 
 const GROUNDS = ['#DCE7C4', '#CFE3F2', '#F8D3BC'];
 const rested = () =>
@@ -26,7 +26,7 @@ const rested = () =>
   mouth({ mood: 'smile', colour: MOUTH, full: who.lips, gloss: 0.4 });
 const onCard = thingCards(GROUNDS);
 export const personCards: Picture[] = [
-  ...onCard('s5_ui_hair', [-120, -26, 240, 290], (i) => rested() + HAIRCUTS[i].front()),
+  ...onCard('s5_ui_hair', [-120, -26, 240, 290], (i) => rested() + HAIRSTYLES[i].front()),
   ...onCard('ui_s5_suit', [-125, 250, 250, 316], (i) => {
     const { body: front, behind, collar, sleeve } = TOPS[i];
     return behind() + pair((side) => upper(sleeve, side)) + front() + collar();

@@ -1,4 +1,4 @@
-/** What the model wears: the robe in which she has lived, silk under it, and three outfits for a last walk to the runway's
+/** What the model wears: the robe in which she has lived, silk under it, and three OUTFITS for a last walk to the runway's
  *  end. Each is drawn whole and cut at waist and elbow, so that its pieces fit in rest and leave no gap in motion. */
 import {
   at,
@@ -635,4 +635,4 @@ const tuxedo: Outfit = {
     ),
 };
 
-export const outfits = [column, slip, tuxedo] as const;
+export const OUTFITS = [column, slip, tuxedo] as const;

@@ -45,7 +45,7 @@ export const redPatches = () =>
   glow(2, 184, 13, '#E8606A', 0.4, 10) +
   glow(-10, 236, 13, '#E8606A', 0.24, 7);
 
-export const darkRing = (side: Side) =>
+export const eyeRing = (side: Side) =>
   soft(curve(onSide('17,170 38,178 60,167 54,184 38,190 22,184', side)), '#9A6CA0', 0.46, 2.8) +
   brush(onSide('19,176 34,186 55,177', side), 2, who.skin.ink, 0.36);
 

@@ -9,8 +9,8 @@ import type { Hairstyle } from '../person/hair';
 import { wetness } from '../person/hair';
 import { knee, type Side } from '../person/measures';
 import { mouth } from '../person/mouth';
-import { NAILS, type Outfit, outfits, robe, silk } from './clothes';
-import { clottedLashes, criedMakeUp, darkRing, popcornSalt, redPatches, who } from './face';
+import { NAILS, OUTFITS, type Outfit, robe, silk } from './clothes';
+import { clottedLashes, criedMakeUp, eyeRing, popcornSalt, redPatches, who } from './face';
 import { clawClip, hollywood, nape, piled, pixie, sleek, slicked, turban } from './hair';
 import { LIPS } from './tools';
 
@@ -118,8 +118,8 @@ const before = [
   ...sides('s6_shoesm_', onBody, (side) => body.foot(side, bare)),
 
   softly('s6_queban', redPatches),
-  softly('s6_beyel', () => darkRing(-1)),
-  softly('s6_beyer', () => darkRing(1)),
+  softly('s6_beyel', () => eyeRing(-1)),
+  softly('s6_beyer', () => eyeRing(1)),
   onHead('s6_zhuang', criedMakeUp, DENSITY.hair),
   onHead('s6_face_z', popcornSalt),
   ...sides('s6_eyeq_', onHead, (side) => eyes.eye(side, { ...ownIris, bright: 0.4 })),
@@ -170,7 +170,7 @@ const makeUp = [
   ]),
 ];
 
-const outfit = each(outfits, (clothes, k) => [
+const outfit = each(OUTFITS, (clothes, k) => [
   ...worn(`s6_suit${k}`, clothes),
   ...lower(`s6_skirt${k}`, clothes),
   ...sides(`s6_shoes${k}_`, onBody, (side) => clothes.shoe(side)),

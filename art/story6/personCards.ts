@@ -7,7 +7,7 @@ import { head } from '../person/face';
 import { broad } from '../person/figure';
 import { mouth } from '../person/mouth';
 import { faceCards, thingCards } from '../person/optionCards';
-import { outfits } from './clothes';
+import { OUTFITS } from './clothes';
 import { who } from './face';
 import { BLUSHERS, BROWS, bare, HAIRSTYLES, LASHES, LENSES, LINERS, MOUTHS, ownIris, SHADOWS, WAIST } from './person';
 
@@ -85,7 +85,7 @@ export const personCards: Picture[] = [
       [-115, 260, 230, 460],
     ],
     (i) => {
-      const { top, over, skirt, hem, back, upperSleeve, lowerSleeve } = outfits[i];
+      const { top, over, skirt, hem, back, upperSleeve, lowerSleeve } = OUTFITS[i];
       // long skirts are shortened, or the card would show a thin line
       const shorter = (markup = '') => at(0, WAIST, `<g transform="scale(1 0.58)">${at(0, -WAIST, markup)}</g>`);
       const sleeves =
@@ -102,6 +102,6 @@ export const personCards: Picture[] = [
   ...onCard(
     'ui_s6_shoes',
     [1, 2, 3].map((): Box => [-49, 966, 130, 78]),
-    (i) => pair((side) => at(side * -9, 0, outfits[i].shoe(side, false))),
+    (i) => pair((side) => at(side * -9, 0, OUTFITS[i].shoe(side, false))),
   ),
 ];

@@ -7,7 +7,7 @@ import { earrings, necklace } from '../person/jewellery';
 import { points } from '../person/points';
 import { type Scene, type Subject, storyPortraits } from '../person/portraits';
 import { NAILS, ROBE, robe, slip } from './clothes';
-import { criedMakeUp, darkRing, popcornSalt, redPatches, who } from './face';
+import { criedMakeUp, eyeRing, popcornSalt, redPatches, who } from './face';
 import { clawClip, hollywood, PLATINUM, piled, turban } from './hair';
 
 const inRobe: Look['clothes'] = {
@@ -15,7 +15,7 @@ const inRobe: Look['clothes'] = {
   sleeve: longSleeve(ROBE, { loose: 9, cuff: pale(ROBE, 0.45) }),
   bottom: robe.skirt(),
 };
-const smeared = () => redPatches() + pair(darkRing) + criedMakeUp();
+const smeared = () => redPatches() + pair(eyeRing) + criedMakeUp();
 
 /** One on each side; more she does not allow. */
 const tears = () =>

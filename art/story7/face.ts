@@ -93,7 +93,7 @@ export function mole(number: number): string {
   );
 }
 
-export const ring = (side: Side) =>
+export const eyeRing = (side: Side) =>
   soft(curve(onSide('15,166 36,175 60,166 58,178 44,189 30,188 18,179', side)), '#7E5A86', 0.46, 2.6);
 
 /** The bag under one eye: a small pillow with a fold. */
@@ -194,7 +194,7 @@ export function brow(side: Side, [path, width, colour, hairs]: Brow): string {
   return brush(middle, width, colour, hairs ? 0.85 : 0.72, { w0: 0.42, w1: 0.06, peak: 0.36, count: 18 }) + strokes;
 }
 
-export interface Made {
+export interface MakeUp {
   lens: Omit<eyes.Eye, 'who'>;
   shadow: eyes.Shadow;
   glitter: number;
@@ -207,7 +207,7 @@ export interface Made {
   lips: Mouth;
 }
 /** Peony, porcelain, jam. Every part must also suit the other two. */
-export const MADE: readonly Made[] = [
+export const MAKE_UP: readonly MakeUp[] = [
   {
     lens: { iris: '#CF8A2C', pattern: 'rays' },
     shadow: ['#FF9DB4', '#D94C7C', '#FFE9D2'],
@@ -247,11 +247,11 @@ export const MADE: readonly Made[] = [
 export const openEye = (side: Side, lens: Omit<eyes.Eye, 'who'>) =>
   eyes.eye(side, { ...lens, who }) + eyes.lid(side, { who });
 /** The shadow round the eye and the colour on the lid. */
-export const colouredLid = (side: Side, { shadow, glitter }: Made) =>
+export const colouredLid = (side: Side, { shadow, glitter }: MakeUp) =>
   eyes.eyeShadow(side, ...shadow, 'calm', who) + eyes.lid(side, { colour: shadow[1], glitter, who });
 
 /** Everything that one style puts on a fresh face. */
-export const madeUp = (made: Made) =>
+export const madeUp = (made: MakeUp) =>
   pair(
     (side) =>
       eyes.blusher(side, ...made.blush) +

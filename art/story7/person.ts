@@ -99,7 +99,7 @@ const before = [
   onHead('s7_zw2', () => face.crowsFeet(-1)),
   onHead('s7_zw3', () => face.crowsFeet(1)),
   ...count(3).map((n) => onHead(`s7_z${n}`, () => face.mole(n))),
-  ...sides('s7_beye', softly, (side) => face.ring(side)),
+  ...sides('s7_beye', softly, (side) => face.eyeRing(side)),
   ...sides('s7_pouches', onHead, (side) => face.eyeBag(side)),
   ...sides('s7_eyeq_', onHead, (side) => face.sleepyEye(side)),
   ...sides('s7_eyem_', onHead, (side) => face.openEye(side, { iris: '#7A5A34', bright: 0.8 })),
@@ -135,14 +135,14 @@ const before = [
 
 // ---- after: the options ----
 
-export const HAIR = [hair.shoulderWaves, hair.lowKnot, hair.shortCurls];
+export const HAIRSTYLES = [hair.shoulderWaves, hair.lowKnot, hair.shortCurls];
 export const TOPS = [clothes.peonyTop, clothes.plumBlouse, clothes.apricotKnit];
 export const SKIRTS = [clothes.petalSkirt, clothes.wrapSkirt, clothes.buttonSkirt];
 export const SHOES = [clothes.satinFlat, clothes.stitchedShoe, clothes.rainBoot];
 export const HAIR_PIECES = [clothes.peonyComb, clothes.plumTwig, clothes.headscarf];
 export const HELD = [clothes.tulipBasket, clothes.porcelainPail, clothes.newspaperSunflowers];
 
-const makeUp = each(face.MADE, (made, k) => [
+const makeUp = each(face.MAKE_UP, (made, k) => [
   onHead(`s7_eyebrow${k}`, () => pair((side) => face.brow(side, made.brow))),
   ...sides(`s7_eye${k}_`, onHead, (side) => face.openEye(side, made.lens)),
   ...sides(`s7_eyecolou${k}_`, onHead, (side) => face.colouredLid(side, made)),
@@ -157,7 +157,7 @@ const makeUp = each(face.MADE, (made, k) => [
   onHead(`s7_mouth${k}`, () => mouth(made.lips)),
   lipColour(`s7_lip_${k}`, made.lips.colour),
 ]);
-const hairstyles = each(HAIR, (style, k) => [
+const hairstyles = each(HAIRSTYLES, (style, k) => [
   onHead(`s7_hair${k}_f`, () => style.front(), DENSITY.hair),
   onHead(`s7_hair${k}_fy`, () => style.undyed(), DENSITY.hairBehind),
   beside(`s7_hair${k}_b`, () => style.back(), DENSITY.hairBehind),

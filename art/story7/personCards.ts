@@ -8,7 +8,7 @@ import { mouth } from '../person/mouth';
 import { faceCards, thingCards } from '../person/optionCards';
 import * as face from './face';
 import { who } from './face';
-import { HAIR, HAIR_PIECES, HELD, SHOES, SKIRTS, TOPS } from './person';
+import { HAIR_PIECES, HAIRSTYLES, HELD, SHOES, SKIRTS, TOPS } from './person';
 
 /** What the game dyes her hair with until she has chosen. */
 const BASE_TINT = '#604F47';
@@ -21,23 +21,23 @@ const EYE: Box = [4, 108, 76, 76];
 const onCard = thingCards(GROUNDS);
 
 export const personCards: Picture[] = [
-  ...onFace('s7_ui_eyebrow', face.MADE, [4, 88, 80, 80], ({ brow }) => bareEye() + face.brow(1, brow)),
+  ...onFace('s7_ui_eyebrow', face.MAKE_UP, [4, 88, 80, 80], ({ brow }) => bareEye() + face.brow(1, brow)),
   ...onFace(
     's7_ui_eye',
-    face.MADE,
+    face.MAKE_UP,
     [10, 124, 60, 60],
     ({ lens }) => face.openEye(1, lens) + eyes.liner(1, {}, 'calm', who),
   ),
-  ...onFace('s7_ui_eyecolou', face.MADE, EYE, (made) => face.colouredLid(1, made) + bareEye()),
-  ...onFace('s7_ui_eyex', face.MADE, EYE, ({ liner }) => face.openEye(1, plain) + eyes.liner(1, liner, 'calm', who)),
+  ...onFace('s7_ui_eyecolou', face.MAKE_UP, EYE, (made) => face.colouredLid(1, made) + bareEye()),
+  ...onFace('s7_ui_eyex', face.MAKE_UP, EYE, ({ liner }) => face.openEye(1, plain) + eyes.liner(1, liner, 'calm', who)),
   ...onFace(
     's7_ui_eyelash',
-    face.MADE,
+    face.MAKE_UP,
     EYE,
     ({ lashes, lower }) => bareEye() + eyes.lowerLashes(1, lower, who) + eyes.lashes(1, lashes, 'calm', who),
   ),
-  ...onFace('s7_ui_blusher', face.MADE, [-2, 130, 92, 92], ({ blush }) => eyes.blusher(1, ...blush) + bareEye()),
-  ...onFace('s7_ui_lip_', face.MADE, [-34, 174, 68, 68], ({ lips }) => mouth(lips)),
+  ...onFace('s7_ui_blusher', face.MAKE_UP, [-2, 130, 92, 92], ({ blush }) => eyes.blusher(1, ...blush) + bareEye()),
+  ...onFace('s7_ui_lip_', face.MAKE_UP, [-34, 174, 68, 68], ({ lips }) => mouth(lips)),
   ...onCard(
     's7_ui_hair',
     [
@@ -46,14 +46,14 @@ export const personCards: Picture[] = [
       [-140, -30, 280, 290],
     ],
     (i) => {
-      const style = HAIR[i];
+      const style = HAIRSTYLES[i];
       return (
         tinted(style.back(), BASE_TINT) +
         broad(who, body.chest({ who })) +
         tinted(style.first() + style.second(), BASE_TINT) +
         face.freshHead() +
-        face.madeUp(face.MADE[i]) +
-        mouth(face.MADE[i].lips) +
+        face.madeUp(face.MAKE_UP[i]) +
+        mouth(face.MAKE_UP[i].lips) +
         tinted(style.front(), BASE_TINT) +
         style.undyed()
       );

@@ -12,13 +12,13 @@ import * as face from './face';
 import { who } from './face';
 import * as hair from './hair';
 
-const [peony] = face.MADE;
+const [peony] = face.MAKE_UP;
 
 /** What the care has not reached yet. */
 const worn = () =>
   face.laughLines(0.5) +
   face.mouthFolds() +
-  pair((side) => face.ring(side) + face.eyeBag(side) + face.crowsFeet(side)) +
+  pair((side) => face.eyeRing(side) + face.eyeBag(side) + face.crowsFeet(side)) +
   [1, 2, 3].map(face.mole).join('');
 
 const before: Look = {
