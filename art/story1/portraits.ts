@@ -3,18 +3,17 @@
 import { at, C, HAIR, IRIS, LIPS, type Picture, pair } from '../kit';
 import type { Acting, Look } from '../person/actor';
 import { pleated, shorts, tornJeans } from '../person/bottoms';
-import { shortSleeve } from '../person/clothes';
+import { shortSleeve, wornJumper } from '../person/clothes';
 import * as eyes from '../person/eyes';
 import * as face from '../person/face';
 import { glasses } from '../person/glasses';
 import { messy, towel, waves } from '../person/hair';
 import { earrings, hairPiece, necklace } from '../person/jewellery';
-import { wisps } from '../person/moreHair';
+import { wisps } from '../person/longHair';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
 import { lock } from '../person/strands';
 import { blouse, camisole } from '../person/tops';
-import { wornJumper } from '../person/wardrobe';
 import { BLEMISHES } from './skeletons';
 
 const rings = () => pair((side) => face.eyeRing(side));

@@ -1,6 +1,6 @@
 /** All that she is and wears, under the names by which the chapter dresses her. */
 
-import { DENSITY, type Picture, pair } from '../kit';
+import { at, clay, curve, DENSITY, fill, line, oval, type Picture, pair, soft } from '../kit';
 import * as body from '../person/body';
 import { trouserParts } from '../person/bottoms';
 import * as canvas from '../person/canvas';
@@ -9,18 +9,35 @@ import * as head from '../person/face';
 import { underTowel, wet, wetness } from '../person/hair';
 import { knee } from '../person/measures';
 import { mouth } from '../person/mouth';
+import { points } from '../person/points';
 import { underwear } from '../person/underwear';
 import * as clothes from './clothes';
 import * as face from './face';
 import { who } from './face';
 import * as hair from './hair';
-import { OUTFITS, plaster, sheen } from './outfits';
+import { OUTFITS } from './outfits';
 
 const each = (make: (i: number, option: number) => Picture[]) => [0, 1, 2].flatMap((i) => make(i, i + 1));
 
 const onBody = canvas.onBody(who);
 export const bare = { who, nails: '#FFB0A6' };
 const { hoodie } = clothes;
+
+/** Sofas have corners, and she doesn't put on the light. */
+const plaster = (x: number, y: number) =>
+  at(
+    x,
+    y,
+    clay(curve(points('-15,-5 0,-6 15,-5 17,0 15,5 0,6 -15,5 -17,0')), '#F3B48C', { depth: 2.4 }) +
+      fill('M-5 -5H5V5H-5Z', '#FFE3CC') +
+      fill(oval(-11, -1, 1) + oval(-11, 2, 1) + oval(11, -1, 1) + oval(11, 2, 1), '#B97856', 0.8),
+    1,
+    -28,
+  );
+/** Light along a shin after a summer in the garden. */
+const sheen = (x: number, y: number) =>
+  soft(curve(points(`${x - 5},${y - 40} ${x - 2},${y} ${x - 4},${y + 44} ${x - 7},${y}`)), '#FFFFFF', 0.65, 1.8) +
+  line(`M${x - 5} ${y - 18}v16`, '#FFFFFF', 1.6, 0.5);
 
 const figure = [
   onHead('s3_head', () => head.head(who), DENSITY.head),

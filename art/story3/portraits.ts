@@ -2,13 +2,12 @@
 
 import { at, clay, limb, mix, type Picture, ramp } from '../kit';
 import type { Acting, Clothes, Look, Sleeve } from '../person/actor';
-import { shortSleeve } from '../person/clothes';
+import { robe, shortSleeve } from '../person/clothes';
 import { pimple } from '../person/face';
 import { lowerOf, type PosedArm, prolonged, upperOf } from '../person/gestures';
 import { underTowel } from '../person/hair';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
-import { robe } from '../person/wardrobe';
 import * as clothes from './clothes';
 import * as face from './face';
 import { who } from './face';

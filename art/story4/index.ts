@@ -1,5 +1,4 @@
 import type { PictureBundle } from '../kit';
-import { moonEyes } from './moonlit';
 import { personPictures } from './person';
 import { personCards } from './personCards';
 import { portraits } from './portraits';
@@ -12,7 +11,7 @@ export const bundle: PictureBundle = {
   pictures: [
     ...personPictures,
     ...personCards,
-    ...moonEyes,
+
     ...portraits,
     ...toolPictures,
     ...home.pictures,

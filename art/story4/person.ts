@@ -6,6 +6,7 @@ import { onHead, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import type { Hairstyle } from '../person/hair';
 import { lipstick } from '../person/lipstick';
+import type { Side } from '../person/measures';
 import { mouth } from '../person/mouth';
 import * as clothes from './clothes';
 import * as face from './face';
@@ -117,4 +118,19 @@ const chosen = [1, 2, 3].flatMap((k) => {
   ];
 });
 
-export const personPictures: Picture[] = [...figure, ...before, ...chosen];
+/** In the room she looks at the moon, and it is in her eyes, too. */
+const upwards = (side: Side, option: number) => {
+  const { iris, pattern } = MAKE_UP[option - 1];
+  return eyes.eye(side, { iris, pattern, who, gaze: [5.5, -5.5] });
+};
+
+const moonEyes: Picture[] = [1, 2, 3].flatMap((option) =>
+  ([-1, 1] as const).map((side) => ({
+    name: `s4_eyemoon${option}_${side < 0 ? 'l' : 'r'}`,
+    density: DENSITY.body,
+    view: [-150, -80, 300, 400],
+    draw: () => upwards(side, option),
+  })),
+);
+
+export const personPictures: Picture[] = [...figure, ...before, ...chosen, ...moonEyes];

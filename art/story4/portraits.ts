@@ -2,14 +2,13 @@
 
 import { at, clay, curve, fill, line, oval, type Picture, pair } from '../kit';
 import type { Acting, Look } from '../person/actor';
-import { longSleeve, shortSleeve } from '../person/clothes';
+import { longSleeve, robe, shortSleeve } from '../person/clothes';
 import { onSide } from '../person/figure';
 import { earrings } from '../person/jewellery';
 import { points } from '../person/points';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
 import { creases } from '../person/tops';
-import { robe } from '../person/wardrobe';
 import { boxPleats, catCollar, officeSkirt, officeSuit, phone } from './clothes';
 import {
   eyeRing,

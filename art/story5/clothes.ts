@@ -712,3 +712,21 @@ export const clog = (side: Side) => {
       }),
   );
 };
+
+/** It has been full since four in the morning; then it was empty. */
+export const mug = (turn = 0) =>
+  at(
+    0,
+    0,
+    line('M4 -20Q-18 -24 -17 -4Q-16 14 4 10', '#B9503F', 9) +
+      line('M4 -20Q-18 -24 -17 -4Q-16 14 4 10', '#E2705A', 5) +
+      clay(curve(points('0,-32! 46,-32! 44,14 38,24 8,24 2,14')), '#E2705A', {
+        depth: 7,
+        inside: line('M-4 -12H50', '#FFF3E0', 5),
+      }) +
+      clay(curve(points('0,-32 10,-37 36,-37 46,-32 36,-27 10,-27')), '#FFF3E0', { depth: 2 }) +
+      clay(curve(points('6,-32 14,-34.6 32,-34.6 40,-32 32,-29.6 14,-29.6')), '#6E4030', { depth: 1.5 }) +
+      clay(curve(points('18,4 26,-1 34,4 33,12 26,15 19,12')), '#FFF3E0', { depth: 1.4 }),
+    1,
+    turn,
+  );

@@ -7,6 +7,9 @@ import { people } from '../person/people';
 import { points } from '../person/points';
 
 export const who = people.jingming;
+export const EYES = '#7B4526';
+export const BROWS = '#3B2625';
+export const MOUTH = '#C4785F';
 const { skin } = who;
 const { foot } = who.face;
 

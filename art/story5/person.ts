@@ -13,10 +13,9 @@ import { points } from '../person/points';
 import { underwear } from '../person/underwear';
 import * as clothes from './clothes';
 import * as face from './face';
-import { who } from './face';
+import { BROWS, EYES, MOUTH, who } from './face';
 import { type ManGlasses, manGlasses } from './glasses';
 import * as hair from './hair';
-import { BROWS, EYES, MOUTH, mug } from './looks';
 
 const onBody = canvas.onBody(who);
 const BARE = { who, nails: '#F0BE9C' };
@@ -72,7 +71,7 @@ function facemask(): string {
   );
 }
 /** The hand that has forgotten the mug. */
-const handWithMug = () => posedHand(poseArm(1, undefined, true, who), BARE, mug(10));
+const handWithMug = () => posedHand(poseArm(1, undefined, true, who), BARE, clothes.mug(10));
 
 /** The legs of his shorts move with the thighs. */
 const shortLeg = (side: Side) => clothes.shortLeg(side, under.bottom());

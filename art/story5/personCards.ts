@@ -6,9 +6,8 @@ import * as head from '../person/face';
 import { mouth } from '../person/mouth';
 import { thingCards } from '../person/optionCards';
 import * as face from './face';
-import { who } from './face';
+import { BROWS, EYES, MOUTH, who } from './face';
 import { manGlasses } from './glasses';
-import { BROWS, EYES, MOUTH } from './looks';
 import { GLASSES, HAIRSTYLES, SHOES, TOPS, TROUSERS, upper } from './person';
 
 const GROUNDS = ['#DCE7C4', '#CFE3F2', '#F8D3BC'];

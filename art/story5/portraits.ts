@@ -1,10 +1,76 @@
 /** The doctor in the dialogues: he stands on the right and looks to our team on the left. */
 
-import type { Picture } from '../kit';
+import { clay, curve, line, type Picture, pair } from '../kit';
 import type { Acting, Look } from '../person/actor';
-import { storyPortraits } from '../person/portraits';
-import { seaWaves, softCrop, sweptBack } from './hair';
-import { mug, shorn, subject, washed } from './looks';
+import type { Hairstyle } from '../person/hair';
+import { points } from '../person/points';
+import { type Subject, storyPortraits } from '../person/portraits';
+import { underwear } from '../person/underwear';
+import * as clothes from './clothes';
+import * as face from './face';
+import { BROWS, EYES, MOUTH, who } from './face';
+import { manGlasses } from './glasses';
+import * as hair from './hair';
+
+/** A towel round the neck: he has just been looked after, which is new to him. */
+const towel = (colour = '#A9C37F') => {
+  const end = (side: -1 | 1) => {
+    const place = (text: string) => points(text).map(([x, y]) => [x * side, y] as const);
+    return clay(curve(place('20,276 44,268 70,284 74,330 70,390 68,446 34,450 33,390 34,330')), colour, {
+      depth: 8,
+      inside: line(`M${side * 30} 424H${side * 74}M${side * 30} 434H${side * 74}`, '#FFFDF4', 4),
+    });
+  };
+  return (
+    clay(curve(points('-58,276 -34,258 0,252 34,258 58,276 40,292 0,284 -40,292')), colour, { depth: 6 }) + pair(end)
+  );
+};
+
+const always = { who, iris: EYES, lips: MOUTH, browColour: BROWS, nails: '#F0BE9C' };
+
+/** After the night shift. */
+const scrubs = clothes.scrubs();
+const coat = clothes.doctorsCoat();
+const before: Look = {
+  ...always,
+  hair: hair.overgrown,
+  brows: 'unkempt',
+  marks: face.manly() + face.maskMarks() + pair((side) => face.eyeRing(side) + face.eyeBag(side)) + hair.beard(),
+  extras: manGlasses('cracked'),
+  clothes: { body: scrubs.body() + coat.body(), sleeve: coat.sleeve, bottom: clothes.oldJeans() },
+};
+
+/** Washed and dried; the beard comes off later. */
+const washed: Look = {
+  ...before,
+  hair: hair.roughCut('clean'),
+  extras: '',
+  clothes: { body: clothes.vest(), bottom: underwear(who).bottom(), over: towel() },
+};
+
+/** The morning after his first whole night. */
+const fresh = {
+  ...always,
+  brows: 'strong' as const,
+  marks: face.manly() + pair((side) => face.laughLines(side)),
+};
+const shorn = (cut: Hairstyle): Look => ({ ...fresh, hair: cut, clothes: washed.clothes });
+
+const rollNeck = clothes.rollNeck();
+export const subject: Subject = {
+  before,
+  after: {
+    ...fresh,
+    hair: hair.sweptBack,
+    extras: manGlasses('gold'),
+    clothes: {
+      body: rollNeck.body(),
+      sleeve: rollNeck.sleeve,
+      bottom: clothes.pleated() + rollNeck.behind(),
+      over: rollNeck.collar(),
+    },
+  },
+};
 
 const sleepy: Acting = {
   eyes: 'tired',
@@ -12,7 +78,7 @@ const sleepy: Acting = {
   mouth: 'tired',
   gaze: [-2, 2],
   arms: ['neck', 'hold'],
-  held: ['', mug(8)],
+  held: ['', clothes.mug(8)],
   tilt: 7,
   sink: 7,
 };
@@ -26,16 +92,14 @@ const touched: Acting = {
 };
 const awake: Acting = { eyes: 'happy', mouth: 'laugh', gaze: [-2, 0], arms: ['thumbUp', 'hip'], tilt: -4, sink: -3 };
 
-export { subject };
-
 const SCENES: Record<string, readonly [Look, Acting]> = {
   emo1: [subject.before, sleepy],
   emo2: [washed, touched],
-  emo3: [shorn(sweptBack), awake],
+  emo3: [shorn(hair.sweptBack), awake],
   // one for each haircut
-  emo3_1: [shorn(sweptBack), awake],
-  emo3_2: [shorn(seaWaves), awake],
-  emo3_3: [shorn(softCrop), awake],
+  emo3_1: [shorn(hair.sweptBack), awake],
+  emo3_2: [shorn(hair.seaWaves), awake],
+  emo3_3: [shorn(hair.softCrop), awake],
 };
 
 export const portraits: Picture[] = storyPortraits(5, SCENES);

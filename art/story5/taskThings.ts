@@ -2,9 +2,9 @@
 import { at, pair } from '../kit';
 import { actor } from '../person/actor';
 import type { TaskThing } from '../ui/taskThings';
-import { barberScissors, beardTrimmer } from './barberTools';
 import { deckShoe } from './clothes';
-import { subject } from './looks';
+import { subject } from './portraits';
+import { barberScissors, beardTrimmer } from './tools';
 
 export const things: Record<string, TaskThing> = {
   friendb: { tone: 'mint', draw: () => actor(subject.before), area: [-122, -28, 244, 300] },

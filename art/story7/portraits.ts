@@ -2,11 +2,10 @@
 
 import { type Picture, pair } from '../kit';
 import type { Acting, Look } from '../person/actor';
-import { longSleeve } from '../person/clothes';
+import { longSleeve, robe } from '../person/clothes';
 import { earrings } from '../person/jewellery';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
-import { robe } from '../person/wardrobe';
 import * as clothes from './clothes';
 import * as face from './face';
 import { who } from './face';

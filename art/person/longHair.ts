@@ -1,4 +1,4 @@
-/** Hairstyles of the people whom the chapters make over. */
+/** Long hair: tied, knotted, straight and curled. */
 import { bow, brush, clay, curve, fill, oval, type Point, pair, ramp, soft } from '../kit';
 import { bob, type Hairstyle } from './hair';
 import { points } from './points';
