@@ -16,7 +16,7 @@ import { wallCabinet } from '../room/stores';
 import { pictures, wallDecor, wallHanging } from '../room/wallArt';
 import { bareBricks, friezePanel, wallPanel } from '../room/walls';
 import { window, windowHole } from '../room/windows';
-import { COLUMNS, FLOOR_LINE, PANEL, ROOM, SPOTS, TILE, WINDOW } from './roomLayout';
+import { COLUMNS, FLOOR_LINE, PANEL, PLACES, ROOM, TILE, WINDOW } from './roomLayout';
 
 export const OPTIONS: Style[] = [1, 2, 3];
 const WORN = THEMES[0];
@@ -26,15 +26,15 @@ const options = (name: string, view: Box, draw: (style: Style) => string, densit
   OPTIONS.map((style) => picture(`${name}_${style}`, view, () => draw(style), density));
 
 /** A drawing of a piece at its place in the room, around the picture's origin. */
-function placed(spot: keyof typeof SPOTS, piece: Piece, style: Style): string {
-  const { x, foot, middle } = SPOTS[spot];
+function placed(place: keyof typeof PLACES, piece: Piece, style: Style): string {
+  const { x, foot, middle } = PLACES[place];
   const eye = eyeAt(x, foot - FLOOR_LINE);
   return at(0, middle, piece(style, THEMES[style], eye), eye.scale);
 }
-const furniture = (name: string, spot: keyof typeof SPOTS, piece: Piece, density: number = DENSITY.furniture) =>
-  options(name, around(560, 760), (style) => placed(spot, piece, style), density);
-const worn = (name: string, spot: keyof typeof SPOTS, piece: Piece) =>
-  picture(name, around(560, 760), () => placed(spot, piece, 0), DENSITY.rubbish);
+const furniture = (name: string, place: keyof typeof PLACES, piece: Piece, density: number = DENSITY.furniture) =>
+  options(name, around(560, 760), (style) => placed(place, piece, style), density);
+const worn = (name: string, place: keyof typeof PLACES, piece: Piece) =>
+  picture(name, around(560, 760), () => placed(place, piece, 0), DENSITY.rubbish);
 
 const tileView = around(TILE.width, TILE.height);
 const panelView = around(PANEL.width, PANEL.height);

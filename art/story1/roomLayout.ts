@@ -1,7 +1,7 @@
 import { floorTiles, group, type Look, panels, type RoomSprite } from '../room/layout';
 
 /** A place in the room: `foot` is the height where the piece touches the floor (or its own shelf), `middle` how far above it the picture's origin lies. */
-interface Spot {
+interface Place {
   x: number;
   foot: number;
   middle: number;
@@ -10,7 +10,7 @@ interface Spot {
 /** Where the back wall meets the floor. */
 export const FLOOR_LINE = -105;
 
-export const SPOTS = {
+export const PLACES = {
   bed: { x: 150, foot: -340, middle: 110 },
   armchair: { x: 488, foot: -325, middle: 110 },
   desk: { x: -335, foot: -182, middle: 100 },
@@ -18,10 +18,10 @@ export const SPOTS = {
   ornament: { x: -562, foot: -178, middle: 110 },
   oldTable: { x: 478, foot: -330, middle: 70 },
   boxes: { x: -350, foot: -240, middle: 80 },
-} satisfies Record<string, Spot>;
+} satisfies Record<string, Place>;
 
 /** Where the origin of a standing piece's picture lies. */
-const at = (spot: keyof typeof SPOTS) => ({ x: SPOTS[spot].x, y: SPOTS[spot].foot + SPOTS[spot].middle });
+const at = (place: keyof typeof PLACES) => ({ x: PLACES[place].x, y: PLACES[place].foot + PLACES[place].middle });
 
 // ---- the floor: five rows of five equal tiles, each row larger than the one behind it ----
 

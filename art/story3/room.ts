@@ -144,8 +144,8 @@ export const PIECE_NAMES = Object.keys(PLACES) as PlaceName[];
 
 /** A piece stands on 0,0; its picture's origin lies in the middle, where the game bounces it. */
 const furniture = (name: PlaceName, style: Style): Picture => {
-  const { fur, part, w, h, size }: Place = PLACES[name];
-  return picture(`room5_fur${fur}_${style}${part ? `_${part}` : ''}`, around(w + 190, h + 190), () =>
+  const { furniture: number, part, width: w, height: h, size }: Place = PLACES[name];
+  return picture(`room5_fur${number}_${style}${part ? `_${part}` : ''}`, around(w + 190, h + 190), () =>
     at(0, h / 2, HOME_PIECES[style][name](), size),
   );
 };
@@ -177,7 +177,7 @@ const junk: Record<JunkName, () => string> = {
   oldPlants: old.oldPlants,
   leaves: old.leaves,
 };
-const worn = (name: string, { w, h }: { w: number; h: number }, draw: () => string) =>
+const worn = (name: string, { width: w, height: h }: Place, draw: () => string) =>
   picture(`room5_old_${name}`, around(w + 190, h + 190), () => at(0, h / 2, draw()), DENSITY.rubbish);
 
 const before: Picture[] = [

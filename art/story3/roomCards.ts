@@ -40,14 +40,14 @@ export const roomCards: CardPicture[] = [
     ),
     cardOf(4, style, [-PANEL.width / 2, -PANEL.height / 2, PANEL.width, PANEL.height], () => wallCard(style), true),
     ...PIECE_NAMES.filter((name) => name !== 'otherSofa').map((name) => {
-      const { fur = 0, w, h }: Place = PLACES[name];
+      const { furniture = 0, width: w, height: h }: Place = PLACES[name];
       const draw = HOME_PIECES[style][name];
       const shown = {
         poolTiles: () => at(0, -33, draw()) + draw(),
         sofa: () => draw() + at(78, 28, HOME_PIECES[style].otherSofa()),
       }[name as string];
       return cardOf(
-        fur,
+        furniture,
         style,
         DETAILS[name] ?? [-w / 2 - 4, -h - 6, w + 8, h + 12],
         shown ?? draw,

@@ -36,15 +36,15 @@ export const SIGHTS: Sight[] = [
 export interface Place {
   task: number;
   /** The number in the picture's name; junk has names of its own. */
-  fur?: number;
+  furniture?: number;
   /** For a choice that changes two pieces. */
   part?: 1 | 2;
   /** How large the drawing stands here, where its own size doesn't fit. */
   size?: number;
   x: number;
   foot: number;
-  w: number;
-  h: number;
+  width: number;
+  height: number;
   more?: readonly (readonly [x: number, foot: number])[];
 }
 
@@ -58,66 +58,74 @@ const HEDGES = [...row(-1200, 240, 5, 474), ...row(240, 240, 5, 474)];
 /** From the back to the front: the list's order is the drawing order. */
 export const PLACES = {
   // the upper terrace
-  hedge: { task: 55, fur: 25, x: 0, foot: 474, w: 250, h: 62, more: HEDGES },
-  terraceLamp: { task: 61, fur: 31, x: 214, foot: 452, w: 90, h: 250 },
-  rocks: { task: 66, fur: 32, x: 92, foot: 446, w: 180, h: 112 },
-  waterside: { task: 69, fur: 38, x: -62, foot: 444, w: 110, h: 92 },
+  hedge: { task: 55, furniture: 25, x: 0, foot: 474, width: 250, height: 62, more: HEDGES },
+  terraceLamp: { task: 61, furniture: 31, x: 214, foot: 452, width: 90, height: 250 },
+  rocks: { task: 66, furniture: 32, x: 92, foot: 446, width: 180, height: 112 },
+  waterside: { task: 69, furniture: 38, x: -62, foot: 444, width: 110, height: 92 },
   poolTiles: {
     task: 57,
-    fur: 26,
+    furniture: 26,
     x: -80,
     foot: 424,
-    w: 102,
-    h: 32,
+    width: 102,
+    height: 32,
     more: row(20, 100, 4, 424),
   },
-  flowers: { task: 65, fur: 30, x: 500, foot: 422, w: 136, h: 130 },
-  grill: { task: 68, fur: 37, x: 300, foot: 420, w: 126, h: 150 },
-  pool: { task: 56, fur: 28, x: 68, foot: 288, w: 410, h: 146 },
-  swimRing: { task: 58, fur: 29, x: 148, foot: 326, w: 110, h: 84 },
-  cabana: { task: 59, fur: 27, x: -236, foot: 288, w: 216, h: 290 },
-  parasol: { task: 67, fur: 33, x: 412, foot: 318, w: 310, h: 340 },
-  chairs: { task: 63, fur: 35, x: 412, foot: 286, w: 290, h: 132 },
-  table: { task: 62, fur: 34, x: 412, foot: 274, w: 176, h: 96 },
-  tableFlowers: { task: 64, fur: 36, x: 412, foot: 356, w: 84, h: 84 },
-  railing: { task: 60, fur: 39, x: -100, foot: TERRACE, w: 134, h: 54, more: [[160, TERRACE], ...RAILINGS] },
+  flowers: { task: 65, furniture: 30, x: 500, foot: 422, width: 136, height: 130 },
+  grill: { task: 68, furniture: 37, x: 300, foot: 420, width: 126, height: 150 },
+  pool: { task: 56, furniture: 28, x: 68, foot: 288, width: 410, height: 146 },
+  swimRing: { task: 58, furniture: 29, x: 148, foot: 326, width: 110, height: 84 },
+  cabana: { task: 59, furniture: 27, x: -236, foot: 288, width: 216, height: 290 },
+  parasol: { task: 67, furniture: 33, x: 412, foot: 318, width: 310, height: 340 },
+  chairs: { task: 63, furniture: 35, x: 412, foot: 286, width: 290, height: 132 },
+  table: { task: 62, furniture: 34, x: 412, foot: 274, width: 176, height: 96 },
+  tableFlowers: { task: 64, furniture: 36, x: 412, foot: 356, width: 84, height: 84 },
+  railing: {
+    task: 60,
+    furniture: 39,
+    x: -100,
+    foot: TERRACE,
+    width: 134,
+    height: 54,
+    more: [[160, TERRACE], ...RAILINGS],
+  },
   // the house front
-  greenery: { task: 20, fur: 8, x: -66, foot: 150, w: 96, h: 106, more: [[206, 150]] },
-  wallLamps: { task: 21, fur: 9, x: -76, foot: 44, w: 54, h: 92, more: [[206, 44]] },
-  door: { task: 29, fur: 12, x: -276, foot: -142, w: 172, h: 356 },
-  gardenLamp: { task: 30, fur: 16, x: -192, foot: -152, w: 130, h: 402 },
-  fence: { task: 33, fur: 14, x: -506, foot: -146, w: 226, h: 162, size: 1.15 },
-  fenceFlowers: { task: 34, fur: 15, x: -506, foot: -44, w: 222, h: 96, size: 1.08 },
-  bigPot: { task: 35, fur: 18, x: -386, foot: -158, w: 96, h: 240, size: 0.92 },
-  flowerStand: { task: 18, fur: 6, x: 172, foot: -150, w: 112, h: 190 },
-  spiral: { task: 50, fur: 13, x: 34, foot: -172, w: 176, h: 476 },
-  steps: { task: 17, fur: 5, x: 396, foot: -244, w: 214, h: 176 },
-  pots: { task: 19, fur: 7, x: 244, foot: -186, w: 120, h: 120 },
+  greenery: { task: 20, furniture: 8, x: -66, foot: 150, width: 96, height: 106, more: [[206, 150]] },
+  wallLamps: { task: 21, furniture: 9, x: -76, foot: 44, width: 54, height: 92, more: [[206, 44]] },
+  door: { task: 29, furniture: 12, x: -276, foot: -142, width: 172, height: 356 },
+  gardenLamp: { task: 30, furniture: 16, x: -192, foot: -152, width: 130, height: 402 },
+  fence: { task: 33, furniture: 14, x: -506, foot: -146, width: 226, height: 162, size: 1.15 },
+  fenceFlowers: { task: 34, furniture: 15, x: -506, foot: -44, width: 222, height: 96, size: 1.08 },
+  bigPot: { task: 35, furniture: 18, x: -386, foot: -158, width: 96, height: 240, size: 0.92 },
+  flowerStand: { task: 18, furniture: 6, x: 172, foot: -150, width: 112, height: 190 },
+  spiral: { task: 50, furniture: 13, x: 34, foot: -172, width: 176, height: 476 },
+  steps: { task: 17, furniture: 5, x: 396, foot: -244, width: 214, height: 176 },
+  pots: { task: 19, furniture: 7, x: 244, foot: -186, width: 120, height: 120 },
   // the sitting place on the deck
-  rug: { task: 32, fur: 17, x: -464, foot: -300, w: 282, h: 98, size: 0.94 },
-  sofa: { task: 36, fur: 19, part: 1, x: -506, foot: -196, w: 214, h: 118, size: 0.92 },
-  cushions: { task: 38, fur: 21, x: -506, foot: -157, w: 168, h: 67, size: 0.88 },
-  otherSofa: { task: 36, fur: 19, part: 2, x: -574, foot: -262, w: 66, h: 50 },
-  teaTable: { task: 37, fur: 20, x: -462, foot: -276, w: 124, h: 68, size: 0.92 },
-  teaFlowers: { task: 39, fur: 22, x: -458, foot: -222, w: 58, h: 68, size: 0.9 },
-  lounger: { task: 40, fur: 23, x: -278, foot: -306, w: 148, h: 130, size: 0.94 },
+  rug: { task: 32, furniture: 17, x: -464, foot: -300, width: 282, height: 98, size: 0.94 },
+  sofa: { task: 36, furniture: 19, part: 1, x: -506, foot: -196, width: 214, height: 118, size: 0.92 },
+  cushions: { task: 38, furniture: 21, x: -506, foot: -157, width: 168, height: 67, size: 0.88 },
+  otherSofa: { task: 36, furniture: 19, part: 2, x: -574, foot: -262, width: 66, height: 50 },
+  teaTable: { task: 37, furniture: 20, x: -462, foot: -276, width: 124, height: 68, size: 0.92 },
+  teaFlowers: { task: 39, furniture: 22, x: -458, foot: -222, width: 58, height: 68, size: 0.9 },
+  lounger: { task: 40, furniture: 23, x: -278, foot: -306, width: 148, height: 130, size: 0.94 },
   // the garden in front
-  vignette: { task: 23, fur: 11, x: -26, foot: -338, w: 136, h: 130 },
-  flowerBed: { task: 22, fur: 10, x: 134, foot: -352, w: 196, h: 122 },
+  vignette: { task: 23, furniture: 11, x: -26, foot: -338, width: 136, height: 130 },
+  flowerBed: { task: 22, furniture: 10, x: 134, foot: -352, width: 196, height: 122 },
 } satisfies Record<string, Place>;
 export type PlaceName = keyof typeof PLACES;
 
 /** What the makeover removes, also from the back to the front. */
 export const JUNK = {
-  oldVine: { task: 53, x: 372, foot: 330, w: 250, h: 270 },
-  oldPond: { task: 51, x: 68, foot: 276, w: 400, h: 130 },
-  oldPots: { task: 52, x: 300, foot: 266, w: 170, h: 120 },
-  shelf: { task: 10, x: -456, foot: -150, w: 190, h: 250 },
-  pergola: { task: 9, x: 96, foot: -168, w: 330, h: 330 },
-  bench: { task: 6, x: 104, foot: -262, w: 230, h: 130 },
-  mower: { task: 8, x: 268, foot: -352, w: 160, h: 150 },
-  oldPlants: { task: 7, x: -52, foot: -330, w: 150, h: 130 },
-  leaves: { task: 5, x: -282, foot: -352, w: 300, h: 160 },
+  oldVine: { task: 53, x: 372, foot: 330, width: 250, height: 270 },
+  oldPond: { task: 51, x: 68, foot: 276, width: 400, height: 130 },
+  oldPots: { task: 52, x: 300, foot: 266, width: 170, height: 120 },
+  shelf: { task: 10, x: -456, foot: -150, width: 190, height: 250 },
+  pergola: { task: 9, x: 96, foot: -168, width: 330, height: 330 },
+  bench: { task: 6, x: 104, foot: -262, width: 230, height: 130 },
+  mower: { task: 8, x: 268, foot: -352, width: 160, height: 150 },
+  oldPlants: { task: 7, x: -52, foot: -330, width: 150, height: 130 },
+  leaves: { task: 5, x: -282, foot: -352, width: 300, height: 160 },
 } satisfies Record<string, Place>;
 export type JunkName = keyof typeof JUNK;
 
@@ -151,16 +159,16 @@ const tiles = (options: string, left: number, top: number, columns: number, rows
 /** What stands in a chosen piece's place at first. */
 const FIRST: Partial<Record<string, string>> = { door: 'room5_old_door', steps: 'room5_old_steps' };
 
-const node = (name: string, { x, foot, h, fur, part, more }: Place): RoomSprite => {
-  const options = fur ? `room5_fur${fur}_#${part ? `_${part}` : ''}` : undefined;
-  const y = foot + h / 2;
+const node = (name: string, { x, foot, height, furniture, part, more }: Place): RoomSprite => {
+  const options = furniture ? `room5_fur${furniture}_#${part ? `_${part}` : ''}` : undefined;
+  const y = foot + height / 2;
   if (!more) return { name, ...(options ? { options, picture: FIRST[name] } : { picture: `room5_old_${name}` }), x, y };
   const copies = [[x, foot] as const, ...more];
   return {
     name,
     x: 0,
     y: 0,
-    children: copies.map(([cx, cfoot], i) => ({ name: `${i + 1}`, options, x: cx, y: cfoot + h / 2 })),
+    children: copies.map(([cx, cfoot], i) => ({ name: `${i + 1}`, options, x: cx, y: cfoot + height / 2 })),
   };
 };
 const nodes = (names: readonly PlaceName[]) => names.map((name) => node(name, PLACES[name]));

@@ -21,10 +21,10 @@ import {
   FLOOR_LINE,
   OLD,
   PANEL,
+  PLACES,
+  type PlaceName,
   RAIL,
   ROOM,
-  SPOTS,
-  type SpotName,
   TILE,
   TRASH,
   UNIT,
@@ -33,15 +33,15 @@ import {
 
 const [WORN] = HOME_THEMES;
 
-/** A drawing of a piece at its spot, around the picture's origin. */
-function placed(spot: SpotName, piece: Piece, style: Style): string {
-  const eye = eyeOf(spot);
-  return at(0, SPOTS[spot].middle, piece(style, HOME_THEMES[style], eye), eye.scale * UNIT);
+/** A drawing of a piece at its place, around the picture's origin. */
+function placed(place: PlaceName, piece: Piece, style: Style): string {
+  const eye = eyeOf(place);
+  return at(0, PLACES[place].middle, piece(style, HOME_THEMES[style], eye), eye.scale * UNIT);
 }
 /** The choices of one task, in the styles' order. */
-const furniture = (number: number, spot: SpotName, ...pieces: Piece[]) =>
+const furniture = (number: number, place: PlaceName, ...pieces: Piece[]) =>
   pieces.map((piece, i) =>
-    picture(`room4_fur${number}_${i + 1}`, around(520, 620), () => placed(spot, piece, (i + 1) as Style)),
+    picture(`room4_fur${number}_${i + 1}`, around(520, 620), () => placed(place, piece, (i + 1) as Style)),
   );
 /** The same for what hangs or lies flat: drawn at `x`, `y` of its picture. */
 const flat = (
@@ -54,8 +54,8 @@ const flat = (
   draws.map((draw, i) =>
     picture(`room4_fur${number}_${i + 1}`, view, () => at(0, y, draw(HOME_THEMES[i + 1]), scale), density),
   );
-const worn = (name: string, spot: SpotName, piece: Piece) =>
-  picture(name, around(520, 620), () => placed(spot, piece, 0), DENSITY.rubbish);
+const worn = (name: string, place: PlaceName, piece: Piece) =>
+  picture(name, around(520, 620), () => placed(place, piece, 0), DENSITY.rubbish);
 
 const LIGHT = { width: -EXTENT.left * 2, height: EXTENT.top * 2 };
 const light: Picture = {

@@ -30,13 +30,13 @@ export const GALLERY = { left: -40, foot: 165, top: 205, line: 315 };
 const CEILING = 640;
 
 /** A place on a floor: `foot` is the height where the piece touches it, `middle` how far above it its picture's origin lies. */
-interface Spot {
+interface Place {
   x: number;
   foot: number;
   middle: number;
 }
 /** Spots above the gallery's front edge lie on the gallery. */
-export const SPOTS = {
+export const PLACES = {
   stairs: { x: -62, foot: -162, middle: 180 },
   fridge: { x: 388, foot: -162, middle: 100 },
   stove: { x: 92, foot: -160, middle: 150 },
@@ -60,11 +60,11 @@ export const SPOTS = {
   oldCabinet: { x: 262, foot: -164, middle: 60 },
   drip: { x: -300, foot: -176, middle: 110 },
   ladder: { x: -70, foot: -166, middle: 190 },
-} satisfies Record<string, Spot>;
-export type SpotName = keyof typeof SPOTS;
+} satisfies Record<string, Place>;
+export type PlaceName = keyof typeof PLACES;
 
 /** Where the origin of a standing piece's picture lies. */
-const at = (spot: SpotName) => ({ x: SPOTS[spot].x, y: SPOTS[spot].foot + SPOTS[spot].middle });
+const at = (place: PlaceName) => ({ x: PLACES[place].x, y: PLACES[place].foot + PLACES[place].middle });
 
 // ---- floors ----
 

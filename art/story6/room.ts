@@ -14,13 +14,13 @@ import * as midnightWardrobe from './home/midnightWardrobe';
 import { type Furniture, HOME_THEMES, type Style } from './home/themes';
 import * as walls from './home/walls';
 import * as wardrobe from './home/wardrobe';
-import { HOME, JUNK, LOWER, PANEL, PLACES, type PlaceName, REACH, ROOM, UPPER } from './roomLayout';
+import { EXTENT, HOME, JUNK, LOWER, PANEL, PLACES, type PlaceName, ROOM, UPPER } from './roomLayout';
 
 /** Room round a piece for its shadow and its light. */
 const MARGIN = 70;
 /** A piece at its place, with the picture's origin in the middle of its box. */
-function placed(name: string, spot: PlaceName, piece: Furniture, style: Style, density?: number): Picture {
-  const { x, foot, width, height, lifted } = PLACES[spot] as (typeof PLACES)['sofa'] & { lifted?: boolean };
+function placed(name: string, place: PlaceName, piece: Furniture, style: Style, density?: number): Picture {
+  const { x, foot, width, height, lifted } = PLACES[place] as (typeof PLACES)['sofa'] & { lifted?: boolean };
   const wall = foot >= UPPER.front ? UPPER.line : LOWER.line;
   const eye = eyeAt(x, lifted ? 0 : foot - wall);
   return picture(
@@ -50,7 +50,7 @@ const upperShell = {
   view: [HOME.left - EDGE, -UPPER.ceiling - 150, WIDTH + EDGE * 2, BETWEEN + UPPER.ceiling + 151] satisfies Box,
 };
 const shell: Picture[] = [
-  alone('room6_night', around(REACH.x * 2, REACH.y * 2), house.night, 0.5),
+  alone('room6_night', around(EXTENT.x * 2, EXTENT.y * 2), house.night, 0.5),
   alone(
     'room6_shell',
     [HOME.left - 60, -UPPER.ceiling - 150, WIDTH + 120, UPPER.ceiling - LOWER.front + 210],
@@ -103,7 +103,7 @@ const BELOW = [wardrobe, emeraldWardrobe, midnightWardrobe];
 const ABOVE = [cinema, emeraldCinema, midnightCinema];
 
 /** Each piece by its furniture number, with its place and the name of its drawing in every style. */
-const WARDROBE: [furniture: number, spot: PlaceName, piece: Below][] = [
+const WARDROBE: [furniture: number, place: PlaceName, piece: Below][] = [
   [1, 'stairs', 'stairs'],
   [4, 'window', 'frenchWindow'],
   [5, 'dressingTable', 'dressingTable'],
@@ -122,7 +122,7 @@ const WARDROBE: [furniture: number, spot: PlaceName, piece: Below][] = [
   [18, 'chair', 'chair'],
   [19, 'pot', 'pot'],
 ];
-const CINEMA: [furniture: number, spot: PlaceName, piece: Above][] = [
+const CINEMA: [furniture: number, place: PlaceName, piece: Above][] = [
   [22, 'screen', 'screen'],
   [23, 'spotlight', 'spotlight'],
   [24, 'bench', 'bench'],
@@ -138,26 +138,26 @@ const CINEMA: [furniture: number, spot: PlaceName, piece: Above][] = [
 ];
 interface Choice {
   furniture: number;
-  spot: PlaceName;
+  place: PlaceName;
   style: Style;
   picture: Picture;
 }
-const choice = (furniture: number, spot: PlaceName, style: Style, piece: Furniture): Choice => ({
+const choice = (furniture: number, place: PlaceName, style: Style, piece: Furniture): Choice => ({
   furniture,
-  spot,
+  place,
   style,
-  picture: placed(`room6_fur${furniture}_${style}`, spot, piece, style),
+  picture: placed(`room6_fur${furniture}_${style}`, place, piece, style),
 });
 export const choices = STYLES.flatMap((style) => [
-  ...WARDROBE.map(([furniture, spot, piece]) => choice(furniture, spot, style, BELOW[style - 1][piece])),
-  ...CINEMA.map(([furniture, spot, piece]) => choice(furniture, spot, style, ABOVE[style - 1][piece])),
+  ...WARDROBE.map(([furniture, place, piece]) => choice(furniture, place, style, BELOW[style - 1][piece])),
+  ...CINEMA.map(([furniture, place, piece]) => choice(furniture, place, style, ABOVE[style - 1][piece])),
 ]);
 const chosen = choices.map(({ picture }) => picture);
 
 // ---- what was there before ----
 
 const WORN = HOME_THEMES[0];
-const OLD: [name: string, spot: PlaceName, piece: Furniture][] = [
+const OLD: [name: string, place: PlaceName, piece: Furniture][] = [
   ['window', 'window', before.window],
   ['stairs', 'stairs', before.stairs],
   ['sofa', 'oldSofa', before.sofa],
@@ -174,7 +174,7 @@ const OLD: [name: string, spot: PlaceName, piece: Furniture][] = [
   ['bathCase', 'bathCase', before.bathCase],
 ];
 const old: Picture[] = [
-  ...OLD.map(([name, spot, piece]) => placed(`room6_old_${name}`, spot, piece, 0, DENSITY.rubbish)),
+  ...OLD.map(([name, place, piece]) => placed(`room6_old_${name}`, place, piece, 0, DENSITY.rubbish)),
   picture('room6_old_peel', around(120, 170), () => before.peel(WORN), DENSITY.rubbish),
   picture('room6_wrench', around(260, 260), before.wrench),
   picture('room6_old_leak', around(200, 220), before.leak, DENSITY.rubbish),

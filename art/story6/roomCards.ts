@@ -17,8 +17,8 @@ const PARTS: Record<string, Box> = {
 };
 const GROUNDS = ['', '#FFE3B0', '#BFE9D6', '#CDD4FA'];
 export const roomCards: CardPicture[] = [
-  ...choices.map(({ spot, style, picture: { name, draw } }) => {
-    const { width, height } = PLACES[spot];
+  ...choices.map(({ place, style, picture: { name, draw } }) => {
+    const { width, height } = PLACES[place];
     const things = () => (name === 'room6_fur24_1' ? at(0, height / 2, cinema.benchThings()) : '');
     return card(`ui_${name}`, PARTS[name] ?? around(width, height), () => draw() + things(), {
       colour: GROUNDS[style],

@@ -24,7 +24,7 @@ export const HOME = { left: -522, right: 618 };
 export const PANEL = { width: 190, count: 6 };
 const MIDDLE = (HOME.left + HOME.right) / 2;
 /** Sky and garden reach this far from the origin to every side. */
-export const REACH = { x: 1180, y: 1660 };
+export const EXTENT = { x: 1180, y: 1660 };
 
 /**
  * The room's own node lies this much lower than the view. The wrench flies to a fixed place of that node, and so
@@ -271,5 +271,5 @@ export const PLAN: Plan = {
   pieces: TASK_PLACES,
   sights: SIGHTS,
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: -0.3 },
-  reach: { left: REACH.x, right: REACH.x, above: REACH.y, below: REACH.y },
+  reach: { left: EXTENT.x, right: EXTENT.x, above: EXTENT.y, below: EXTENT.y },
 };

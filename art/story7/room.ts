@@ -17,13 +17,13 @@ import * as front from './home/shop';
 import { STREET } from './home/street';
 import { HOME_THEMES } from './home/themes';
 import * as work from './home/workshop';
-import { JUNK, type JunkName, PART, ROOM, SPOTS, type SpotName, type StreetPart } from './roomLayout';
+import { JUNK, type JunkName, PART, PLACES, type PlaceName, ROOM, type StreetPart } from './roomLayout';
 
 /** These are put together from several sprites. */
 type InParts = 'rail' | 'bedroomRail' | 'planters';
 /** Each piece in the styles 1 to 3. A drawing stands on 0,0. */
 export type Drawing = () => string;
-export const DRAWINGS: Record<Exclude<SpotName, InParts>, Drawing[]> = {
+export const DRAWINGS: Record<Exclude<PlaceName, InParts>, Drawing[]> = {
   window: [rest.leafWindow, grand.latticeWindow, grand.acornWindow],
   vine: [rest.flowerVine, china.plumBranch, tale.berryBunting],
   pothos: [rest.pothos, china.pearlBowl, tale.hangingCup],
@@ -41,7 +41,9 @@ export const DRAWINGS: Record<Exclude<SpotName, InParts>, Drawing[]> = {
   steps: [rest.flowerSteps, china.drawerSteps, tale.stumpSteps],
   terraceRug: [rest.terraceRug, china.fanMat, tale.berryMat],
   flowerWall: [work.roseArch, other.moonGate, other.hollowOak],
-  stairs: [work.spiralStairs, grand.drawerStairs, grand.toadstoolStairs].map((draw) => () => draw(SPOTS.stairs.h)),
+  stairs: [work.spiralStairs, grand.drawerStairs, grand.toadstoolStairs].map(
+    (draw) => () => draw(PLACES.stairs.height),
+  ),
   windowScene: [work.windowScene, china.moonShelf, tale.wrenHouse],
   ironRack: [work.ironRack, china.curioShelf, tale.crateTower],
   gypsophila: [work.gypsophila, china.teaCloud, tale.mugCloud],
@@ -64,7 +66,7 @@ export const DRAWINGS: Record<Exclude<SpotName, InParts>, Drawing[]> = {
   meadow: [work.meadow, china.lotusBowl, tale.strawberryBed],
   tulips: [work.tulips, china.tulipTower, tale.tulipTeapot],
   orchid: [work.orchid, china.grassOrchid, tale.orchidBell],
-  fence: [work.picketFence, china.bambooFence, tale.willowFence].map((draw) => () => draw(SPOTS.fence.w)),
+  fence: [work.picketFence, china.bambooFence, tale.willowFence].map((draw) => () => draw(PLACES.fence.width)),
   showcase: [front.birdcage, grand.moonCabinet, grand.jamJar],
   counter: [front.greenCounter, front.seedCounter, grand.logCounter],
   computer: [front.till, china.abacusTill, tale.berryTill],
@@ -81,8 +83,8 @@ export const DRAWINGS: Record<Exclude<SpotName, InParts>, Drawing[]> = {
 
 /** Flowers, leaves and shadows reach further than their place; the build trims what stays empty. */
 const ROOM_AROUND = 150;
-const pieces = (Object.entries(DRAWINGS) as [SpotName, Drawing[]][]).flatMap(([name, styles]) => {
-  const { furniture, w, h } = SPOTS[name];
+const pieces = (Object.entries(DRAWINGS) as [PlaceName, Drawing[]][]).flatMap(([name, styles]) => {
+  const { furniture, width: w, height: h } = PLACES[name];
   return styles.map((draw, i) =>
     picture(`room7_fur${furniture}_${i + 1}`, around(w + ROOM_AROUND, h + ROOM_AROUND), () => at(0, h / 2, draw())),
   );
@@ -92,15 +94,19 @@ const PART_VIEW: Box = [-110, -130, 220, 180];
 const inParts = ([1, 2, 3] as const).flatMap((style) => {
   const part = (name: string, draw: () => string, width = PART_VIEW[2]) =>
     picture(`room7_fur${name}`, [-width / 2, PART_VIEW[1], width, PART_VIEW[3]], draw);
-  const { rail, bedroomRail } = SPOTS;
+  const { rail, bedroomRail } = PLACES;
   return [
-    part(`5_${style}`, () => rails.deckPanel(style, rail.w / 4, rail.h), rail.w / 4),
-    part(`5_${style}_1`, () => rails.railPost(style, rail.h)),
-    part(`5_${style}_2`, () => rails.railPost(style, rail.h)),
-    part(`57_${style}`, () => rails.railPanel(style, bedroomRail.w / 4, bedroomRail.h - 10), bedroomRail.w / 4),
-    part(`57_${style}_1`, () => rails.railPost(style, bedroomRail.h - 10)),
-    part(`57_${style}_2`, () => rails.railPost(style, bedroomRail.h - 10)),
-    part(`57_${style}_3`, () => ground(bedroomRail.w)),
+    part(`5_${style}`, () => rails.deckPanel(style, rail.width / 4, rail.height), rail.width / 4),
+    part(`5_${style}_1`, () => rails.railPost(style, rail.height)),
+    part(`5_${style}_2`, () => rails.railPost(style, rail.height)),
+    part(
+      `57_${style}`,
+      () => rails.railPanel(style, bedroomRail.width / 4, bedroomRail.height - 10),
+      bedroomRail.width / 4,
+    ),
+    part(`57_${style}_1`, () => rails.railPost(style, bedroomRail.height - 10)),
+    part(`57_${style}_2`, () => rails.railPost(style, bedroomRail.height - 10)),
+    part(`57_${style}_3`, () => ground(bedroomRail.width)),
     part(`57_${style}_4`, () => rails.banisterPot(style)),
     part(`42_${style}`, () => rails.planter(style)),
   ];
@@ -147,7 +153,7 @@ const junkDrawings: Record<JunkName, () => string> = {
   oldTable: junk.oldTable,
   oldPlants: junk.oldPlants,
   oldBoxes: junk.oldBoxes,
-  oldStairs: () => junk.oldStairs(JUNK.oldStairs.h),
+  oldStairs: () => junk.oldStairs(JUNK.oldStairs.height),
   upstairsHeap: junk.upstairsHeap,
   oldBed: junk.oldBed,
 };
@@ -165,7 +171,7 @@ const before = [
   old('trash1', around(170, 130), junk.notice),
   old('floortrash', around(560, 200), junk.fallenLeaves),
   old('trash5', around(190, 200), junk.leak),
-  ...(Object.entries(JUNK) as [JunkName, (typeof JUNK)[JunkName]][]).map(([name, { w, h }]) =>
+  ...(Object.entries(JUNK) as [JunkName, (typeof JUNK)[JunkName]][]).map(([name, { width: w, height: h }]) =>
     old(name, around(w + ROOM_AROUND, h + ROOM_AROUND), () => at(0, h / 2, junkDrawings[name]())),
   ),
 ];

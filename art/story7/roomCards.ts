@@ -5,11 +5,11 @@ import * as shell from './home/house';
 import * as rails from './home/rails';
 import { HOME_THEMES } from './home/themes';
 import { DRAWINGS, type Drawing, STYLES } from './room';
-import { PART, SPOTS, type SpotName } from './roomLayout';
+import { PART, PLACES, type PlaceName } from './roomLayout';
 
 const GROUNDS = ['', '#C9EFC4', '#C6DBF7', '#FFD0C4'];
-const spotCard = ([name, styles]: [SpotName, Drawing[]]) => {
-  const { furniture, w, h } = SPOTS[name];
+const placeCard = ([name, styles]: [PlaceName, Drawing[]]) => {
+  const { furniture, width: w, height: h } = PLACES[name];
   const { part = [-w * 0.56, -h * 1.06, w * 1.12, h * 1.14], tall = 1 } = CARDS[name] ?? {};
   return styles.map((draw, i) =>
     card(`ui_room7_fur${furniture}_${i + 1}`, part, () => `<g transform="scale(1 ${tall})">${draw()}</g>`, {
@@ -18,7 +18,7 @@ const spotCard = ([name, styles]: [SpotName, Drawing[]]) => {
   );
 };
 /** Long and flat things show a part of themselves, or lie as if seen from above. */
-const CARDS: Partial<Record<SpotName, { part?: Box; tall?: number }>> = {
+const CARDS: Partial<Record<PlaceName, { part?: Box; tall?: number }>> = {
   stairs: { part: [-95, -245, 190, 250] },
   fence: { part: [-62, -70, 124, 92] },
   railFlowers: { part: [-98, -66, 196, 84] },
@@ -31,10 +31,10 @@ const CARDS: Partial<Record<SpotName, { part?: Box; tall?: number }>> = {
   carpet: { part: [-124, -184, 248, 190], tall: 2 },
 };
 export const roomCards: CardPicture[] = [
-  ...(Object.entries(DRAWINGS) as [SpotName, Drawing[]][]).flatMap(spotCard),
+  ...(Object.entries(DRAWINGS) as [PlaceName, Drawing[]][]).flatMap(placeCard),
   ...STYLES.flatMap((style) => {
     const theme = HOME_THEMES[style];
-    const { rail, bedroomRail } = SPOTS;
+    const { rail, bedroomRail } = PLACES;
     const one = (furniture: number, part: Box, draw: () => string, full = false) =>
       card(`ui_room7_fur${furniture}_${style}`, part, draw, { colour: GROUNDS[style], full });
     const ends = (w: number, h: number) => pair((side) => at((side * w) / 2, 0, rails.railPost(style, h)));
@@ -43,15 +43,19 @@ export const roomCards: CardPicture[] = [
       one(2, [-45, -45, 90, 90], () => shell.planks(style, theme, PART.woodFloor), true),
       one(4, [-82, 2, 164, 163], () => shell.workshopWall(style, theme), true),
       one(39, [-44, -20, 56, 56], () => shell.terraceFloor(style, theme), true),
-      one(5, [-86, -84, 172, 116], () => rails.deckPanel(style, rail.w / 4, rail.h) + ends(rail.w / 4, rail.h)),
+      one(
+        5,
+        [-86, -84, 172, 116],
+        () => rails.deckPanel(style, rail.width / 4, rail.height) + ends(rail.width / 4, rail.height),
+      ),
       one(42, [-50, -112, 100, 118], () => rails.planter(style)),
       one(
         57,
         [-84, -92, 168, 100],
         () =>
-          rails.railPanel(style, bedroomRail.w, bedroomRail.h - 10) +
-          ends(bedroomRail.w, bedroomRail.h - 10) +
-          at(-24, 10 - bedroomRail.h, rails.banisterPot(style)),
+          rails.railPanel(style, bedroomRail.width, bedroomRail.height - 10) +
+          ends(bedroomRail.width, bedroomRail.height - 10) +
+          at(-24, 10 - bedroomRail.height, rails.banisterPot(style)),
       ),
     ];
   }),

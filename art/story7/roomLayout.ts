@@ -18,26 +18,23 @@ import {
 } from '../room/layout';
 
 /** A place: `foot` is where the piece stands, or the lower end of what hangs. Width and height are what it may fill. */
-interface Spot {
+interface Place {
   /** The task that fills it. */
   task: number;
   /** The number in its pictures' names. */
   furniture: number;
   x: number;
   foot: number;
-  w: number;
-  h: number;
-  /** Shown by another piece's side or on top of it, so that the two may overlap. */
-  on?: string;
+  width: number;
+  height: number;
 }
-const spot = (task: number, furniture: number, x: number, foot: number, w: number, h: number, on?: string): Spot => ({
+const place = (task: number, furniture: number, x: number, foot: number, width: number, height: number): Place => ({
   task,
   furniture,
   x,
   foot,
-  w,
-  h,
-  on,
+  width,
+  height,
 });
 
 /** The rooms: left and right wall, the floor's front edge, the line where it meets the wall, the ceiling. */
@@ -50,74 +47,74 @@ export const LEVELS = {
   deck: { left: 90, right: 690, front: -700, back: -520, ceiling: -520 },
 };
 /** How far the scene reaches from the origin: no screen shape, pan or zoom shows more. */
-export const REACH = { x: 1130, up: 1640, down: 1640 };
+export const EXTENT = { x: 1130, above: 1640, below: 1640 };
 
 /** The ground of the street: equal tiles side by side. */
 export const STREET_TILE = { width: 226 };
 
-export const SPOTS = {
+export const PLACES = {
   // ---- bedroom ----
-  window: spot(86, 44, 165, 305, 150, 190),
-  vine: spot(92, 48, -58, 345, 280, 170),
-  pothos: spot(98, 56, -262, 400, 95, 155),
-  hanger: spot(95, 53, -288, 165, 78, 215),
-  rug: spot(97, 55, -75, 112, 300, 56),
-  bed: spot(87, 45, -75, 150, 220, 190, 'rug'),
-  pillow: spot(89, 47, -75, 235, 190, 62, 'bed'),
-  bedding: spot(88, 46, -75, 150, 220, 96, 'bed'),
-  bedside: spot(91, 52, 75, 168, 64, 62),
-  bedsideFlower: spot(90, 51, 75, 228, 70, 82, 'bedside'),
-  daisies: spot(93, 49, 165, 312, 110, 52, 'window'),
-  eustoma: spot(96, 54, -215, 140, 66, 130),
-  hyacinths: spot(94, 50, 118, 116, 54, 74),
-  bedroomRail: spot(99, 57, 218, 110, 146, 62),
+  window: place(86, 44, 165, 305, 150, 190),
+  vine: place(92, 48, -58, 345, 280, 170),
+  pothos: place(98, 56, -262, 400, 95, 155),
+  hanger: place(95, 53, -288, 165, 78, 215),
+  rug: place(97, 55, -75, 112, 300, 56),
+  bed: place(87, 45, -75, 150, 220, 190),
+  pillow: place(89, 47, -75, 235, 190, 62),
+  bedding: place(88, 46, -75, 150, 220, 96),
+  bedside: place(91, 52, 75, 168, 64, 62),
+  bedsideFlower: place(90, 51, 75, 228, 70, 82),
+  daisies: place(93, 49, 165, 312, 110, 52),
+  eustoma: place(96, 54, -215, 140, 66, 130),
+  hyacinths: place(94, 50, 118, 116, 54, 74),
+  bedroomRail: place(99, 57, 218, 110, 146, 62),
   // ---- terrace ----
-  planters: spot(81, 42, 436, -112, 128, 105),
-  washstand: spot(79, 40, 552, -132, 116, 168),
-  steps: spot(82, 43, 338, -158, 92, 70),
-  terraceRug: spot(80, 41, 430, -176, 130, 42),
+  planters: place(81, 42, 436, -112, 128, 105),
+  washstand: place(79, 40, 552, -132, 116, 168),
+  steps: place(82, 43, 338, -158, 92, 70),
+  terraceRug: place(80, 41, 430, -176, 130, 42),
   // ---- workshop, from the wall to the street ----
-  flowerWall: spot(77, 38, 10, -240, 236, 240),
-  stairs: spot(17, 3, 218, -318, 136, 424),
-  windowScene: spot(56, 29, -476, -70, 84, 92),
-  ironRack: spot(54, 27, -386, -262, 104, 190),
-  gypsophila: spot(58, 31, -386, -74, 92, 84, 'ironRack'),
-  corner: spot(49, 22, -476, -268, 78, 130),
-  woodRack: spot(50, 23, -281, -264, 104, 182),
-  succulents: spot(51, 24, -281, -172, 92, 44, 'woodRack'),
-  baskets: spot(55, 28, -281, -60, 112, 145),
-  driedFlowers: spot(101, 59, -165, -38, 108, 123),
-  chandelier: spot(57, 30, 10, 2, 150, 83, 'flowerWall'),
-  sunnyCorner: spot(102, 60, -594, -330, 110, 190),
-  flowerTable: spot(74, 35, -150, -300, 166, 84),
-  hydrangeas: spot(75, 36, -192, -218, 80, 88, 'flowerTable'),
-  lavender: spot(76, 37, -112, -218, 70, 100, 'flowerTable'),
-  bigPot: spot(73, 34, 112, -288, 84, 190, 'flowerWall'),
-  carpet: spot(72, 33, 10, -392, 240, 92),
-  chair: spot(52, 25, -270, -352, 74, 108, 'woodRack'),
-  sculpture: spot(53, 26, -374, -396, 108, 132),
-  sunflowers: spot(46, 19, -474, -396, 82, 140),
-  rocks: spot(48, 21, -178, -404, 112, 76),
-  meadow: spot(47, 20, -66, -424, 104, 60, 'carpet'),
-  tulips: spot(45, 18, 112, -410, 72, 104, 'carpet'),
-  orchid: spot(100, 58, 232, -414, 76, 128),
-  fence: spot(59, 32, -330, -464, 620, 48),
+  flowerWall: place(77, 38, 10, -240, 236, 240),
+  stairs: place(17, 3, 218, -318, 136, 424),
+  windowScene: place(56, 29, -476, -70, 84, 92),
+  ironRack: place(54, 27, -386, -262, 104, 190),
+  gypsophila: place(58, 31, -386, -74, 92, 84),
+  corner: place(49, 22, -476, -268, 78, 130),
+  woodRack: place(50, 23, -281, -264, 104, 182),
+  succulents: place(51, 24, -281, -172, 92, 44),
+  baskets: place(55, 28, -281, -60, 112, 145),
+  driedFlowers: place(101, 59, -165, -38, 108, 123),
+  chandelier: place(57, 30, 10, 2, 150, 83),
+  sunnyCorner: place(102, 60, -594, -330, 110, 190),
+  flowerTable: place(74, 35, -150, -300, 166, 84),
+  hydrangeas: place(75, 36, -192, -218, 80, 88),
+  lavender: place(76, 37, -112, -218, 70, 100),
+  bigPot: place(73, 34, 112, -288, 84, 190),
+  carpet: place(72, 33, 10, -392, 240, 92),
+  chair: place(52, 25, -270, -352, 74, 108),
+  sculpture: place(53, 26, -374, -396, 108, 132),
+  sunflowers: place(46, 19, -474, -396, 82, 140),
+  rocks: place(48, 21, -178, -404, 112, 76),
+  meadow: place(47, 20, -66, -424, 104, 60),
+  tulips: place(45, 18, 112, -410, 72, 104),
+  orchid: place(100, 58, 232, -414, 76, 128),
+  fence: place(59, 32, -330, -464, 620, 48),
   // ---- shop and pavement ----
-  showcase: spot(38, 11, 594, -512, 128, 276),
-  counter: spot(41, 14, 428, -506, 212, 94),
-  computer: spot(42, 15, 360, -414, 62, 56, 'counter'),
-  ornament: spot(40, 13, 430, -414, 64, 92, 'counter'),
-  roses: spot(39, 12, 498, -414, 68, 82, 'counter'),
-  lilies: spot(44, 17, 128, -602, 74, 142),
-  armchair: spot(33, 6, 222, -622, 112, 120),
-  roundTable: spot(34, 7, 330, -628, 90, 66),
-  tableFlower: spot(35, 8, 330, -566, 62, 62, 'roundTable'),
-  doorPlants: spot(36, 9, 536, -622, 92, 108),
-  pot: spot(43, 16, 430, -624, 80, 102),
-  rail: spot(32, 5, 390, -692, 600, 58),
-  railFlowers: spot(37, 10, 390, -676, 300, 54, 'rail'),
-} satisfies Record<string, Spot>;
-export type SpotName = keyof typeof SPOTS;
+  showcase: place(38, 11, 594, -512, 128, 276),
+  counter: place(41, 14, 428, -506, 212, 94),
+  computer: place(42, 15, 360, -414, 62, 56),
+  ornament: place(40, 13, 430, -414, 64, 92),
+  roses: place(39, 12, 498, -414, 68, 82),
+  lilies: place(44, 17, 128, -602, 74, 142),
+  armchair: place(33, 6, 222, -622, 112, 120),
+  roundTable: place(34, 7, 330, -628, 90, 66),
+  tableFlower: place(35, 8, 330, -566, 62, 62),
+  doorPlants: place(36, 9, 536, -622, 92, 108),
+  pot: place(43, 16, 430, -624, 80, 102),
+  rail: place(32, 5, 390, -692, 600, 58),
+  railFlowers: place(37, 10, 390, -676, 300, 54),
+} satisfies Record<string, Place>;
+export type PlaceName = keyof typeof PLACES;
 
 /** Where the camera goes for the home's tasks. */
 export const SIGHTS: Sight[] = [
@@ -141,23 +138,23 @@ export const SIGHTS: Sight[] = [
 
 /** What the makeover takes away, by its task. */
 export const JUNK = {
-  heap: { task: 7, x: -20, foot: -420, w: 250, h: 120 },
-  oldTable: { task: 8, x: -175, foot: -320, w: 210, h: 150 },
-  oldPlants: { task: 9, x: 95, foot: -345, w: 150, h: 190 },
-  oldBoxes: { task: 10, x: -395, foot: -400, w: 230, h: 200 },
-  oldStairs: { task: 11, x: 215, foot: -318, w: 170, h: 420 },
-  upstairsHeap: { task: 83, x: 75, foot: 122, w: 210, h: 110 },
-  oldBed: { task: 84, x: -120, foot: 140, w: 250, h: 170 },
+  heap: { task: 7, x: -20, foot: -420, width: 250, height: 120 },
+  oldTable: { task: 8, x: -175, foot: -320, width: 210, height: 150 },
+  oldPlants: { task: 9, x: 95, foot: -345, width: 150, height: 190 },
+  oldBoxes: { task: 10, x: -395, foot: -400, width: 230, height: 200 },
+  oldStairs: { task: 11, x: 215, foot: -318, width: 170, height: 420 },
+  upstairsHeap: { task: 83, x: 75, foot: 122, width: 210, height: 110 },
+  oldBed: { task: 84, x: -120, foot: 140, width: 250, height: 170 },
 };
 export type JunkName = keyof typeof JUNK;
 
 /** A piece's node lies in the piece's middle: there it jumps, and there the sparks fly. */
-const piece = (name: SpotName): RoomSprite => {
-  const { furniture, x, foot, h } = SPOTS[name];
+const piece = (name: PlaceName): RoomSprite => {
+  const { furniture, x, foot, height: h } = PLACES[name];
   return { name, options: `room7_fur${furniture}_#`, x, y: foot + h / 2 };
 };
 const junk = (name: JunkName): RoomSprite => {
-  const { x, foot, h } = JUNK[name];
+  const { x, foot, height: h } = JUNK[name];
   return { name, picture: `room7_${name}`, x, y: foot + h / 2 };
 };
 
@@ -186,11 +183,11 @@ const plantersAt = (x: number, name: string): RoomSprite => ({
   name,
   options: 'room7_fur42_#',
   x,
-  y: SPOTS.planters.foot,
+  y: PLACES.planters.foot,
 });
 /** Panels side by side, drawn around the middle of their foot. */
-const railPanels = (name: SpotName, count: number, options: string): RoomSprite[] => {
-  const { x, foot, w } = SPOTS[name];
+const railPanels = (name: PlaceName, count: number, options: string): RoomSprite[] => {
+  const { x, foot, width: w } = PLACES[name];
   return Array.from({ length: count }, (_, i) => ({
     name: `${i + 1}`,
     options,
@@ -199,10 +196,10 @@ const railPanels = (name: SpotName, count: number, options: string): RoomSprite[
     scale: OVERLAP,
   }));
 };
-const ends = (name: SpotName) => [-1, 1].map((side) => SPOTS[name].x + (side * SPOTS[name].w) / 2);
+const ends = (name: PlaceName) => [-1, 1].map((side) => PLACES[name].x + (side * PLACES[name].width) / 2);
 const deckRail = (): RoomSprite[] => {
   const [left, right] = ends('rail');
-  const y = SPOTS.rail.foot;
+  const y = PLACES.rail.foot;
   return [
     group('fur5Parent', railPanels('rail', 4, 'room7_fur5_#')),
     { name: 'fur5other', options: 'room7_fur5_#_2', x: right, y },
@@ -210,7 +207,7 @@ const deckRail = (): RoomSprite[] => {
   ];
 };
 const stairwellRail = (): RoomSprite[] => {
-  const { x, foot, h } = SPOTS.bedroomRail;
+  const { x, foot, height: h } = PLACES.bedroomRail;
   const [left, right] = ends('bedroomRail').map((end) => end - x);
   const parts = railPanels('bedroomRail', 4, 'room7_fur57_#').map((part) => ({ ...part, x: part.x - x, y: 0 }));
   return [
@@ -235,10 +232,10 @@ const still = (name: string, x = 0, y = 0, scale = 1): RoomSprite => ({ name, pi
 const ground = (name: string): RoomSprite =>
   group(
     name,
-    Array.from({ length: (REACH.x * 2) / STREET_TILE.width }, (_, i) => ({
+    Array.from({ length: (EXTENT.x * 2) / STREET_TILE.width }, (_, i) => ({
       name: `${i + 1}`,
       picture: `room7_${name}`,
-      x: -REACH.x + i * STREET_TILE.width,
+      x: -EXTENT.x + i * STREET_TILE.width,
       y: 0,
       scale: OVERLAP,
     })),
@@ -428,21 +425,21 @@ export const BESOM: RoomSprite = {
 ROOM.push(BESOM);
 
 /** The 53 single pieces in the order by which the room's tasks number them. */
-export const PIECES: SpotName[] = [
+export const PIECES: PlaceName[] = [
   ...['stairs', 'armchair', 'roundTable', 'tableFlower', 'doorPlants', 'railFlowers', 'showcase', 'roses'],
   ...['ornament', 'counter', 'computer', 'pot', 'lilies', 'tulips', 'sunflowers', 'meadow', 'rocks', 'corner'],
   ...['woodRack', 'succulents', 'chair', 'sculpture', 'ironRack', 'baskets', 'windowScene', 'chandelier'],
   ...['gypsophila', 'fence', 'carpet', 'bigPot', 'flowerTable', 'hydrangeas', 'lavender', 'flowerWall'],
   ...['washstand', 'terraceRug', 'steps', 'window', 'bed', 'bedding', 'pillow', 'bedsideFlower', 'bedside'],
   ...['vine', 'daisies', 'hyacinths', 'hanger', 'eustoma', 'rug', 'pothos', 'orchid', 'driedFlowers', 'sunnyCorner'],
-] as SpotName[];
+] as PlaceName[];
 
 /** What is put together from several sprites stands under the name of the largest. */
-const IN_PARTS = { fur5Parent: SPOTS.rail, fur57Other: SPOTS.bedroomRail, fur42Parent: SPOTS.planters };
+const IN_PARTS = { fur5Parent: PLACES.rail, fur57Other: PLACES.bedroomRail, fur42Parent: PLACES.planters };
 
 export const PLAN: Plan = {
-  pieces: byTask({ ...SPOTS, ...JUNK, ...IN_PARTS }),
+  pieces: byTask({ ...PLACES, ...JUNK, ...IN_PARTS }),
   sights: SIGHTS,
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: -0.26 },
-  reach: { left: REACH.x, right: REACH.x, above: REACH.up, below: REACH.down },
+  reach: { left: EXTENT.x, right: EXTENT.x, above: EXTENT.above, below: EXTENT.below },
 };

@@ -1,5 +1,5 @@
 import { type Eye, eye, type Theme, VANISH, WALL } from '../../kit';
-import { FLOOR_LINE, GALLERY, SPOTS, type SpotName, UNIT } from '../roomLayout';
+import { FLOOR_LINE, GALLERY, PLACES, type PlaceName, UNIT } from '../roomLayout';
 
 /** 0 worn out, 1 paper and wood, 2 a ship's cabin, 3 an old café. */
 export const HOME_THEMES: Theme[] = [
@@ -69,9 +69,9 @@ export const HOME_THEMES: Theme[] = [
   },
 ];
 
-/** The eye for a piece at its spot, on the floor or on the gallery. */
-export function eyeOf(spot: SpotName): Eye {
-  const { x, foot } = SPOTS[spot];
+/** The eye for a piece at its place, on the floor or on the gallery. */
+export function eyeOf(place: PlaceName): Eye {
+  const { x, foot } = PLACES[place];
   const line = foot > GALLERY.top ? GALLERY.line : FLOOR_LINE;
   return eye(VANISH[0] + x / UNIT, WALL - (foot - line) / UNIT);
 }

@@ -20,7 +20,7 @@ import {
   star,
 } from '../../kit';
 import { form } from '../../room/form';
-import { HOME, LOWER, REACH, UPPER } from '../roomLayout';
+import { EXTENT, HOME, LOWER, UPPER } from '../roomLayout';
 import { bulb, bulbs } from './themes';
 
 // ---- outside ----
@@ -102,7 +102,7 @@ export const skyline = (width: number, height: number, seed: number) =>
 
 /** Everything outside: sky, searchlights, the city, and a garden path that is lit like a runway. */
 export function night(): string {
-  const { x, y } = REACH;
+  const { x, y } = EXTENT;
   const ground = -LOWER.front + 40;
   const hedge = (side: -1 | 1) => {
     const edge: Point[] = Array.from({ length: 15 }, (_, i) => [

@@ -20,7 +20,7 @@ import {
 } from '../../kit';
 import { blade, bunch, flower } from '../../room/flowers';
 import { bush, ground, trailing, vessel } from '../../room/pottedPlants';
-import { REACH, STREET_TILE, type StreetPart } from '../roomLayout';
+import { EXTENT, STREET_TILE, type StreetPart } from '../roomLayout';
 import type { Part } from './house';
 
 const neighbour = (x: number, w: number, h: number, colour: string, roof: string, seed: number) => {
@@ -150,12 +150,12 @@ const tram = () => {
 
 /** Sky, sun and rainbow: no edges, so few pixels do. */
 const sky = () => {
-  const { x, up } = REACH;
+  const { x, above } = EXTENT;
   const rainbow = ['#FF8FA6', '#FFC07A', '#FFF08F', '#9FE6A9', '#8FCBFF', '#C9A9FA']
     .map((colour, i) => line(oval(260, 480, 960 - i * 19, 900 - i * 19), colour, 20, 0.5))
     .join('');
   return (
-    fill(box(-x, -up, x * 2, up + 530, 0), lin(['#79C6F2', '#A9DDF7', '#DDF3FA', '#FFF3DA'])) +
+    fill(box(-x, -above, x * 2, above + 530, 0), lin(['#79C6F2', '#A9DDF7', '#DDF3FA', '#FFF3DA'])) +
     glow(-420, -700, 560, '#FFFBE2', 0.85) +
     rainbow
   );
@@ -415,7 +415,7 @@ const thing = (view: Box, draw: () => string): Part => ({ view, draw });
 
 /** Every picture of the street. Tiles, clouds, puddles and things have an origin of their own, the others lie in place. */
 export const STREET: Record<StreetPart, Part> = {
-  sky: thing([-REACH.x, -REACH.up, REACH.x * 2, REACH.up + 530], sky),
+  sky: thing([-EXTENT.x, -EXTENT.above, EXTENT.x * 2, EXTENT.above + 530], sky),
   cloud: thing([-112, -82, 224, 118], () => cloud(0, 0, 1)),
   neighbour1: building(-1150, 250, 700, '#FFDCC8', '#E8A493', 3),
   neighbour2: building(-900, 220, 560, '#D8EDD3', '#8FBFA6', 7),
@@ -424,7 +424,7 @@ export const STREET: Record<StreetPart, Part> = {
   plumtree: thing([690, -240, 450, 790], plumTree),
   pavement: thing([0, 500, W, 236], pavement),
   cobbles: thing([0, 732, W, 388], cobbles),
-  park: thing([0, 1114, W, REACH.down - 1114], park),
+  park: thing([0, 1114, W, EXTENT.below - 1114], park),
   mirrors: thing([-660, 736, 1680, 190], mirrors),
   puddle: thing([-122, -24, 244, 48], () => puddle(120)),
   petals: thing([-210, -140, 420, 280], petalsOnStone),
