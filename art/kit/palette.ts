@@ -3,8 +3,6 @@ import type { Tone } from './colour';
 export const WHITE = '#FFFFFF';
 /** Texts. */
 export const INK = '#5A3A5E';
-/** Less important texts. */
-export const INK_SOFT = '#9A7C98';
 
 /** The interface's colours, tuned by hand. Coral begins, mint collects, gold rewards, lavender informs, cream goes back. */
 export const TONES = {

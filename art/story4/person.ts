@@ -2,7 +2,7 @@
 import { at, type Box, clip, DENSITY, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
-import { onHead, sides, softly } from '../person/canvas';
+import { lipColour, onHead, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import type { Hairstyle } from '../person/hair';
 import { lipstick } from '../person/lipstick';
@@ -15,9 +15,6 @@ import * as hair from './hair';
 
 const bare = { who };
 const onBody = canvas.onBody(who);
-const onCanvas =
-  (view: Box, usual: number) =>
-  (name: string, draw: () => string, density = usual): Picture => ({ name, density, view, draw });
 
 /** A hairstyle's layers: on the head, between body and head, behind the body. */
 const hairstyle = (name: string, { front, middle, back }: Hairstyle, density: number = DENSITY.hair) => [
@@ -104,7 +101,11 @@ const chosen = [1, 2, 3].flatMap((k) => {
     ...sides(`s4_blusher${k}_`, softly, (side) => wear.blush(side, look)),
     onHead(`s4_mouth${k}`, () => wear.lips(look)),
     // beside its place, so that its tip goes from one corner of her mouth to the other
-    onCanvas([-60, -40, 60, 130], DENSITY.body)(`s4_lip_${k}`, () => at(-38, 26, lipstick(look.lips))),
+    {
+      ...lipColour(`s4_lip_${k}`, look.lips),
+      view: [-60, -40, 60, 130] as Box,
+      draw: () => at(-38, 26, lipstick(look.lips)),
+    },
     ...hairstyle(`s4_hair${k}`, hair.HAIRSTYLES[k - 1]),
     onBody(`s4_suit${k}_z1`, top.body),
     ...sides(`s4_suit${k}_`, onBody, top.sleeve, '1'),

@@ -1,7 +1,7 @@
 /** The pictures of the doctor's flat: thirty choices in three styles, and what was there before. */
 
 import { at, type Box, DENSITY, oval, type Picture, soft, type Theme } from '../kit';
-import type { Piece, Style } from '../room/form';
+import { eyeAt, type Piece, type Style } from '../room/form';
 import type { Home } from '../room/home';
 import { around, picture } from '../room/pictures';
 import { smoke } from '../room/rubbish';
@@ -14,11 +14,12 @@ import * as living from './home/living';
 import * as shell from './home/shell';
 import * as ship from './home/ship';
 import * as shipShell from './home/shipShell';
-import { eyeOf, HOME_THEMES } from './home/themes';
+import { HOME_THEMES } from './home/themes';
 import {
   BEAM,
   EXTENT,
   FLOOR_LINE,
+  GALLERY,
   OLD,
   PANEL,
   PLACES,
@@ -35,8 +36,10 @@ const [WORN] = HOME_THEMES;
 
 /** A drawing of a piece at its place, around the picture's origin. */
 function placed(place: PlaceName, piece: Piece, style: Style): string {
-  const eye = eyeOf(place);
-  return at(0, PLACES[place].middle, piece(style, HOME_THEMES[style], eye), eye.scale * UNIT);
+  const { x, foot, middle } = PLACES[place];
+  const line = foot > GALLERY.top ? GALLERY.line : FLOOR_LINE;
+  const eye = eyeAt(x / UNIT, (foot - line) / UNIT);
+  return at(0, middle, piece(style, HOME_THEMES[style], eye), eye.scale * UNIT);
 }
 /** The choices of one task, in the styles' order. */
 const furniture = (number: number, place: PlaceName, ...pieces: Piece[]) =>

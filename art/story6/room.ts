@@ -1,7 +1,7 @@
 /** All pictures of the home: its shell, the chosen pieces, what was there before, and the option panel's cards. */
 
 import { at, type Box, DENSITY, oval, type Picture, soft } from '../kit';
-import { eyeAt } from '../room/form';
+import { eyeAt, type Style } from '../room/form';
 import type { Home } from '../room/home';
 import { alone, around, picture } from '../room/pictures';
 import * as before from './home/before';
@@ -11,7 +11,8 @@ import * as emeraldCinema from './home/emeraldCinema';
 import * as emeraldWardrobe from './home/emeraldWardrobe';
 import * as midnightCinema from './home/midnightCinema';
 import * as midnightWardrobe from './home/midnightWardrobe';
-import { type Furniture, HOME_THEMES, type Style } from './home/themes';
+import type { Furniture } from './home/motifs';
+import { HOME_THEMES } from './home/themes';
 import * as walls from './home/walls';
 import * as wardrobe from './home/wardrobe';
 import { EXTENT, HOME, JUNK, LOWER, PANEL, PLACES, type PlaceName, ROOM, UPPER } from './roomLayout';

@@ -1,5 +1,4 @@
-import { type Eye, eye, type Theme, VANISH, WALL } from '../../kit';
-import { FLOOR_LINE, GALLERY, PLACES, type PlaceName, UNIT } from '../roomLayout';
+import type { Theme } from '../../kit';
 
 /** 0 worn out, 1 paper and wood, 2 a ship's cabin, 3 an old café. */
 export const HOME_THEMES: Theme[] = [
@@ -68,10 +67,3 @@ export const HOME_THEMES: Theme[] = [
     glow: '#FFD79A',
   },
 ];
-
-/** The eye for a piece at its place, on the floor or on the gallery. */
-export function eyeOf(place: PlaceName): Eye {
-  const { x, foot } = PLACES[place];
-  const line = foot > GALLERY.top ? GALLERY.line : FLOOR_LINE;
-  return eye(VANISH[0] + x / UNIT, WALL - (foot - line) / UNIT);
-}

@@ -33,7 +33,7 @@ import {
   web,
 } from '../../kit';
 import { form } from '../../room/form';
-import { type Furniture, mirrorGlass } from './themes';
+import { type Furniture, mirrorGlass } from './motifs';
 import { lowerFloor } from './walls';
 
 /** Curtains shut, bulbs dead: dusk lies on floor and walls, so that the things before them stand out. */

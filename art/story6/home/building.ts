@@ -21,7 +21,7 @@ import {
 } from '../../kit';
 import { form } from '../../room/form';
 import { EXTENT, HOME, LOWER, UPPER } from '../roomLayout';
-import { bulb, bulbs } from './themes';
+import { bulb, bulbs } from './motifs';
 
 // ---- outside ----
 

@@ -24,7 +24,7 @@ import {
   text,
 } from '../../kit';
 import { form } from '../../room/form';
-import { bulb, bulbs, type Furniture } from './themes';
+import { bulb, bulbs, type Furniture } from './motifs';
 
 /** The model in mid-stride, about 150 high, on her feet at 0,0: every screen and poster shows her so. */
 export function strider(colour: string): string {

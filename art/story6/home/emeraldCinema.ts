@@ -25,7 +25,7 @@ import {
 import { form } from '../../room/form';
 import { strider } from './cinema';
 import { rays, stepped } from './emeraldWardrobe';
-import { bulb, bulbs, type Furniture, feet } from './themes';
+import { bulb, bulbs, type Furniture, feet } from './motifs';
 
 const [BLACK, LEAF] = ['#1E4A44', '#3FB592'];
 

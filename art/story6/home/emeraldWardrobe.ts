@@ -31,7 +31,7 @@ import {
 } from '../../kit';
 import { form } from '../../room/form';
 import { skyline } from './building';
-import { type Furniture, gown, heel, mirrorGlass, plumCard } from './themes';
+import { type Furniture, gown, heel, mirrorGlass, plumCard } from './motifs';
 
 const [BLACK, LEAF] = ['#2F5750', '#2FA58A'];
 

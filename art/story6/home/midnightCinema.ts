@@ -24,7 +24,7 @@ import {
 } from '../../kit';
 import { form } from '../../room/form';
 import { strider } from './cinema';
-import { bulb, type Furniture, neon } from './themes';
+import { bulb, type Furniture, neon } from './motifs';
 
 const [PINK, AQUA, NIGHT] = ['#FF7F9A', '#6FD8F2', '#2F3478'];
 

@@ -30,7 +30,7 @@ import {
 } from '../../kit';
 import { form } from '../../room/form';
 import { skyline } from './building';
-import { bulb, bulbs, type Furniture, feet, gown, heel, mirrorGlass, neon, plumCard } from './themes';
+import { bulb, bulbs, type Furniture, feet, gown, heel, mirrorGlass, neon, plumCard } from './motifs';
 
 const [PINK, AQUA, NIGHT] = ['#FF7F9A', '#6FD8F2', '#3D4392'];
 

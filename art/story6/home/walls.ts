@@ -21,8 +21,8 @@ import {
   star,
   type Theme,
 } from '../../kit';
-import { form } from '../../room/form';
-import { bulb, neon, type Style } from './themes';
+import { form, type Style } from '../../room/form';
+import { bulb, neon } from './motifs';
 
 const [PINK, AQUA] = ['#FF7F9A', '#6FD8F2'];
 

@@ -32,7 +32,7 @@ import {
 } from '../../kit';
 import { form } from '../../room/form';
 import { skyline } from './building';
-import { bulb, bulbs, type Furniture, gown, heel, mirrorGlass, plumCard } from './themes';
+import { bulb, bulbs, type Furniture, gown, heel, mirrorGlass, plumCard } from './motifs';
 
 /** The evening light inside a case: bright at the top, rosy shade below. */
 const inside = (d: string, colour: string, lit = '#FFF6D8') =>
