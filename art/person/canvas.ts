@@ -28,7 +28,7 @@ export const sides = (name: string, make: Make, draw: (side: Side) => string, ta
   make(`${name}r${tail}`, () => draw(1)),
 ];
 /** The same for bodies on which `l` is the person's own left, the viewer's right. */
-export const limbs = (name: string, make: Make, draw: (side: Side) => string, tail = '') => [
+export const ownSides = (name: string, make: Make, draw: (side: Side) => string, tail = '') => [
   make(`${name}l${tail}`, () => draw(1)),
   make(`${name}r${tail}`, () => draw(-1)),
 ];

@@ -1,7 +1,7 @@
 import { DENSITY, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
-import { limbs, lipColour, onHead, onNeck, sides, softly } from '../person/canvas';
+import { lipColour, onHead, onNeck, ownSides, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import * as head from '../person/face';
 import { cut } from '../person/figure';
@@ -50,13 +50,13 @@ const before = [
   onBody('s2_proof_1', clothes.wavedProof),
   onBody('s2_proof_2', clothes.readProof),
   onBody('s2_coat', clothes.khakiCoat.body),
-  ...limbs('s2_coat', onBody, clothes.khakiCoat.sleeve),
+  ...ownSides('s2_coat', onBody, clothes.khakiCoat.sleeve),
   onBody('s2_suitq_z', clothes.sack.body),
   onBody('s2_skirtq_z1', clothes.sack.skirt),
-  ...limbs('s2_shoesq_', onBody, clothes.loafer),
+  ...ownSides('s2_shoesq_', onBody, clothes.loafer),
   onBody('s2_suitm_z', clothes.vest),
   onBody('s2_skirtm_z1', clothes.boxers),
-  ...limbs('s2_shoesm_', onBody, clothes.paperSlipper),
+  ...ownSides('s2_shoesm_', onBody, clothes.paperSlipper),
 
   onHead('hat', clothes.feltHat, DENSITY.hair),
   onHead('s2_hairq_f', () => hair.flat.front(), DENSITY.oldHair),
@@ -115,16 +115,16 @@ const hairstyles = hair.HAIRSTYLES.flatMap(({ front, middle, back, gleam, orname
 
 /** A sleeve that turns at the elbow; `width` is half its own there. `held` comes along with its lower part. */
 const halves = (name: string, draw: (side: Side) => string, width: number, held = (_: Side) => '') => [
-  ...limbs(name, onBody, (side) => cut(draw(side), elbow(side), arm(side)[1], width), '1'),
-  ...limbs(name, onBody, (side) => held(side) + cut(draw(side), elbow(side), arm(side)[4], width), '2'),
+  ...ownSides(name, onBody, (side) => cut(draw(side), elbow(side), arm(side)[1], width), '1'),
+  ...ownSides(name, onBody, (side) => held(side) + cut(draw(side), elbow(side), arm(side)[4], width), '2'),
 ];
 /** Under the trench coat her free arm is hidden, so the sleeve brings the hand. */
 const freeHand = (side: Side) => (side < 0 ? body.hand(side, bare) : '');
 
 const outfit = [
   onBody('s2_suit1_z', () => clothes.frontPage.body() + clothes.frontPage.over()),
-  ...limbs('s2_suit1_', onBody, clothes.armlet, '1'),
-  ...limbs('s2_suit1_', onBody, clothes.bangles, '2'),
+  ...ownSides('s2_suit1_', onBody, clothes.armlet, '1'),
+  ...ownSides('s2_suit1_', onBody, clothes.bangles, '2'),
   onBody('s2_suit2_z', clothes.trench.body),
   ...halves('s2_suit2_', clothes.trench.sleeve, 21, freeHand),
   onBody('s2_suit3_z', () => clothes.balloonBlouse.body() + clothes.balloonBlouse.over()),
@@ -134,7 +134,7 @@ const outfit = [
     onBody(`s2_skirt${i + 1}_z2`, hem),
     onBody(`s2_skirt${i + 1}_b`, back, DENSITY.softPatch),
   ]),
-  ...clothes.SHOES.flatMap((shoe, i) => limbs(`s2_shoes${i + 1}_`, onBody, shoe)),
+  ...clothes.SHOES.flatMap((shoe, i) => ownSides(`s2_shoes${i + 1}_`, onBody, shoe)),
   ...clothes.BAGS.map((bag, i) => onBody(`s2_bag${i + 1}`, bag)),
 ];
 

@@ -3,7 +3,7 @@
 import { at, clay, clip, DENSITY, fill, glow, type Joint, limb, line, oval, type Picture, pair, soft } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
-import { each, limbs, lipColour, onHead, sides, softly } from '../person/canvas';
+import { each, lipColour, onHead, ownSides, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import { cut } from '../person/figure';
 import { arm, elbow, heroine, type Side } from '../person/measures';
@@ -60,16 +60,16 @@ const smoothShin = (side: Side) =>
   body.shin(side, { who }) + soft(oval(side < 0 ? -32 : 42, 826, 3.4, 34), '#FFF3E4', 0.5, 2.4);
 
 const figure = [
-  ...limbs('s7_thigh_', onBody, (side) => body.thigh(side, { who })),
-  ...limbs('s7_leg', onBody, scratched, '2_1'),
-  ...limbs('s7_leg', onBody, smoothShin, '2_2'),
+  ...ownSides('s7_thigh_', onBody, (side) => body.thigh(side, { who })),
+  ...ownSides('s7_leg', onBody, scratched, '2_1'),
+  ...ownSides('s7_leg', onBody, smoothShin, '2_2'),
   onBody('s7_trunk', () => body.trunk({ who }), DENSITY.softPatch),
   onBody('s7_chest', () => body.chest({ who }), DENSITY.hairBehind),
-  ...limbs('s7_arm_', onBody, (side) => above(bareArm(side), side)),
-  ...limbs('s7_forearm_', onBody, (side) => below(bareArm(side), side)),
+  ...ownSides('s7_arm_', onBody, (side) => above(bareArm(side), side)),
+  ...ownSides('s7_forearm_', onBody, (side) => below(bareArm(side), side)),
   // The arms lie under chest and hands. In a sleeve's place a bare arm needs no more than a piece that covers neither.
-  ...limbs('s7_hand', onBody, (side) => clip('M-200 356H200V600H-200Z', above(bareArm(side), side)), '1'),
-  ...limbs('s7_hand', onBody, (side) => clip('M-200 380H200V480H-200Z', below(bareArm(side), side)), '2'),
+  ...ownSides('s7_hand', onBody, (side) => clip('M-200 356H200V600H-200Z', above(bareArm(side), side)), '1'),
+  ...ownSides('s7_hand', onBody, (side) => clip('M-200 380H200V480H-200Z', below(bareArm(side), side)), '2'),
   onBody('s7_handl3_1', () => body.hand(1, { who, nails: NAILS }, 'relaxed')),
   onBody('s7_handl3_9', () => body.hand(1, { who, nails: NAILS }, 'closed')),
   onBody('s7_handr3_1', () => body.hand(-1, { who, nails: NAILS }, 'relaxed')),
@@ -83,14 +83,14 @@ const before = [
   onBody('s7_wqq_1', () => clothes.apron.skirt()),
   onBody('s7_wqq_2', () => clothes.apron.bib()),
   onBody('s7_suitq_z1', () => clothes.oldTop.body()),
-  ...limbs('s7_suitq_', onBody, (side) => clothes.upperSleeve(clothes.oldTop, side), '1'),
-  ...limbs('s7_suitq_', onBody, (side) => clothes.lowerSleeve(clothes.oldTop, side), '2'),
+  ...ownSides('s7_suitq_', onBody, (side) => clothes.upperSleeve(clothes.oldTop, side), '1'),
+  ...ownSides('s7_suitq_', onBody, (side) => clothes.lowerSleeve(clothes.oldTop, side), '2'),
   onBody('s7_skirtq_z1', () => clothes.dullSkirt.upper()),
   onBody('s7_skirtq_z2', () => clothes.dullSkirt.lower()),
-  ...limbs('s7_shoesq_', onBody, (side) => clothes.gumBoot(side)),
+  ...ownSides('s7_shoesq_', onBody, (side) => clothes.gumBoot(side)),
   onBody('s7_suitm_z1', () => under.top()),
   onBody('s7_skirtm_z1', () => under.bottom('#CDE8C6')),
-  ...limbs('s7_shoesm_', onBody, (side) => body.foot(side, { who, nails: NAILS })),
+  ...ownSides('s7_shoesm_', onBody, (side) => body.foot(side, { who, nails: NAILS })),
 
   onHead('s7_face1', () => face.tiredHead(), DENSITY.head),
   onHead('s7_face2', () => face.freshHead(), DENSITY.head),
@@ -171,14 +171,14 @@ const instep = (side: Side) => body.foot(side, { who }).replace(/^<g transform="
 const outfit = [
   ...each(TOPS, (top, k) => [
     onBody(`s7_suit${k}_z1`, () => top.body()),
-    ...(k > 1 ? limbs(`s7_suit${k}_`, onBody, (side) => clothes.upperSleeve(top, side), '1') : []),
-    ...(k === 2 ? limbs(`s7_suit${k}_`, onBody, (side) => clothes.lowerSleeve(top, side), '2') : []),
+    ...(k > 1 ? ownSides(`s7_suit${k}_`, onBody, (side) => clothes.upperSleeve(top, side), '1') : []),
+    ...(k === 2 ? ownSides(`s7_suit${k}_`, onBody, (side) => clothes.lowerSleeve(top, side), '2') : []),
   ]),
   ...each(SKIRTS, (skirt, k) => [
     onBody(`s7_skirt${k}_z1`, () => skirt.upper()),
     onBody(`s7_skirt${k}_z2`, () => skirt.lower()),
   ]),
-  ...each(SHOES, (shoe, k) => limbs(`s7_shoes${k}_`, onBody, (side) => shoe(side, instep(side)))),
+  ...each(SHOES, (shoe, k) => ownSides(`s7_shoes${k}_`, onBody, (side) => shoe(side, instep(side)))),
   ...each(HAIR_PIECES, (piece, k) => [onHead(`s7_hairacc${k}`, () => piece(), DENSITY.hair)]),
   ...each(HELD, (thing, k) => [
     beside(`s7_handh${k}_1`, () => thing.behind()),
