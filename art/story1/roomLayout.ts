@@ -1,4 +1,4 @@
-import { floorTiles, group, type Look, panels, type RoomSprite } from '../room/layout';
+import { floorTiles, group, type Look, type Plan, panels, type RoomSprite } from '../room/layout';
 
 /** A place in the room: `foot` is the height where the piece touches the floor (or its own shelf), `middle` how far above it the picture's origin lies. */
 interface Place {
@@ -139,28 +139,43 @@ export const ROOM: RoomSprite[] = [
   { name: 'harmer', picture: 'hammer', x: 60, y: 230, angle: -90, opacity: 0 },
 ];
 
-/** The 22 pieces that tasks change, in the order by which the room's tasks number them. */
-export const PIECES = [
-  'junk',
-  'oldBed',
-  'oldTable',
-  'oldWall',
-  'oldFloor',
-  'window',
-  'floor',
-  'wall',
-  'curtain',
-  'bed',
-  'duvet',
-  'pillow',
-  'carpet',
-  'armchair',
-  'painting',
-  'cabinet',
-  'desk',
-  'chair',
-  'computer',
-  'lamp',
-  'ornament',
-  'boxes',
-];
+export const PLAN: Plan = {
+  pieces: {
+    6: ['junk'],
+    7: ['boxes'],
+    8: ['oldBed'],
+    9: ['oldTable'],
+    14: ['window'],
+    15: ['floor'],
+    16: ['wall'],
+    17: ['curtain'],
+    27: ['bed'],
+    28: ['duvet'],
+    29: ['pillow'],
+    30: ['carpet'],
+    31: ['armchair'],
+    40: ['painting'],
+    41: ['cabinet'],
+    42: ['desk'],
+    43: ['chair'],
+    44: ['computer'],
+    45: ['lamp'],
+    46: ['ornament'],
+  },
+  sights: [
+    { tasks: [6, 8], x: 0, y: 0 },
+    { tasks: [7], x: 240, y: 0 },
+    { tasks: [9], x: -290, y: 0 },
+    { tasks: [14, 17], x: -160, y: 0, scale: 1 },
+    { tasks: [15], x: 0, y: 190, scale: 1 },
+    { tasks: [16], x: 0, y: -30, scale: 1 },
+    { tasks: [27, 28, 29], x: -50, y: 0, scale: 1 },
+    { tasks: [30], x: 0, y: 140, scale: 1 },
+    { tasks: [31], x: -330, y: 60, scale: 1 },
+    { tasks: [40], x: 170, y: 60, scale: 1 },
+    { tasks: [41], x: 300, y: 60, scale: 1 },
+    { tasks: [42, 43, 44, 45, 46], x: 320, y: 60, scale: 1 },
+  ],
+  drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.12 },
+  reach: { left: PANEL.width * 4, right: PANEL.width * 4, above: FRIEZE_LINE + PANEL.friezeHeight, below: 1355 },
+};

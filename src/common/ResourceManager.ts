@@ -186,6 +186,11 @@ export class ResourceManager {
       .catch(system.reportError);
   }
 
+  /** A content table that has been loaded. */
+  getTable<T>(path: string) {
+    return this.tables.get(path) as T | undefined;
+  }
+
   /** Loads every table that the chapters read, so that `loadJson` hands them over at once. */
   async loadChapterTables() {
     const load = (name: string) =>

@@ -2,7 +2,7 @@ import { findFrame, Sprite } from '../../src/engine';
 import type { ChapterDress, Look } from '../../src/game/chapter/ChapterDress';
 import type { ChapterGame } from '../../src/game/chapter/ChapterGame';
 import type { ChapterHouse } from '../../src/game/chapter/ChapterHouse';
-import { storedChoices } from '../../src/game/chapter/choices';
+import { choiceTasks, type Owner, storedChoices } from '../../src/game/chapter/choices';
 import { OptionPicture } from '../../src/game/chapter/OptionPicture';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
@@ -15,10 +15,9 @@ export function wrongLook(game: ChapterGame): string | undefined {
 
 function wrongPiece(house: ChapterHouse) {
   const { def } = house;
-  const stored = storedChoices(def);
-  for (const task of finished(def.chapter, def.tasks)) {
-    const piece = house.piece(def.choices[task].piece);
-    for (const node of piece.walk()) {
+  const stored = storedChoices(def.chapter, 'House');
+  for (const task of finished(def.chapter, 'House')) {
+    for (const node of house.piecesOf(task).flatMap((piece) => [...piece.walk()])) {
       const pattern = node.getComponent(OptionPicture)?.pattern;
       const shown = node.getComponent(Sprite)?.picture;
       const wanted = pattern?.replace('#', `${stored[task]}`).replace('@', `${stored[def.walls] || 1}`);
@@ -29,8 +28,8 @@ function wrongPiece(house: ChapterHouse) {
 }
 
 function wrongSlot({ def, bodySK, headSK }: ChapterDress) {
-  const stored = storedChoices(def);
-  for (const task of finished(def.chapter, def.tasks)) {
+  const stored = storedChoices(def.chapter, 'Dress');
+  for (const task of finished(def.chapter, 'Dress')) {
     const { body = {}, head = {} } = def.changes[task];
     for (const [skeleton, look] of [
       [bodySK, body],
@@ -47,5 +46,7 @@ function wrongSlot({ def, bodySK, headSK }: ChapterDress) {
   return undefined;
 }
 
-const finished = (chapter: number, tasks: readonly number[]) =>
-  TaskData.Instance.GetFinishTaskArray(chapter).filter((task) => tasks.includes(task));
+function finished(chapter: number, owner: Owner) {
+  const choices = choiceTasks(chapter, owner);
+  return TaskData.Instance.GetFinishTaskArray(chapter).filter((task) => choices.includes(task));
+}

@@ -76,7 +76,7 @@ test('furniture that was never confirmed comes back when trying another is cance
   story.HouseBtnClick('27');
   pick(3);
   ui.HouseClosebtnClick();
-  const picture = story.houseDress.piece('bed').components.map((each) => (each as { picture?: string }).picture);
+  const picture = story.houseDress.piecesOf(27)[0].components.map((each) => (each as { picture?: string }).picture);
   expect(picture).toContain('room1_fur5_1');
 });
 

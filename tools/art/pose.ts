@@ -2,11 +2,12 @@
 // each stage of care, in every style and in mixes. To look at, under sheets. The art must have been built.
 import '../../tests/setup';
 import { mkdirSync, readFileSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { Resvg } from '@resvg/resvg-js';
 import { type Container, Sprite, TextureSource } from 'pixi.js';
 import sharp from 'sharp';
 import { random } from '../../art/kit';
-import { bundles, director, node } from '../../src/engine';
+import { bundles, component, director, node } from '../../src/engine';
 import type { BundleManifest } from '../../src/engine/manifest';
 import type { Person } from '../../src/scenes/chapter/figure';
 
@@ -23,13 +24,18 @@ bundles.useLoader((name, done) => {
 for (const name of ['common', 'chapter', `story${chapter}`]) bundles.load(name);
 
 const { ChapterDress } = await import('../../src/game/chapter/ChapterDress');
+const { choiceTasks } = await import('../../src/game/chapter/choices');
+const { ResourceManager } = await import('../../src/common/ResourceManager');
 const { embody } = await import('../../src/scenes/chapter/figure');
 const { person: table } = await import(`../../src/game/story${chapter}/person`);
 const { person }: { person: Person } = await import(`../../src/scenes/story${chapter}/person`);
 
+ResourceManager.readFile = (path) => readFile(`generated/${path}`, 'utf8');
+await ResourceManager.Instance.loadChapterTables();
+const choices = choiceTasks(Number(chapter), 'Dress');
+
 class Dress extends ChapterDress {
   isStop = true;
-  idle = 'None';
   get def() {
     return table;
   }
@@ -39,10 +45,10 @@ director.run(scene);
 /** A figure for which the tasks up to `last` are done; without an option, choices are still open. */
 function dressed(last: number, option?: (task: number) => number) {
   const place = scene.add(node('place'));
-  const dress = embody(place, new Dress(), person);
+  const dress = embody(place, component(Dress, { idle: 'None' }), person);
   dress.InitPerson();
   for (const task of Object.keys(table.changes).map(Number)) {
-    const isChoice = table.tasks.includes(task);
+    const isChoice = choices.includes(task);
     if (task <= last && (!isChoice || option)) dress.ChangeDress(task, isChoice ? option?.(task) : 0, false);
   }
   return { place, dress };

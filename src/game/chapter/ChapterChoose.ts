@@ -1,5 +1,6 @@
 import type { ChapterChooseUI } from './ChapterChooseUI';
-import { ChapterViews, showFinished } from './ChapterViews';
+import { ChapterViews } from './ChapterViews';
+import { RemouldType } from './RemouldType';
 
 /** The scene in which a chapter's finished choices can be made anew: room and person, without any task. */
 export abstract class ChapterChoose extends ChapterViews {
@@ -7,9 +8,8 @@ export abstract class ChapterChoose extends ChapterViews {
 
   override start() {
     super.start();
-    const { houseChoices, dressChoices, chapter } = this.def;
-    showFinished(this.houseChoose, houseChoices, chapter);
-    showFinished(this.dressChoose, dressChoices, chapter);
+    this.showFinished(this.houseChoose, RemouldType.House);
+    this.showFinished(this.dressChoose, RemouldType.DressUP);
     this.ShowHouse();
     this.ShowHouseItem(true);
     this.gameUI.showButtons();

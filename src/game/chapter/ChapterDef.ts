@@ -1,38 +1,23 @@
+import type { Plan, Sight } from '../../../art/room/layout';
 import type { Node, Values } from '../../engine';
+import { choicesIn } from './chapterTasks';
 import { RemouldType } from './RemouldType';
 
-/** Where the camera goes over a view; what is left out stays as it is. */
-export type Sight = Values<Node>;
-
-/** Where a chapter's tasks play. */
+/** What a chapter adds to its tables: what only its home, its person and its story can tell. */
 export interface ChapterDef {
   chapter: number;
-  /** All tasks by their view. */
-  house: readonly number[];
-  make: readonly number[];
-  dress: readonly number[];
-  /** Tasks whose choice can be made anew: each has a button in the bar of its view. */
-  houseChoices: readonly number[];
-  makeChoices: readonly number[];
-  dressChoices: readonly number[];
-  /** The first task that chooses clothes. */
-  outfit: number;
+  /** The home's lay-out: what each task changes, and what the camera shows for it. */
+  plan: Plan;
+  /** What the outfit's view shows while a task dresses her. */
+  closeUps: Record<number, Values<Node>>;
+  /** Where an effect starts when an outfit is chosen anew: children of "partPoint". */
+  anchors: Record<number, string[]>;
+  /** Choices of the make-up view that are seen from afar: they can be made anew beside the outfit too. */
+  seenFromAfar: readonly number[];
   /** The last paid tasks from which on room and person can be changed again. */
   houseButtonFrom: number;
   modelButtonFrom: number;
-  /** What the room's view and the outfit's view show for a task. */
-  spots: Record<number, Sight>;
-  closeUps: Record<number, Sight>;
-  /** Where an effect starts when an outfit is chosen anew: a child of "partPoint". */
-  anchors: Record<number, string>;
-  panel: PanelDef;
-}
-
-/** What differs on the option panel. */
-export interface PanelDef {
-  /** The tasks that choose from a long list. */
-  earrings: number;
-  necklaces: number;
+  /** How many earrings and necklaces there are. */
   jewelleryCount: number;
   /** Placement of the video that opens furniture; make-up and outfit have the next two. */
   firstVideo: number;
@@ -40,15 +25,19 @@ export interface PanelDef {
   videoGate: number;
 }
 
-/** Furniture and most of the outfit have a panel with three options; make-up and jewellery share the long one. */
-export const hasThreeSlots = ({ make, panel }: ChapterDef, task: number) =>
-  !make.includes(task) && task !== panel.earrings && task !== panel.necklaces;
-
-export function viewOf({ house, make, dress }: ChapterDef, task: number) {
-  if (house.includes(task)) return RemouldType.House;
-  if (make.includes(task)) return RemouldType.MakeUP;
-  return dress.includes(task) ? RemouldType.DressUP : RemouldType.Other;
+/** Tasks whose choice can be made anew in a view: each has a button in the view's bar. */
+export function choicesAnew({ chapter, seenFromAfar }: ChapterDef, view: RemouldType) {
+  const own = choicesIn(chapter, view);
+  return view === RemouldType.DressUP ? [...seenFromAfar, ...own] : own;
 }
 
-/** Whether a task begins a section: the one before it plays in another view. */
-export const beginsSection = (def: ChapterDef, task: number) => task > 1 && viewOf(def, task) !== viewOf(def, task - 1);
+/** The same sight for several tasks. */
+export const at = (values: Values<Node>, ...tasks: number[]) => Object.fromEntries(tasks.map((task) => [task, values]));
+
+/** What the room's view shows for a task. */
+export function sightOf({ plan }: ChapterDef, task: number): Pick<Sight, 'x' | 'y' | 'scale'> | undefined {
+  const sight = plan.sights.find(({ tasks }) => tasks.includes(task));
+  if (!sight) return undefined;
+  const { x, y, scale } = sight;
+  return scale ? { x, y, scale } : { x, y };
+}

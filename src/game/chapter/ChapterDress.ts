@@ -1,7 +1,6 @@
 import { Component, findFrame, type Node, type Skeleton, stopTweens, tween } from '../../engine';
 import { SpineTool } from '../../tools/SpineTool';
-import { LocalStorgeManager } from '../LocalStorgeManager';
-import { type ChoiceRecord, type Choices, defaultOption, noChoices, replay, storedChoices } from './choices';
+import { type Choices, defaultOption, noChoices, replay, storeChoices, storedChoices } from './choices';
 
 /**
  * What to do with the slots of a skeleton. A text is a picture's name, with "#" for the chosen option; an empty one
@@ -18,11 +17,14 @@ export interface DressChange {
   also?(person: ChapterDress, option: number): void;
 }
 
-export interface PersonDef extends ChoiceRecord {
+export interface PersonDef {
+  chapter: number;
   /** The look before the makeover. */
   before: DressChange;
   /** What each task changes. */
   changes: Record<number, DressChange>;
+  /** What she does at rest, where it has a name of its own. */
+  idle?: string;
   /** Her happy movements, played in turn. */
   happy: readonly string[];
 }
@@ -39,8 +41,7 @@ export abstract class ChapterDress extends Component {
   waterhair!: Node;
   /** Covers the washed hair until there is a new hairstyle. */
   hatNode!: Node;
-  /** What she does when nothing else happens. */
-  idle = 't_4huanz';
+  private restingHere?: string;
   /** Her options as she shows them, also those that are only tried on. */
   dressData: Choices = {};
   cAnimNum = 0;
@@ -48,6 +49,14 @@ export abstract class ChapterDress extends Component {
   isStop = false;
 
   abstract get def(): PersonDef;
+
+  /** What she does when nothing else happens; before a mirror it is something of its own. */
+  get idle() {
+    return this.restingHere ?? this.def.idle ?? 't_4huanz';
+  }
+  set idle(name: string) {
+    this.restingHere = name;
+  }
 
   get cStory() {
     return this.def.chapter;
@@ -58,7 +67,7 @@ export abstract class ChapterDress extends Component {
   }
 
   onLoad() {
-    this.dressData = noChoices(this.def);
+    this.dressData = noChoices(this.def.chapter, 'Dress');
     this.listen('ChangePersonDress', this.ChangeDress);
   }
 
@@ -86,18 +95,18 @@ export abstract class ChapterDress extends Component {
 
   /** Puts on everything that is finished, with the stored choices. */
   RefreshDress() {
-    this.dressData = storedChoices(this.def);
+    this.dressData = storedChoices(this.def.chapter, 'Dress');
     replay(this, this.cStory, this.dressData, (task, option) => this.ChangeDress(task, option, false));
     this.SaveDressData();
   }
 
   SaveDressData() {
-    LocalStorgeManager.Instance.SaveDict(this.def.key, this.dressData);
+    storeChoices(this.def.chapter, 'Dress', this.dressData);
   }
 
   /** Takes back what was only tried on. */
   BackSelect(task: number) {
-    const option = storedChoices(this.def)[task];
+    const option = storedChoices(this.def.chapter, 'Dress')[task];
     if (option) this.ChangeDress(task, option);
   }
 

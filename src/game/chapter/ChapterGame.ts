@@ -6,11 +6,12 @@ import { TaskData } from '../DataMgr/TaskData';
 import { PageMgr } from '../UI/PageMgr';
 import { TopInfo } from '../UI/TopInfo';
 import type { Act, Stage } from './acts';
-import { viewOf } from './ChapterDef';
+import { sightOf } from './ChapterDef';
 import type { ChapterDress } from './ChapterDress';
 import type { ChapterMake } from './ChapterMake';
 import type { ChapterUI } from './ChapterUI';
-import { ChapterViews, showFinished } from './ChapterViews';
+import { ChapterViews } from './ChapterViews';
+import { firstOutfitTask, viewOf } from './chapterTasks';
 import { RemouldType } from './RemouldType';
 
 /** What a task does once it is paid and its opening lines are over. */
@@ -67,20 +68,20 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   /** Where the story goes on; after its end the room is shown. */
   showNextView() {
     const task = TaskData.Instance.GetTaskID();
-    this.changeNode(task ? viewOf(this.def, task) : RemouldType.House);
+    this.changeNode(task ? viewOf(this.def.chapter, task) : RemouldType.House);
   }
 
   /** The outfit is being chosen, or everything is finished. */
   get isAtOutfit() {
     const next = TaskData.Instance.GetTaskID();
-    return !next || next >= this.def.outfit;
+    return !next || next >= firstOutfitTask(this.def.chapter);
   }
 
   // Steps
 
   /** A task has been paid. Its view comes first, even if the player began it from another one. */
   OnBeginTask(task: number) {
-    const view = viewOf(this.def, task);
+    const view = viewOf(this.def.chapter, task);
     this.changeNode(view);
     if (task === 1) this.dressPerson.node.opacity = 0;
     if (view === RemouldType.House) events.emit('onCanHouseDrag', false);
@@ -88,10 +89,10 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   }
 
   OnTaskTalkEnd(task: number) {
-    this.scaleView(viewOf(this.def, task), 1);
+    this.scaleView(viewOf(this.def.chapter, task), 1);
     this.zoomIn(task);
     const prepare = () => this.playStep(task, 'prepare');
-    if (this.def.spots[task]) this.MoveHouse(task, prepare);
+    if (sightOf(this.def, task)) this.MoveHouse(task, prepare);
     else prepare();
   }
 
@@ -143,7 +144,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
 
   /** Before the opening lines of the played task. */
   ScaleNode() {
-    this.scaleView(viewOf(this.def, TaskData.Instance.cTaskID), SMALL);
+    this.scaleView(viewOf(this.def.chapter, TaskData.Instance.cTaskID), SMALL);
   }
 
   ScaleDressNode(isSmall: boolean) {
@@ -169,15 +170,15 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   // Choosing anew
 
   RefreshHouseChoose() {
-    showFinished(this.houseChoose, this.def.houseChoices, this.def.chapter);
+    this.showFinished(this.houseChoose, RemouldType.House);
   }
 
   RefreshMakeChoose() {
-    showFinished(this.makeChoose, this.def.makeChoices, this.def.chapter);
+    this.showFinished(this.makeChoose, RemouldType.MakeUP);
   }
 
   RefreshDressChoose() {
-    showFinished(this.dressChoose, this.def.dressChoices, this.def.chapter);
+    this.showFinished(this.dressChoose, RemouldType.DressUP);
   }
 
   protected override chooseAnew(task: number) {

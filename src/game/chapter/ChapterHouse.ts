@@ -1,27 +1,20 @@
+import type { Plan } from '../../../art/room/layout';
 import { AudioManager } from '../../common/AudioManager';
 import { Component, events, instantiate, type Node, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { TaskData } from '../DataMgr/TaskData';
-import { LocalStorgeManager } from '../LocalStorgeManager';
 import type { ChapterDress } from './ChapterDress';
-import { type ChoiceRecord, type Choices, defaultOption, noChoices, replay, storedChoices } from './choices';
+import { isChoice } from './chapterTasks';
+import { type Choices, defaultOption, noChoices, replay, storeChoices, storedChoices } from './choices';
 import { OptionPicture } from './OptionPicture';
+import { type Sweeping, sweep } from './sweeping';
 
-/** Rubbish that a task removes. */
-export interface Junk {
-  piece: string;
-  sound?: string;
-  /** The part of it from which the smoke rises. */
-  smokeAt?: string;
-}
-
-/** A piece that a task lets the player choose. */
+/** What is special about a choice; most furniture needs none of it. */
 export interface RoomChoice {
-  piece: string;
   /** Part of the building: it neither pulses while it is chosen nor hops when it is. */
   isFixed?: boolean;
-  /** The worn cover that goes when there is a choice. */
-  covers?: string;
+  /** The worn covers that go when there is a choice. */
+  covers?: string[];
   /** A second picture of the piece, which pulses and hops with it. */
   tail?: string;
   /** What lies on the piece hops along. */
@@ -33,9 +26,13 @@ export interface RoomChoice {
   also?(house: ChapterHouse, option: number): void;
 }
 
-export interface RoomDef extends ChoiceRecord {
-  junk: Record<number, Junk>;
-  choices: Record<number, RoomChoice>;
+export interface RoomDef {
+  chapter: number;
+  /** Tells the pieces that each task removes or lets the player choose. */
+  plan: Plan;
+  /** The rubbish that a broom sweeps together first, and the part of it from which the smoke then rises. */
+  swept?: { task: number; smokeAt: string; way: Sweeping };
+  special: Record<number, RoomChoice>;
   /** The task that chooses the walls; other pictures may go with them. */
   walls: number;
   /** From this task on a chosen piece sparkles in another way. */
@@ -47,14 +44,14 @@ const WAVE_SPEED = 4000;
 
 /** The room that a chapter makes over. */
 export abstract class ChapterHouse extends Component {
-  /** The pieces that tasks change. */
+  /** The pieces that tasks change, in the tasks' order. */
   allNodes: Node[] = [];
   /** She stands in the room. */
   modelNode!: ChapterDress;
   /** Copied to where something vanishes. */
   smokeNode!: Node;
-  /** Pulses while the player chooses. */
-  chooseNode?: Node;
+  /** Pulse while the player chooses. */
+  private pulsing: Node[] = [];
   /** The options as the room shows them, also those that are only tried out. */
   houseData: Choices = {};
 
@@ -65,7 +62,7 @@ export abstract class ChapterHouse extends Component {
   }
 
   onLoad() {
-    this.houseData = noChoices(this.def);
+    this.houseData = noChoices(this.def.chapter, 'House');
     this.listen('ChangeHouse', this.ChangeHouse);
   }
 
@@ -73,33 +70,32 @@ export abstract class ChapterHouse extends Component {
     this.InitHouse();
   }
 
-  piece(name: string): Node {
-    const found = this.allNodes.find((node) => node.name === name);
-    if (!found) throw new Error(`The room has no piece "${name}"`);
-    return found;
+  /** What a task changes, the largest piece first. */
+  piecesOf(task: number): Node[] {
+    const names = this.def.plan.pieces[task] ?? [];
+    return names.map((name) => this.allNodes.find((node) => node.name === name)!);
   }
 
   /** Does a task's change. Animated, rubbish vanishes in smoke and a chosen piece pulses. */
   ChangeHouse(task: number, option = 0, isAnimated = false) {
-    const { junk, choices } = this.def;
-    if (junk[task]) this.removeJunk(junk[task], isAnimated);
-    if (choices[task]) this.choose(task, option, isAnimated);
+    if (isChoice(this.def.chapter, task)) this.choose(task, option, isAnimated);
+    else for (const piece of this.piecesOf(task)) this.removeJunk(task, piece, isAnimated);
   }
 
   /** Shows everything that is finished. */
   InitHouse() {
-    this.houseData = storedChoices(this.def);
+    this.houseData = storedChoices(this.def.chapter, 'House');
     replay(this, this.cStoryID, this.houseData, (task, option) => this.ChangeHouse(task, option));
     this.SaveHouseData();
   }
 
   SaveHouseData() {
-    LocalStorgeManager.Instance.SaveDict(this.def.key, this.houseData);
+    storeChoices(this.def.chapter, 'House', this.houseData);
   }
 
   /** Takes back what was only tried out. */
   BackSelect(task: number) {
-    this.ChangeHouse(task, storedChoices(this.def)[task] || this.GetDefaultDress(task));
+    this.ChangeHouse(task, storedChoices(this.def.chapter, 'House')[task] || this.GetDefaultDress(task));
   }
 
   GetDefaultDress(task: number) {
@@ -110,27 +106,34 @@ export abstract class ChapterHouse extends Component {
     this.modelNode.RefreshDress();
   }
 
+  /** The broom sweeps up what its task removes. */
+  ShowBesom(onDone: () => void) {
+    const { swept } = this.def;
+    if (swept) sweep(this.part('besom'), this.piecesOf(swept.task)[0], swept.way, onDone);
+    else onDone();
+  }
+
   /** The piece of the played task is put down for good, with a hop and an effect. */
   PlayHousePart() {
     const task = TaskData.Instance.cTaskID;
-    const choice = this.def.choices[task];
-    if (!choice) return;
-    const { piece, isFixed, carries, sound, effectAt } = choice;
-    const node = this.piece(piece);
+    const [node] = this.piecesOf(task);
+    if (!node) return;
+    const { isFixed, carries, sound, effectAt } = this.def.special[task] ?? {};
     if (sound) AudioManager.Instance.playSound(sound);
     this.StopFadeTween();
-    CommonFun.Instance.StopTweenByNode(node);
+    const moving = this.movingWith(task);
+    for (const each of moving) CommonFun.Instance.StopTweenByNode(each);
     if (carries) {
-      for (const each of [...this.withTail(node), ...carries.map((name) => this.part(name))])
-        CommonFun.Instance.JumpBed(each);
-    } else if (!isFixed) CommonFun.Instance.JumpNode(node);
+      for (const each of [...moving, ...carries.map((name) => this.part(name))]) CommonFun.Instance.JumpBed(each);
+    } else if (!isFixed) for (const each of moving) CommonFun.Instance.JumpNode(each);
     const effect = task < this.def.laterEffect ? 1 : 6;
     events.emit('onPlayPart', effect, effectAt ? node.find(effectAt) : node);
   }
 
-  /** Ends the pulse of the piece that was being chosen. */
+  /** Ends the pulse of what was being chosen. */
   StopFadeTween() {
-    if (this.chooseNode) for (const node of this.withTail(this.chooseNode)) CommonFun.Instance.StopTweenByNode(node);
+    for (const node of this.pulsing) CommonFun.Instance.StopTweenByNode(node);
+    this.pulsing = [];
   }
 
   /** A cloud that rises where something vanishes. */
@@ -151,31 +154,32 @@ export abstract class ChapterHouse extends Component {
     return found;
   }
 
-  private removeJunk({ piece, sound, smokeAt }: Junk, isAnimated: boolean) {
-    const node = this.piece(piece);
+  private removeJunk(task: number, junk: Node, isAnimated: boolean) {
     if (!isAnimated) {
-      node.opacity = 0;
+      junk.opacity = 0;
       return;
     }
-    if (sound) AudioManager.Instance.playSound(sound);
-    CommonFun.Instance.JumpHideNode(node);
-    this.smokeOn(smokeAt ? node.find(smokeAt)! : node);
+    const { swept } = this.def;
+    CommonFun.Instance.JumpHideNode(junk);
+    if (swept?.task === task) return this.smokeOn(junk.find(swept.smokeAt)!);
+    AudioManager.Instance.playSound('remove');
+    this.smokeOn(junk);
   }
 
   private choose(task: number, option: number, isAnimated: boolean) {
-    const { piece, covers, isFixed, also } = this.def.choices[task];
-    const node = this.piece(piece);
+    const { covers = [], isFixed, also } = this.def.special[task] ?? {};
+    const pieces = this.piecesOf(task);
     this.houseData[task] = option;
-    showOption(node, option, this.wall);
+    for (const piece of pieces) showOption(piece, option, this.wall);
     if (task === this.def.walls) this.matchWalls();
-    if (covers) this.piece(covers).opacity = 0;
+    for (const cover of covers) this.part(cover).opacity = 0;
     also?.(this, option);
     if (!isAnimated) return;
     this.StopFadeTween();
-    this.chooseNode = isFixed ? undefined : node;
-    if (isFixed) return gleam(node);
-    for (const each of this.withTail(node)) CommonFun.Instance.PlayFadeTweenByNode(each);
-    node.getComponent(OptionPicture)?.pop();
+    if (isFixed) return pieces.forEach(gleam);
+    this.pulsing = this.movingWith(task);
+    for (const each of this.pulsing) CommonFun.Instance.PlayFadeTweenByNode(each);
+    for (const piece of pieces) piece.getComponent(OptionPicture)?.pop();
   }
 
   /** The option of the walls, as the other pictures show them. */
@@ -185,15 +189,14 @@ export abstract class ChapterHouse extends Component {
 
   /** Some pieces take a part of the walls' colour. */
   private matchWalls() {
-    for (const [task, { piece }] of Object.entries(this.def.choices)) {
-      const [node, option] = [this.piece(piece), this.houseData[Number(task)]];
-      if (option && node.getComponent(OptionPicture)?.matchesWalls) showOption(node, option, this.wall);
-    }
+    for (const [task, option] of Object.entries(this.houseData))
+      for (const piece of this.piecesOf(Number(task)))
+        if (option && piece.getComponent(OptionPicture)?.matchesWalls) showOption(piece, option, this.wall);
   }
 
-  private withTail(node: Node) {
-    const tail = Object.values(this.def.choices).find(({ piece }) => piece === node.name)?.tail;
-    return tail ? [node, this.part(tail)] : [node];
+  private movingWith(task: number) {
+    const tail = this.def.special[task]?.tail;
+    return tail ? [...this.piecesOf(task), this.part(tail)] : this.piecesOf(task);
   }
 }
 

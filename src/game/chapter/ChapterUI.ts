@@ -10,9 +10,9 @@ import { GridGameData } from '../gridGame/GridGameData';
 import { CatBtnMgr } from '../UI/CatBtnMgr';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
-import { beginsSection, hasThreeSlots, viewOf } from './ChapterDef';
 import type { ChapterGame } from './ChapterGame';
 import { ChoosePanel } from './ChoosePanel';
+import { beginsSection, hasThreeSlots, isChoice, viewOf } from './chapterTasks';
 import { RemouldType } from './RemouldType';
 
 const LEVEL_FOR_TURNTABLE = 3;
@@ -132,9 +132,9 @@ export abstract class ChapterUI extends ChoosePanel {
     PageMgr.Instance.ShowTaskPage(true, () => this.onTaskPageShown());
     this.showTaskTip(false);
     const next = TaskData.Instance.GetTaskID();
-    if (next && beginsSection(this.def, next)) {
+    if (next && beginsSection(this.def.chapter, next)) {
       events.emit('onRefreshIcon');
-      events.emit('onChangeNode', viewOf(this.def, next));
+      events.emit('onChangeNode', viewOf(this.def.chapter, next));
     }
     GamePersonData.Instance.isInTask = true;
   }
@@ -193,9 +193,8 @@ export abstract class ChapterUI extends ChoosePanel {
 
   /** A choice begins: the player cannot leave it without an option. */
   OnTaskTalkEnd(task: number) {
-    const { houseChoices, makeChoices, dressChoices } = this.def;
-    if ([houseChoices, makeChoices, dressChoices].some((tasks) => tasks.includes(task)))
-      this.ShowChangeItem(task, hasThreeSlots(this.def, task), false);
+    const { chapter } = this.def;
+    if (isChoice(chapter, task)) this.ShowChangeItem(task, hasThreeSlots(chapter, task), false);
   }
 
   override ShowChoose(task: number, isShort: boolean) {

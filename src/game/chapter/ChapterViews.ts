@@ -2,20 +2,21 @@ import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
-import { Component, type Node, tween } from '../../engine';
+import { Component, type Node, tween, type Values } from '../../engine';
 import { DragFun } from '../../tools/DragFun';
 import { Tools } from '../../tools/Tools';
 import { TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
-import { type ChapterDef, hasThreeSlots, type Sight } from './ChapterDef';
+import { type ChapterDef, choicesAnew, sightOf } from './ChapterDef';
 import type { ChapterDress } from './ChapterDress';
 import type { ChapterHouse } from './ChapterHouse';
 import type { ChoosePanel } from './ChoosePanel';
+import { hasThreeSlots, viewOf } from './chapterTasks';
 import { RemouldType } from './RemouldType';
 
 /** The outfit's view without a close-up. */
-const WHOLE: Sight = { y: 0, scale: 1 };
+const WHOLE = { y: 0, scale: 1 };
 const PAN_SECONDS = 0.2;
 const ZOOM_SECONDS = 0.5;
 
@@ -105,7 +106,7 @@ export abstract class ChapterViews extends Component {
 
   /** Shows a task's place in the room. */
   MoveHouse(task: number, onArrived?: () => void) {
-    const spot = this.def.spots[task];
+    const spot = sightOf(this.def, task);
     if (spot) glide(this.houseNode, PAN_SECONDS, spot, onArrived);
   }
 
@@ -126,6 +127,12 @@ export abstract class ChapterViews extends Component {
     if (!make) return;
     const particles = this.node.add(make());
     Object.assign(particles, Tools.convertNodeToNode(place, this.node), { scale: 1, active: true });
+  }
+
+  /** Where a task's choice is worn, it sparkles. */
+  sparkle(task: number) {
+    const anchors = this.def.anchors[task] ?? [];
+    for (const name of anchors) this.PlayPart(anchors.length > 1 ? 5 : 3, this.anchor(name));
   }
 
   anchor(name: string) {
@@ -156,7 +163,7 @@ export abstract class ChapterViews extends Component {
     AudioManager.Instance.playSound('button');
     TaskData.Instance.cTaskID = task;
     this.OnTaskTalkEnd(task);
-    this.gameUI.ShowChangeItem(task, hasThreeSlots(this.def, task), true);
+    this.gameUI.ShowChangeItem(task, hasThreeSlots(this.def.chapter, task), true);
     GamePersonData.Instance.isInTask = false;
     this.barOf(this.cmouldType).active = false;
   }
@@ -184,8 +191,7 @@ export abstract class ChapterViews extends Component {
         showBar();
       });
     } else {
-      const anchor = this.def.anchors[task];
-      if (anchor) this.PlayPart(3, this.anchor(anchor));
+      this.sparkle(task);
       PageMgr.Instance.ShowLockNode(2, () => this.zoomOut(showBar));
     }
   }
@@ -196,7 +202,7 @@ export abstract class ChapterViews extends Component {
   /** The choice is cancelled. Everybody in the scene has tried it on, so everybody takes it back. */
   BackDress() {
     const task = TaskData.Instance.cTaskID;
-    if (this.def.house.includes(task)) this.houseDress.BackSelect(task);
+    if (viewOf(this.def.chapter, task) === RemouldType.House) this.houseDress.BackSelect(task);
     else for (const person of this.persons) person.BackSelect(task);
   }
 
@@ -205,6 +211,12 @@ export abstract class ChapterViews extends Component {
   }
 
   // Bars
+
+  /** Shows the buttons of finished tasks; one that was there stays. */
+  protected showFinished(bar: Node, view: RemouldType) {
+    const finished = TaskData.Instance.GetFinishTaskArray(this.def.chapter);
+    for (const task of choicesAnew(this.def, view)) if (finished.includes(task)) bar.find(`${task}`)!.active = true;
+  }
 
   protected barOf(view: RemouldType) {
     return view === RemouldType.House ? this.houseChoose : this.dressChoose;
@@ -226,14 +238,8 @@ export abstract class ChapterViews extends Component {
   }
 }
 
-function glide(view: Node, seconds: number, sight: Sight, onArrived?: () => void) {
+function glide(view: Node, seconds: number, sight: Values<Node>, onArrived?: () => void) {
   const way = tween(view).to(seconds, sight, 'quadInOut');
   if (onArrived) way.call(onArrived);
   way.start();
-}
-
-/** Shows the buttons of finished tasks; one that was there stays. */
-export function showFinished(bar: Node, tasks: readonly number[], chapter: number) {
-  const finished = TaskData.Instance.GetFinishTaskArray(chapter);
-  for (const task of tasks) if (finished.includes(task)) bar.find(`${task}`)!.active = true;
 }

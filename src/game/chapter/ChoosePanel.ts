@@ -1,3 +1,4 @@
+import { DYE_LISTS } from '../../../art/person/dyes';
 import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, MoneyType } from '../../common/BIManager';
@@ -8,7 +9,9 @@ import { LockData } from '../DataMgr/LockData';
 import { GameData } from '../GameData';
 import { PageMgr } from '../UI/PageMgr';
 import type { ChapterViews } from './ChapterViews';
+import { longListOf, viewOf } from './chapterTasks';
 import type { LockKind, Option, OptionPanel } from './OptionPanel';
+import { RemouldType } from './RemouldType';
 
 const BANNER = 15;
 const INTERSTITIAL = 2;
@@ -46,6 +49,9 @@ const NECKLACES: Jewellery = {
   },
   reason: '27',
 };
+
+/** Each view has a placement of its own. */
+const VIDEO_ORDER = [RemouldType.House, RemouldType.MakeUP, RemouldType.DressUP];
 
 /** What opens an option for good, by the kind of its lock. */
 const PRICE = { gold: 100, diamond: 20, jewellery: 120 };
@@ -130,9 +136,8 @@ export abstract class ChoosePanel extends Component {
 
   private pick(option: number) {
     this.chooseID = option;
-    const { house } = this.def;
     const task = this.chooseTask;
-    if (house.includes(task)) events.emit('ChangeHouse', task, option, true);
+    if (viewOf(this.def.chapter, task) === RemouldType.House) events.emit('ChangeHouse', task, option, true);
     else events.emit('ChangePersonDress', task, option);
     this.chooseNode?.select(option);
   }
@@ -140,11 +145,12 @@ export abstract class ChoosePanel extends Component {
   // Locks
 
   private optionsOf(task: number): Option[] {
-    const { chapter, panel } = this.def;
+    const { chapter, jewelleryCount, videoGate } = this.def;
+    if (longListOf(chapter, task) === 'dyes') return DYE_LISTS[chapter].map((dye) => ({ picture: `color_${dye}` }));
     const jewellery = this.jewelleryOf(task);
     if (jewellery) {
       const [video, gold] = [jewellery.video(chapter), jewellery.gold(chapter)];
-      return Array.from({ length: panel.jewelleryCount }, (_, i) => ({
+      return Array.from({ length: jewelleryCount }, (_, i) => ({
         picture: `${jewellery.picture}${i + 1}`,
         lock: lockOf(i + 1, { video, gold }),
         price: PRICE.jewellery,
@@ -152,7 +158,7 @@ export abstract class ChoosePanel extends Component {
     }
     const key = `${chapter}_${task}`;
     const [video, gold, diamond] = [
-      GameData.Instance.GetisShowReward(panel.videoGate) ? locks().GetLockArray(key) : [],
+      GameData.Instance.GetisShowReward(videoGate) ? locks().GetLockArray(key) : [],
       locks().GetGoldArray(key),
       locks().GetDiamondArray(key),
     ];
@@ -167,15 +173,15 @@ export abstract class ChoosePanel extends Component {
   }
 
   private jewelleryOf(task: number) {
-    const { earrings, necklaces } = this.def.panel;
-    return { [earrings]: EARRINGS, [necklaces]: NECKLACES }[task];
+    const list = longListOf(this.def.chapter, task);
+    return list && { earrings: EARRINGS, necklace: NECKLACES, dyes: undefined }[list];
   }
 
   /** The video belongs to the option for which it was asked, whatever the player does meanwhile. */
   private watchFor(option: number) {
     const { chooseTask: task } = this;
-    const { house, make, panel } = this.def;
-    const placement = `${panel.firstVideo + (house.includes(task) ? 0 : make.includes(task) ? 1 : 2)}`;
+    const { chapter, firstVideo } = this.def;
+    const placement = `${firstVideo + VIDEO_ORDER.indexOf(viewOf(chapter, task))}`;
     BIManager.Instance.BIVideoEvent(placement);
     AdsManager.Instance?.playAd(placement, () => {
       this.open(task, option, 'video');

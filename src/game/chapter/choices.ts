@@ -1,23 +1,31 @@
 import { LockData } from '../DataMgr/LockData';
 import { TaskData } from '../DataMgr/TaskData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
+import { choicesIn } from './chapterTasks';
+import { RemouldType } from './RemouldType';
 
 /** The chosen option of each choice task; 0 while nothing has been chosen. */
 export type Choices = Record<number, number>;
 
-/** A person's or a room's choices, and where they are stored. */
-export interface ChoiceRecord {
-  chapter: number;
-  key: string;
-  tasks: readonly number[];
-}
+/** Whose choices they are: those of the person, or those of the home. */
+export type Owner = 'Dress' | 'House';
 
-export const noChoices = ({ tasks }: ChoiceRecord): Choices => Object.fromEntries(tasks.map((task) => [task, 0]));
+const VIEWS = { Dress: [RemouldType.MakeUP, RemouldType.DressUP], House: [RemouldType.House] };
 
-export const storedChoices = (record: ChoiceRecord): Choices => ({
-  ...noChoices(record),
-  ...LocalStorgeManager.Instance.GetDict(record.key),
+export const choiceTasks = (chapter: number, owner: Owner) => choicesIn(chapter, ...VIEWS[owner]);
+
+export const noChoices = (chapter: number, owner: Owner): Choices =>
+  Object.fromEntries(choiceTasks(chapter, owner).map((task) => [task, 0]));
+
+const keyOf = (chapter: number, owner: Owner) => `Story${chapter}${owner}Data`;
+
+export const storedChoices = (chapter: number, owner: Owner): Choices => ({
+  ...noChoices(chapter, owner),
+  ...LocalStorgeManager.Instance.GetDict(keyOf(chapter, owner)),
 });
+
+export const storeChoices = (chapter: number, owner: Owner, choices: Choices) =>
+  LocalStorgeManager.Instance.SaveDict(keyOf(chapter, owner), choices);
 
 /** What a finished task shows whose choice was never confirmed: the first option that no video locks. */
 export function defaultOption(chapter: number, task: number) {

@@ -16,11 +16,11 @@ const task = () => TaskData.Instance.cTaskID;
 
 /** A tap on the spot that is named by the task. */
 export const tapSpot = now<ChapterGame>((game) => game.askForTap(game.clickPosNodes.find(`${task()}`)!));
-/** A tap on a piece of the room, or on a part of it. */
-export const tapPiece = (piece: string, part?: string) =>
+/** A tap on what the task removes from the room, or on a part of it. */
+export const tapPiece = (part?: string) =>
   now<ChapterGame>((game) => {
-    const node = game.houseDress.piece(piece);
-    game.askForTap(part ? node.find(part)! : node);
+    const [piece] = game.houseDress.piecesOf(task());
+    game.askForTap(part ? piece.find(part)! : piece);
   });
 export const useTool = now<ChapterGame>(({ makeNode }) => makeNode.ShowTool());
 

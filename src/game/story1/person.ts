@@ -29,8 +29,6 @@ export function soak({ headSK, bodySK, waterhair }: ChapterDress, share: number)
 /** The heroine of chapter 1: how she looks before the makeover, and what each task changes. */
 export const person: PersonDef = {
   chapter: 1,
-  key: 'Story1DressData',
-  tasks: [32, 33, 34, 35, 36, 37, 38, 39, 47, 48, 49, 50, 51, 52, 53, 54],
   happy: ['7_huan', 't_2hello', '6end_happy'],
   before: {
     body: {

@@ -62,8 +62,8 @@ const undress = (...closing: Acts): Story1Step => ({
 });
 
 /** Rubbish leaves the room with a tap. */
-const clearAway = (piece: string, ...closing: Acts): Story1Step => ({
-  prepare: [tapPiece(piece)],
+const clearAway = (...closing: Acts): Story1Step => ({
+  prepare: [tapPiece()],
   perform: [effect(1, atTap), removeJunk, lock(3), openRoom, ...closing],
 });
 
@@ -161,7 +161,7 @@ export const steps: Record<number, Story1Step> = {
 
   // Rubbish
   6: {
-    prepare: [tapPiece('junk', 'room1_trash7')],
+    prepare: [tapPiece('room1_trash7')],
     perform: [
       ({ houseDress }, next) => houseDress.ShowBesom(next),
       effect(1, atTap),
@@ -171,9 +171,9 @@ export const steps: Record<number, Story1Step> = {
       ifNext(10, [lock(1), say(lines.toHairCare, House), ...sectionEnd, emit('onRefreshHandTip')], end),
     ],
   },
-  7: clearAway('boxes', ...end, now(openChallenge)),
-  8: clearAway('oldBed', afterOldFurniture),
-  9: clearAway('oldTable', afterOldFurniture),
+  7: clearAway(...end, now(openChallenge)),
+  8: clearAway(afterOldFurniture),
+  9: clearAway(afterOldFurniture),
 
   // Hair
   10: { prepare: [tapSpot], perform: [effect(2, atHead), changeMake, sound('success1'), lock(3), ...end] },

@@ -21,8 +21,6 @@ function dye({ bodySK, headSK }: ChapterDress, colour: number) {
 /** The editor of chapter 2: how she looks before the makeover, and what each task changes. */
 export const person: PersonDef = {
   chapter: 2,
-  key: 'Story2DressData',
-  tasks: [35, 36, 37, 38, 39, 40, 41, 42, 43, 57, 58, 59, 60, 61, 62],
   happy: ['7_huan', '5_huan', 't_2hallo', '6end_happy', 't_2hallo'],
   before: {
     body: {

@@ -23,8 +23,6 @@ function dye({ bodySK, headSK }: ChapterDress, colour: number) {
 /** The voice actress of chapter 3: how she looks before the makeover, and what each task changes. */
 export const person: PersonDef = {
   chapter: 3,
-  key: 'Story3DressData',
-  tasks: [41, 42, 43, 44, 45, 46, 47, 48, 49, 70, 71, 72, 73, 74, 75],
   happy: ['5_huan', 't_2hallo', '6end_happy', '8huan', '7_huan'],
   before: {
     body: {

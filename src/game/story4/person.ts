@@ -7,8 +7,6 @@ const hands = (areShown: boolean): Look =>
 /** The project assistant of chapter 4: how she arrives, and what each task changes. */
 export const person: PersonDef = {
   chapter: 4,
-  key: 'Story4DressData',
-  tasks: [36, 37, 38, 39, 40, 41, 42, 43, 53, 54, 55, 56, 57, 58],
   happy: ['t_4huanz', '5_huan', 't_2hello', '6end_happy', 't_2hello'],
   before: {
     body: {

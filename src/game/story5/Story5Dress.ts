@@ -5,8 +5,6 @@ const HAIRCUT = 45;
 
 /** The doctor of chapter 5. Until his haircut he does everything half asleep. */
 export class Story5Dress extends ChapterDress {
-  idle = '5_huxi';
-
   get def() {
     return person;
   }

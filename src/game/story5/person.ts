@@ -10,8 +10,7 @@ const trousers = (name: string): Look => ({
 /** The doctor of chapter 5: how he looks before the makeover, and what each task changes. */
 export const person: PersonDef = {
   chapter: 5,
-  key: 'Story5DressData',
-  tasks: [45, 56, 57, 58, 59],
+  idle: '5_huxi',
   happy: ['3_huanz', '2_hello', '4_pose'],
   before: {
     body: {

@@ -9,8 +9,6 @@ const SLIP = 2;
 /** A supermodel after her fall: how she looks before the makeover, and what each task changes. */
 export const person: PersonDef = {
   chapter: 6,
-  key: 'Story6DressData',
-  tasks: [42, 43, 44, 45, 46, 47, 48, 49, 65, 66, 67, 68],
   happy: ['7_huan', '8huan', 't_2hallo', '6end_happy'],
   before: {
     body: {

@@ -31,8 +31,6 @@ const bareArms: Look = { ...pair('s7_suit_%1', 's7_hand%1'), ...pair('s7_suit_%2
 /** The florist of chapter 7: how she looks before the makeover, and what each task changes. */
 export const person: PersonDef = {
   chapter: 7,
-  key: 'Story7DressData',
-  tasks: [63, 64, 65, 66, 67, 68, 69, 70, 71, 103, 104, 105, 106, 107, 108, 109],
   happy: ['5happy', 't_4huan', '6huan', '7huan', 't_2hallo'],
   before: {
     body: {

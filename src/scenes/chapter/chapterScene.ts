@@ -1,8 +1,10 @@
-import { type Node, node, type Point } from '../../engine';
+import { type Node, node } from '../../engine';
+import { choicesAnew } from '../../game/chapter/ChapterDef';
 import type { ChapterGame } from '../../game/chapter/ChapterGame';
 import type { ChapterUI } from '../../game/chapter/ChapterUI';
 import type { ChapterViews } from '../../game/chapter/ChapterViews';
 import type { ChoosePanel } from '../../game/chapter/ChoosePanel';
+import { RemouldType } from '../../game/chapter/RemouldType';
 import { canvasScene } from '../canvas';
 import { blocker } from '../kit';
 import { currencyBar } from '../parts/currencyBar';
@@ -11,32 +13,25 @@ import { iconBar } from '../parts/iconBar';
 import { beside, choiceBar } from './choiceBar';
 import { optionPanel } from './optionPanel';
 import { tapTarget } from './tapTarget';
+import { type Places, placesOnPerson } from './taskPlaces';
 import { ground } from './views';
-
-type Places = Record<number, Point>;
-
-/** Where the tasks' things lie. */
-export interface TaskPlaces {
-  /** In the room. */
-  room: Places;
-  /** On the person, in the view of each task. */
-  person: Places;
-  /** Tasks that are done with a tap on the person. */
-  taps: readonly number[];
-}
 
 /**
  * Puts a chapter's scene together. The controller's views and persons are set already; this adds grounds, bars, icons,
- * buttons and panels.
+ * buttons and panels. `inRoom` tells where the tasks' things are in the room.
  */
-export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, places: TaskPlaces): Node {
+export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, inRoom: Places): Node {
+  const { chapter, jewelleryCount } = game.def;
+  const onPerson = placesOnPerson(chapter);
   ui.gameCon = game;
   game.gameUI = ui;
-  addBars(game, places.room);
+  addBars(game, inRoom);
   game.makeBGNode = ground('makeBG', 'studio_mirror');
-  game.makeChoose = choiceBar('makeChoose', beside(game.def.makeChoices), (task) => game.MakeChooseClick(task));
+  game.makeChoose = choiceBar('makeChoose', chapter, beside(choicesAnew(game.def, RemouldType.MakeUP)), (task) =>
+    game.MakeChooseClick(task),
+  );
   game.taskClickNode = tapTarget(() => game.OnTaskBtnCLick());
-  game.clickPosNodes = node('clickPos', {}, ...places.taps.map((task) => node(`${task}`, places.person[task])));
+  game.clickPosNodes = node('clickPos', {}, ...Object.entries(onPerson).map(([task, place]) => node(task, place)));
   const scene = canvasScene(
     name,
     [
@@ -54,24 +49,28 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, pla
     [],
   );
   const [gameNode, layer] = [scene.find('Canvas/Game')!, scene.find('Canvas/UI')!];
-  gameNode.add(iconBar({ places: { ...places.person, ...places.room }, gameNode, houseNode: game.houseNode }));
+  gameNode.add(iconBar({ places: { ...onPerson, ...inRoom }, gameNode, houseNode: game.houseNode }));
   gameNode.attach(game);
 
   ui.lockNode = Object.assign(blocker('lock'), { active: false });
   const { buttons, photos } = hud(ui, gameNode);
-  for (const part of [buttons, ...panels(ui, game.def.panel.jewelleryCount), currencyBar(), photos, ui.lockNode])
-    layer.add(part);
+  for (const part of [buttons, ...panels(ui, jewelleryCount), currencyBar(), photos, ui.lockNode]) layer.add(part);
   layer.attach(ui);
   return scene;
 }
 
 /** The bars for choosing anew; that of the room hangs in it, that of the person begins at `top`. */
 export function addBars(game: ChapterViews, places: Places, top?: number) {
-  const { houseChoices, dressChoices } = game.def;
-  const inRoom = Object.fromEntries(houseChoices.map((task) => [task, places[task]]));
+  const { chapter } = game.def;
+  const inRoom = Object.fromEntries(choicesAnew(game.def, RemouldType.House).map((task) => [task, places[task]]));
   game.dressBGNode = ground('dressBG', 'studio_wardrobe', 'studio_rack', 'studio_shelves');
-  game.houseChoose = choiceBar('houseChoose', inRoom, (task) => game.HouseBtnClick(task));
-  game.dressChoose = choiceBar('dressChoose', beside(dressChoices, top), (task) => game.DressChooseClick(task));
+  game.houseChoose = choiceBar('houseChoose', chapter, inRoom, (task) => game.HouseBtnClick(task));
+  game.dressChoose = choiceBar(
+    'dressChoose',
+    chapter,
+    beside(choicesAnew(game.def, RemouldType.DressUP), top),
+    (task) => game.DressChooseClick(task),
+  );
   game.houseNode.add(node('allchoose', {}, game.houseChoose));
 }
 

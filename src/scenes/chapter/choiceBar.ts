@@ -1,18 +1,23 @@
 import { Button, component, type Node, node, type Point } from '../../engine';
-import { TaskData } from '../../game/DataMgr/TaskData';
+import { iconOf } from '../../game/chapter/chapterTasks';
 import { card, picture } from '../kit';
 
 const SIZE = 100;
 
 /** Buttons by which finished choices can be made anew, each at its place. A button shows once its task is finished. */
-export function choiceBar(name: string, places: Record<number, Point>, onClick: (task: string) => void): Node {
+export function choiceBar(
+  name: string,
+  chapter: number,
+  places: Record<number, Point>,
+  onClick: (task: string) => void,
+): Node {
   const buttons = Object.entries(places).map(([task, place]) =>
     node(
       task,
       { ...place, width: SIZE, height: SIZE, active: false },
       component(Button, { data: task, onClick: ({ data }) => onClick(data) }),
       card('ground', { width: SIZE, height: SIZE }),
-      picture('thing', TaskData.Instance.GetTaskInfo(Number(task)).picName, { scale: 0.64 }),
+      picture('thing', iconOf(chapter, Number(task)), { scale: 0.64 }),
       picture('turn', 'round_turn', { x: SIZE / 2 - 12, y: 12 - SIZE / 2, scale: 0.5 }),
     ),
   );

@@ -6,21 +6,17 @@ import { hold } from '../kit';
 import { currencyBar } from '../parts/currencyBar';
 import { bottomFlights, catButton, changeButtons, topButtons } from '../parts/hud';
 import { photoPage } from '../parts/photoPage';
-import { addBars, panels, type TaskPlaces } from './chapterScene';
+import { addBars, panels } from './chapterScene';
+import type { Places } from './taskPlaces';
 
 /** The buttons at the screen's sides end above this. */
 const UNDER_BUTTONS = 110;
 
 /** The scene in which a chapter's choices are made anew. The controller's room and person are set already. */
-export function chooseScene(
-  name: string,
-  game: ChapterChoose,
-  ui: ChapterChooseUI,
-  places: Pick<TaskPlaces, 'room'>,
-): Node {
+export function chooseScene(name: string, game: ChapterChoose, ui: ChapterChooseUI, inRoom: Places): Node {
   ui.gameCon = game;
   game.gameUI = ui;
-  addBars(game, places.room, UNDER_BUTTONS);
+  addBars(game, inRoom, UNDER_BUTTONS);
   const scene = canvasScene(name, [game.dressBGNode, game.houseNode, game.dressNode, game.dressChoose], []);
   const [gameNode, layer] = [scene.find('Canvas/Game')!, scene.find('Canvas/UI')!];
   gameNode.attach(game);
@@ -35,7 +31,7 @@ export function chooseScene(
     hold(buttons.houseBtn, { bottom: 60, left: 40 }),
     hold(buttons.modelBtn, { bottom: 60, left: 40 }),
     buttons.returnBtn,
-    ...panels(ui, game.def.panel.jewelleryCount),
+    ...panels(ui, game.def.jewelleryCount),
     currencyBar(),
     photos.content,
   ])

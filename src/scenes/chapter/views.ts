@@ -29,21 +29,22 @@ const glitter: ParticleEffect = {
 
 export interface RoomLayout {
   sprites: readonly RoomSprite[];
-  /** Names of the sprites that tasks change. */
-  pieces: readonly string[];
-  /** The smoke of things that vanish. */
-  smoke?: string;
-  drag?: Plan['drag'];
+  plan: Plan;
 }
 
 /** The room with the person in it, which the player can drag and zoom. */
-export function roomView(house: ChapterHouse, dress: ChapterDress, person: Person, layout: RoomLayout): Node {
-  const parts = roomParts(layout.sprites);
+export function roomView(
+  house: ChapterHouse,
+  dress: ChapterDress,
+  person: Person,
+  { sprites, plan }: RoomLayout,
+): Node {
+  const parts = roomParts(sprites);
   const part = (name: string) => parts.find((each) => each.name === name)!;
   const [stage] = roomParts([SHOW]);
   stage.getComponent(Sprite)!.kind = 'horizontal';
-  house.allNodes = layout.pieces.map(part);
-  house.smokeNode = overlay('smoke', layout.smoke ?? 'smoke', { opacity: 0 });
+  house.allNodes = Object.values(plan.pieces).flat().map(part);
+  house.smokeNode = overlay('smoke', 'smoke', { opacity: 0 });
   house.modelNode = embody(part('person'), dress, person);
   const room = node('house', {}, house, house.smokeNode, ...parts);
   room.add(stage, part('person').siblingIndex);
@@ -52,7 +53,7 @@ export function roomView(house: ChapterHouse, dress: ChapterDress, person: Perso
     'house',
     { width: REACH, height: REACH, opacity: 0 },
     drag,
-    component(HouseDrag, { HouseNode: drag, minScale: 0.8, baseScale: 0.12, ...layout.drag }),
+    component(HouseDrag, { HouseNode: drag, ...plan.drag }),
     room,
     node('house1', { opacity: 0 }, component(Sprite, { kind: 'horizontal' })),
     picture('showpart1', 'light', { ...CORNER, active: false, scale: 2 }),

@@ -9,7 +9,7 @@ import { chooseScene } from '../chapter/chooseScene';
 import { figure } from '../chapter/figure';
 import { closeUp } from './closeUp';
 import { person as her } from './person';
-import { places } from './places';
+import { inRoom } from './places';
 import { tips } from './tips';
 import { roomAndPerson } from './views';
 
@@ -19,7 +19,7 @@ export function story1(): Node {
   const near = closeUp();
   const firstPerson = node('firstPerson', { y: 196, scale: 0.9, opacity: 0 }, figure('figure', her.bones, 'None'));
   Object.assign(game, roomAndPerson(), { makeNode: near.make, makePerson: near.person, firstPerson });
-  const scene = chapterScene('story1', game, ui, places);
+  const scene = chapterScene('story1', game, ui, inRoom);
   ui.icons = scene.findComponent(IconMgr)!;
   ui.tipNode = tips();
   ui.node.add(ui.tipNode.node);
@@ -30,5 +30,5 @@ export function story1(): Node {
 export function story1choose(): Node {
   const [game, ui] = [new Story1Choose(), new Story1ChooseUI()];
   Object.assign(game, roomAndPerson());
-  return chooseScene('story1choose', game, ui, places);
+  return chooseScene('story1choose', game, ui, inRoom);
 }

@@ -1,9 +1,9 @@
-import type { Point } from '../../engine';
-import type { TaskPlaces } from '../chapter/chapterScene';
+import type { Places } from '../chapter/taskPlaces';
 
-const at = (x: number, y: number): Point => ({ x, y });
+const at = (x: number, y: number) => ({ x, y });
 
-const room: Record<number, Point> = {
+/** Where the tasks' things are in the room. */
+export const inRoom: Places = {
   6: at(-60, -400),
   7: at(-290, -130),
   8: at(190, -150),
@@ -25,46 +25,3 @@ const room: Record<number, Point> = {
   45: at(-430, 110),
   46: at(-562, 20),
 };
-
-const face: Record<number, Point> = {
-  10: at(-40, 380),
-  11: at(0, 300),
-  12: at(0, 300),
-  13: at(0, 300),
-  18: at(0, 140),
-  19: at(-240, 90),
-  20: at(-240, 90),
-  21: at(240, 30),
-  22: at(-240, -90),
-  23: at(240, 30),
-  24: at(240, 30),
-  25: at(-240, 90),
-  26: at(-240, 210),
-  32: at(-240, 210),
-  33: at(-240, 30),
-  34: at(240, 30),
-  35: at(240, -140),
-  36: at(-240, 130),
-  37: at(240, 30),
-  38: at(0, -180),
-  39: at(0, 330),
-};
-
-const whole: Record<number, Point> = {
-  1: at(-190, 60),
-  2: at(110, -60),
-  3: at(0, 120),
-  4: at(0, -160),
-  5: at(0, -390),
-  47: at(-110, 120),
-  48: at(110, -100),
-  49: at(0, -390),
-  50: at(150, 70),
-  51: at(-190, 400),
-  52: at(190, 270),
-  53: at(-170, 190),
-  54: at(-190, 320),
-  55: at(-190, 60),
-};
-
-export const places: TaskPlaces = { room, person: { ...face, ...whole }, taps: [2, 3, 4, 5, 10, 18] };

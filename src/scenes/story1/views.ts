@@ -1,11 +1,11 @@
-import { PIECES, ROOM } from '../../../art/story1/roomLayout';
-import { component, type Node } from '../../engine';
+import { PLAN, ROOM } from '../../../art/story1/roomLayout';
+import { component } from '../../engine';
 import { Story1Dress } from '../../game/story1/Story1Dress';
 import { Story1House } from '../../game/story1/Story1House';
 import { roomView, wholePerson } from '../chapter/views';
 import { person as her } from './person';
 
-const layout = { sprites: ROOM, pieces: PIECES };
+const layout = { sprites: ROOM, plan: PLAN };
 
 /** Where effects start on her outfit. */
 const anchors: Record<string, [x: number, y: number]> = {
@@ -25,6 +25,5 @@ export function roomAndPerson() {
   const houseDress = component(Story1House);
   const dressPerson = component(Story1Dress);
   const houseNode = roomView(houseDress, component(Story1Dress), her, layout);
-  houseDress.besomNode = houseDress.node.find('besom') as Node;
   return { houseDress, houseNode, dressPerson, dressNode: wholePerson(dressPerson, her, anchors) };
 }

@@ -1,0 +1,103 @@
+import type { Plan, RoomSprite } from '../../../art/room/layout';
+import type { Point } from '../../engine';
+import { iconOf, tasksOf, viewOf } from '../../game/chapter/chapterTasks';
+import { RemouldType } from '../../game/chapter/RemouldType';
+
+export type Places = Record<number, Point>;
+
+const at = (x: number, y: number): Point => ({ x, y });
+
+/** What is worn, held or done, by the icons of the tasks: every chapter's person stands in the same place. */
+const ON_PERSON: Record<string, Point> = {
+  friendg: at(-190, 60),
+  friendb: at(-190, 60),
+  Photo: at(-190, 60),
+  oldbag: at(110, -60),
+  oldsuit: at(0, 120),
+  oldunder: at(0, -160),
+  oldshoes: at(0, -390),
+  coat: at(0, 120),
+  suit: at(-60, 120),
+  under: at(60, -130),
+  skirt: at(60, -100),
+  shoesg: at(0, -390),
+  shoesb: at(0, -390),
+  bag: at(150, 20),
+  accessories: at(-190, 400),
+  earrings: at(190, 270),
+  necklace: at(-170, 190),
+  glasses: at(-190, 320),
+};
+
+const ON_FACE: Record<string, Point> = {
+  oldaccessories: at(-40, 380),
+  accessories: at(-40, 380),
+  hat: at(0, 360),
+  breed: at(0, 300),
+  shampoo: at(0, 300),
+  drier: at(0, 300),
+  hair: at(0, 330),
+  hairr: at(240, 250),
+  oldglasses: at(0, 140),
+  glasses: at(0, 140),
+  ice: at(240, 210),
+  patch: at(-240, 90),
+  facial: at(-240, 90),
+  remove: at(240, 30),
+  removal: at(-240, -90),
+  mask: at(240, 30),
+  foundation: at(240, 30),
+  concealer: at(-240, 90),
+  eyelashx: at(-240, 210),
+  eyebrow: at(-240, 210),
+  eye: at(-240, 30),
+  shadow: at(240, 30),
+  eyeliner: at(240, -140),
+  eyelash: at(-240, 130),
+  blush: at(240, 30),
+  rouge: at(0, -180),
+};
+/** Anything else is done at one of her sides. */
+const BESIDE = [at(-240, 90), at(240, 30)];
+
+/** Where the tasks' things are on the person, in the view of each task. */
+export function placesOnPerson(chapter: number): Places {
+  const places: Places = {};
+  for (const task of tasksOf(chapter)) {
+    const view = viewOf(chapter, task);
+    if (view === RemouldType.House) continue;
+    const icon = iconOf(chapter, task).replace('ui_', '');
+    places[task] = (view === RemouldType.MakeUP ? ON_FACE : ON_PERSON)[icon] ?? BESIDE[task % 2];
+  }
+  return places;
+}
+
+/** Icons in a room keep this distance, so that each can be pressed. */
+const APART = 118;
+
+/** Where the tasks' things are in the room: on the largest piece of each, or where the lay-out says otherwise. */
+export function placesInRoom({ pieces }: Plan, sprites: readonly RoomSprite[], others: Places = {}): Places {
+  const places: Places = {};
+  for (const [task, [name]] of Object.entries(pieces)) {
+    const { x, y } = others[Number(task)] ?? sprites.find((sprite) => sprite.name === name)!;
+    places[Number(task)] = at(x, y);
+  }
+  spread(Object.values(places));
+  return places;
+}
+
+/** Pushes places that lie too near to each other apart, a little at a time. */
+function spread(places: Point[]) {
+  for (let round = 0; round < 60; round++)
+    for (const [i, a] of places.entries())
+      for (const b of places.slice(i + 1)) {
+        const [x, y] = [b.x - a.x || 1, b.y - a.y];
+        const near = APART - Math.hypot(x, y);
+        if (near <= 0) continue;
+        const share = near / 2 / Math.hypot(x, y);
+        a.x -= x * share;
+        a.y -= y * share;
+        b.x += x * share;
+        b.y += y * share;
+      }
+}
