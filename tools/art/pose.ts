@@ -113,7 +113,6 @@ const WHOLE = [-220, -500, 440, 1250];
 const FACE = [-135, -420, 270, 350];
 
 const tasks = Object.keys(table.changes).map(Number);
-const choices: number[] = table.tasks;
 /** The last task before each gap in the numbers: there one kind of care ends. */
 const stages = tasks.filter((task) => !tasks.includes(task + 1) && task < choices[0]);
 const mix = (seed: number) => {
