@@ -113,9 +113,9 @@ export class CloudManager extends Component {
     KXInterface.SendMsgToSdk(JSON.stringify({ cmd: '/c/checkTimeChange', data: {} }));
   }
 
-  private onServerTime(time: number) {
+  private onServerTime(time: unknown) {
     // Anything else is no answer: the game goes on waiting and offers to ask again.
-    if (!(Number.isFinite(time) && time > 0 && time <= LAST_DATE)) return;
+    if (!(typeof time === 'number' && time > 0 && time <= LAST_DATE)) return;
     console.debug('[CloudMgr]同步系统时间成功', time);
     this.systemTime = time;
     this.offsetTime = 0;

@@ -125,7 +125,7 @@ export abstract class ChapterHouse extends Component {
         CommonFun.Instance.JumpBed(each);
     } else if (!isFixed) CommonFun.Instance.JumpNode(node);
     const effect = task < this.def.laterEffect ? 1 : 6;
-    events.emit('onPlayPart', effect, effectAt ? node.find(effectAt) : node);
+    events.emit('onPlayPart', effect, effectAt ? node.find(effectAt)! : node);
   }
 
   /** Ends the pulse of the piece that was being chosen. */
