@@ -1,4 +1,5 @@
 import { AudioManager } from '../common/AudioManager';
+import { gameClock } from '../common/gameClock';
 import { Component, director, events, type Node, PAGE_HIDDEN, PAGE_SHOWN, system } from '../engine';
 import { KXInterface } from '../game/KXInterface';
 import { LocalStorgeManager } from '../game/LocalStorgeManager';
@@ -45,6 +46,7 @@ export class CloudManager extends Component {
 
   onLoad() {
     CloudManager.Instance = this;
+    gameClock.getDate = () => this.getDate();
     director.keep(this.node);
     this.listen(PAGE_SHOWN, () => {
       console.debug('===========================>从后台返回');
