@@ -1,4 +1,5 @@
 import { AudioManager } from '../common/AudioManager';
+import { gameClock } from '../common/gameClock';
 import { Component, director, events, type Node, PAGE_HIDDEN, PAGE_SHOWN, system } from '../engine';
 import { KXInterface } from '../game/KXInterface';
 import { LocalStorgeManager } from '../game/LocalStorgeManager';
@@ -45,6 +46,7 @@ export class CloudManager extends Component {
 
   onLoad() {
     CloudManager.Instance = this;
+    gameClock.getDate = () => this.getDate();
     director.keep(this.node);
     this.listen(PAGE_SHOWN, () => {
       console.debug('===========================>从后台返回');
@@ -113,9 +115,9 @@ export class CloudManager extends Component {
     KXInterface.SendMsgToSdk(JSON.stringify({ cmd: '/c/checkTimeChange', data: {} }));
   }
 
-  private onServerTime(time: number) {
+  private onServerTime(time: unknown) {
     // Anything else is no answer: the game goes on waiting and offers to ask again.
-    if (!(Number.isFinite(time) && time > 0 && time <= LAST_DATE)) return;
+    if (!(typeof time === 'number' && time > 0 && time <= LAST_DATE)) return;
     console.debug('[CloudMgr]同步系统时间成功', time);
     this.systemTime = time;
     this.offsetTime = 0;

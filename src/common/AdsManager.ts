@@ -1,5 +1,5 @@
 import { audio, Component, director } from '../engine';
-import { GameData } from '../game/GameData';
+import { copConfig } from '../game/CopConfig';
 import { KXInterface, userData } from '../game/KXInterface';
 import { gameSdk } from '../host/gameSdk';
 import { type KuaishouVideo, kuaishou, miniGame } from '../host/miniGames';
@@ -140,7 +140,7 @@ export class AdsManager extends Component {
   hideBanner() {
     if (!PlatformTool.isWechat) return;
     this.isShowBanner = false;
-    if (GameData.Instance.GetCopConfig().isNativeBanner) this.HideNativeBanner();
+    if (copConfig.isNativeBanner) this.HideNativeBanner();
     else KXInterface.send('/c/closeAdv', { advId: this.bannerId, userData });
   }
 

@@ -1,8 +1,8 @@
-import { CloudManager } from '../cloud/CloudManager';
 import { CombieGameData } from '../game/combieGame/CombieGameData';
 import { DailyMissionData } from '../game/common/DailyMissionData';
 import { GamePersonData } from '../game/UI/GamePersonData';
 import { Tools } from '../tools/Tools';
+import { gameClock } from './gameClock';
 import { StoredRecord } from './StoredRecord';
 
 /** The sign-in box pays so many days, then begins anew. */
@@ -60,7 +60,7 @@ export class DataManager {
   /** Loads both records and begins a new day if one has come since the last start. Needs the game clock. */
   init() {
     console.debug('[DataMgr]=================>初始化数据');
-    const now = CloudManager.Instance.getDate();
+    const now = gameClock.getDate();
     this.player = new StoredRecord('data_playerdata', newPlayer(now.getTime()));
     this.checkGuides();
     this.checkSignIn();
@@ -90,7 +90,7 @@ export class DataManager {
   }
 
   signIn() {
-    this.playerData.lastSignIn = CloudManager.Instance.getDate().getTime();
+    this.playerData.lastSignIn = gameClock.getDate().getTime();
     this.playerData.signDays++;
     this.player.save();
     return this.playerData.signDays;
@@ -175,7 +175,7 @@ export class DataManager {
 
   // Whole days: where the clocks were changed in between, a day has 23 or 25 hours.
   private daysSince(time: number) {
-    return Math.round(Tools.getDateSpan(new Date(time), CloudManager.Instance.getDate(), this.refreshSignHour));
+    return Math.round(Tools.getDateSpan(new Date(time), gameClock.getDate(), this.refreshSignHour));
   }
 
   /** Players from before the guides had versions do not get them again. */

@@ -28,7 +28,7 @@ export class Animation extends Component {
   /** Played from the beginning, if set. */
   first = '';
 
-  #events = new EventBus();
+  #events = new EventBus<{ finished: [] }>();
   #clip?: Clip;
   #time = 0;
 

@@ -1,4 +1,4 @@
-import { events, type Listener } from './EventBus';
+import { events, type GlobalEvents } from './EventBus';
 import type { Node } from './Node';
 import { type Schedule, schedules } from './schedules';
 
@@ -42,7 +42,7 @@ export abstract class Component {
   }
 
   /** Hears a global event for as long as this component lives. */
-  protected listen(name: string, listener: Listener) {
+  protected listen<Name extends keyof GlobalEvents>(name: Name, listener: (...args: GlobalEvents[Name]) => void) {
     events.on(name, listener, this);
   }
 

@@ -1,8 +1,11 @@
 import { Container } from 'pixi.js';
+import type { BoxCollider } from './BoxCollider';
+import type { Button } from './Button';
 import type { Component, ComponentType } from './Component';
 import { EventBus } from './EventBus';
 import { clamp, type Point } from './geometry';
 import { lifecycle } from './lifecycle';
+import type { NodeTouchEvent, TouchEventName } from './NodeTouchEvent';
 
 const RADIANS = Math.PI / 180;
 
@@ -10,6 +13,15 @@ const RADIANS = Math.PI / 180;
 const hears = (owner: unknown) => {
   const { enabled = true, isValid = true } = (owner ?? {}) as { enabled?: boolean; isValid?: boolean };
   return enabled && isValid;
+};
+
+/** What can happen to a node. */
+type NodeEvents = Record<TouchEventName | `capture:${TouchEventName}`, [event: NodeTouchEvent]> & {
+  click: [button: Button];
+  /** The wheel was turned by so much. */
+  wheel: [way: Point];
+  /** Another node's collider touches this one's. */
+  contact: [other: BoxCollider];
 };
 
 /** What a node's file may set when it builds the node. */
@@ -42,7 +54,7 @@ export class Node {
   readonly children: Node[] = [];
   readonly components: Component[] = [];
   /** What happens to this node: touches (see `touches`), clicks, contacts. */
-  readonly events = new EventBus(hears);
+  readonly events = new EventBus<NodeEvents>(hears);
   /** @internal What PixiJS draws: first this node's own views, then the children. */
   readonly container = new Container();
   parent: Node | null = null;

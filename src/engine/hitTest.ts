@@ -1,10 +1,8 @@
 import type { Point } from './geometry';
 import type { Node } from './Node';
 
-const HEARD = ['touchstart', 'touchmove', 'touchend', 'touchcancel', 'wheel'].flatMap((name) => [
-  name,
-  `capture:${name}`,
-]);
+const TOUCHES = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
+const HEARD = ['wheel', ...TOUCHES, ...TOUCHES.map((name) => `capture:${name}` as const)] as const;
 
 /** The node drawn topmost at the point among those that take touches. */
 export function nodeAt(scene: Node, point: Point): Node | undefined {

@@ -12,7 +12,7 @@ export { capture, readPixels, releaseCapture } from './capture';
 export { DimHoles } from './DimHoles';
 export { director } from './director';
 export { EditBox } from './EditBox';
-export { EventBus, events, type Listener } from './EventBus';
+export { EventBus, events, type GlobalEvents } from './EventBus';
 export { type Ease, easeOutRate } from './easing';
 export type { Finger } from './Finger';
 export type { Frame } from './Frame';

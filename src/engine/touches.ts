@@ -118,7 +118,7 @@ function goUp(event: NodeTouchEvent, path: Node[]) {
   }
 }
 
-function emit(event: NodeTouchEvent, node: Node, name: string) {
+function emit(event: NodeTouchEvent, node: Node, name: TouchEventName | `capture:${TouchEventName}`) {
   event.node = node;
   node.events.emitUntil(() => event.isStoppedAtOnce, name, event);
 }

@@ -1,3 +1,5 @@
+import { CommonFun } from '../tools/CommonFun';
+
 /** What the host serves: texts by key. */
 export type ServedConfig = Record<string, unknown>;
 
@@ -61,7 +63,7 @@ const GROUP_NUMBER = '000000';
 
 const fields = <T extends object>(rules: T) => Object.keys(rules) as (keyof T)[];
 
-/** The remote configuration. Its first values stand until the host has answered. */
+/** Its first values stand until the host has answered. */
 export class CopConfig {
   ShowShare = false;
   ShowByteDance = false;
@@ -127,4 +129,15 @@ export class CopConfig {
     }
     this.QQNumber = text('qqGroup') || GROUP_NUMBER;
   }
+
+  /** Whether a feature is on this time; each call draws anew. A feature beyond the served list is on. */
+  isRewardOn(gate: number) {
+    return this.RewardPoint.length < gate || draws(this.RewardPoint[gate - 1]);
+  }
 }
+
+/** Passes in so many of a hundred cases; what is not served never passes. */
+export const draws = (percentage: number | undefined) => CommonFun.Instance.GetRandNum(1, 99) < (percentage ?? 0);
+
+/** The remote configuration. */
+export const copConfig = new CopConfig();

@@ -1,7 +1,6 @@
 import { AdsManager } from '../common/AdsManager';
 import { system } from '../engine';
-import { CommonFun } from '../tools/CommonFun';
-import { CopConfig, type ServedConfig } from './CopConfig';
+import { copConfig, draws, type ServedConfig } from './CopConfig';
 import { LocalStorgeManager } from './LocalStorgeManager';
 import { GamePersonData } from './UI/GamePersonData';
 import { PageMgr } from './UI/PageMgr';
@@ -13,7 +12,7 @@ export class GameData {
   private static instance?: GameData;
 
   isSupportRecordShare = false;
-  readonly copData = new CopConfig();
+  readonly copData = copConfig;
   readonly nowVersion = 'v1.0.3';
   isShowbanner = false;
   /** Advert ids by slot; slots count from 1. */
@@ -56,7 +55,7 @@ export class GameData {
   /** The first banner stays until it is hidden, whatever slot asks next. */
   ShowBanner(slot: number) {
     if (!GamePersonData.Instance.isInitEnd || this.isShowbanner) return;
-    if (!this.draws(this.copData.BannerPoint[slot - 1])) return;
+    if (!draws(this.copData.BannerPoint[slot - 1])) return;
     AdsManager.Instance?.showBanner(this.BannerID[slot - 1]);
     this.isShowbanner = true;
   }
@@ -71,20 +70,19 @@ export class GameData {
     const now = system.now();
     const last = LocalStorgeManager.Instance.GetInt('InterstitialADTime') ?? 0;
     if (!((now - last) / 1000 > this.copData.InterstitialTime)) return;
-    if (!this.draws(this.copData.InterstitialPoint[slot - 1])) return;
+    if (!draws(this.copData.InterstitialPoint[slot - 1])) return;
     AdsManager.Instance?.showInterstitialAD(this.InterstitialID[slot - 1]);
     LocalStorgeManager.Instance.SaveInt('InterstitialADTime', now);
   }
 
-  /** Whether a feature is on this time; each call draws anew. A feature beyond the served list is on. */
+  /** Whether a feature is on this time. */
   GetisShowReward(gate: number) {
-    const { RewardPoint } = this.copData;
-    return RewardPoint.length < gate || this.draws(RewardPoint[gate - 1]);
+    return this.copData.isRewardOn(gate);
   }
 
   /** Perhaps opens the box with an extra award; tells whether it did. */
   ShowGetPage(awardKind: string, amount: number) {
-    if (!this.draws(this.copData.gxhdPr)) return false;
+    if (!draws(this.copData.gxhdPr)) return false;
     PageMgr.Instance.ShowGetBox(awardKind, amount);
     return true;
   }
@@ -98,10 +96,5 @@ export class GameData {
     const callback = this.cdkconfirmCB;
     this.cdkconfirmCB = undefined;
     callback?.(answer);
-  }
-
-  /** Passes in so many of a hundred cases; what is not served never passes. */
-  private draws(percentage: number | undefined) {
-    return CommonFun.Instance.GetRandNum(1, 99) < (percentage ?? 0);
   }
 }

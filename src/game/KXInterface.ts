@@ -1,5 +1,5 @@
 import { SDKHelper } from '../common/SDKHelper';
-import { GameData } from './GameData';
+import { copConfig } from './CopConfig';
 
 export { PointType } from '../common/PointType';
 
@@ -29,7 +29,7 @@ export class KXInterface {
   }
 
   static CheckCDKey(code: string) {
-    const { UserID, copChannelId } = GameData.Instance.GetCopConfig();
+    const { UserID, copChannelId } = copConfig;
     KXInterface.send('/c/useCdkey', { userId: UserID, cdkStr: code, channelId: copChannelId });
   }
 

@@ -1,5 +1,16 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Component, component, director, events, instantiate, Node, node, stopTweens, tween } from '../../src/engine';
+import {
+  Component,
+  component,
+  director,
+  EventBus,
+  events,
+  instantiate,
+  Node,
+  node,
+  stopTweens,
+  tween,
+} from '../../src/engine';
 
 let log: string[] = [];
 
@@ -11,7 +22,7 @@ class Probe extends Component {
   onLoad() {
     log.push(`load ${this.label}`);
     this.picked++;
-    this.listen('ping', () => log.push(`ping ${this.label}`));
+    this.listen('touch_screen', () => log.push(`ping ${this.label}`));
   }
   start() {
     log.push(`start ${this.label}`);
@@ -38,7 +49,7 @@ test('hooks run load, start, frame in tree order, and the old scene ends first',
   expect(log).toEqual(['load a', 'load b', 'start a', 'start b', 'frame a', 'frame b']);
   log = [];
   director.run(scene('c'));
-  events.emit('ping');
+  events.emit('touch_screen');
   expect(log).toEqual(['end a', 'end b', 'load c', 'ping c']);
 });
 
@@ -88,20 +99,20 @@ test('points convert between nodes that are moved, turned and scaled', () => {
 });
 
 test('listeners may change while an event is sent', () => {
+  const bus = new EventBus<{ x: [] }>();
   const owner = {};
   const later = () => log.push('later');
-  events.on(
+  bus.on(
     'x',
     () => {
-      events.off('x', later, owner);
-      events.on('x', () => log.push('new'), owner);
+      bus.off('x', later, owner);
+      bus.on('x', () => log.push('new'), owner);
     },
     owner,
   );
-  events.on('x', later, owner);
-  events.emit('x');
+  bus.on('x', later, owner);
+  bus.emit('x');
   expect(log).toEqual([]);
-  events.offOwner(owner);
 });
 
 test('a tween carries surplus time on, and calls back in the step that ends the piece before', () => {

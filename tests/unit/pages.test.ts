@@ -41,7 +41,7 @@ async function openChapter(stored: Record<string, string> = {}) {
   gameNode.add(iconBar({ places, gameNode, houseNode }));
   director.run(canvasScene('story1', [gameNode, houseNode], [taskButton(() => {}).button, currencyBar()]));
   const log: string[] = [];
-  for (const name of ['onBeginTask', 'onTaskTalkEnd']) events.on(name, (task) => log.push(`${name} ${task}`));
+  for (const name of ['onBeginTask', 'onTaskTalkEnd'] as const) events.on(name, (task) => log.push(`${name} ${task}`));
   const step = (seconds: number) => {
     for (let frame = 0; frame < seconds * 30; frame++) {
       director.step(1 / 30);

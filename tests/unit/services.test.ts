@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { NodeTouchEvent } from '../../src/engine';
 import { Device, newRun } from '../newRun';
 
 let device: Device;
@@ -160,7 +161,7 @@ test('a guide step ends by its own touch, and one that was given up never ends l
   director.scene!.add(node('guide', { x: 20 }, guide, ...Object.values(parts)));
   director.scene!.add(target);
   const ended: string[] = [];
-  const touch = () => target.events.emit('capture:touchstart');
+  const touch = () => target.events.emit('capture:touchstart', {} as NodeTouchEvent);
   guide.setGuiding(true);
   guide.guideNode(target, true, () => ended.push('given up'), undefined, [1.2]);
   expect([parts.mask.x, parts.mask.width, parts.block_trans.active]).toEqual([80, 60, false]);

@@ -62,8 +62,8 @@ test.each([
 ])('the name "%s" greets the player as it was typed, or as the first preset', async (typed, name) => {
   const { events, find, pages, press, step, textOf, EditBox } = await openScene();
   const log: string[] = [];
-  for (const event of ['ShowPerson', 'onShowTopUI', 'onRefreshIcon', 'onShowTaskBtn', 'onShowTip'])
-    events.on(event, (value) => log.push(`${event} ${value}`));
+  for (const event of ['ShowPerson', 'onShowTopUI', 'onRefreshIcon', 'onShowTaskBtn', 'onShowTip'] as const)
+    events.on(event, (value?: unknown) => log.push(`${event} ${value}`));
   pages.ShowInputPage();
   step(0.1);
   for (let i = 0; i < 16; i++) press('InputPage randomBtn');

@@ -8,7 +8,7 @@ class Ear extends Component {
   keeps = false;
 
   onLoad() {
-    for (const name of ['touchstart', 'touchmove', 'touchend', 'touchcancel'])
+    for (const name of ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const)
       this.node.events.on(
         name,
         (event) => {

@@ -1,5 +1,6 @@
+import { events } from '../../engine';
 import { LocalStorgeManager } from '../LocalStorgeManager';
-import { TopInfo, TopInfoType } from '../UI/TopInfo';
+import { TopInfoType } from '../UI/TopInfoType';
 
 /** The player's gold and diamonds. Whoever spends them checks the balance first. */
 export class GoldData {
@@ -22,7 +23,7 @@ export class GoldData {
   SetGoldNum(amount: number) {
     this.cGoldNum += amount;
     LocalStorgeManager.Instance.SaveInt('GoldNum', this.cGoldNum);
-    TopInfo.Instance?.refreshTopInfo(TopInfoType.Gold);
+    events.emit('onBalanceChange', TopInfoType.Gold);
   }
 
   GetDiamondNum() {
@@ -33,6 +34,6 @@ export class GoldData {
   SetDiamondNum(amount: number) {
     this.cDiamondNum += amount;
     LocalStorgeManager.Instance.SaveInt('DiamondNum', this.cDiamondNum);
-    TopInfo.Instance?.refreshTopInfo(TopInfoType.Diamond);
+    events.emit('onBalanceChange', TopInfoType.Diamond);
   }
 }

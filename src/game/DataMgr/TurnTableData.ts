@@ -1,4 +1,4 @@
-import { CloudManager } from '../../cloud/CloudManager';
+import { gameClock } from '../../common/gameClock';
 import { readNumber, saveNumber } from '../../common/storedNumber';
 
 /** When the turntable can be spun. */
@@ -19,12 +19,12 @@ export class TurnTableData {
   }
 
   setLastRecordTime() {
-    saveNumber('turnTable_date', CloudManager.Instance.getDate().getTime());
+    saveNumber('turnTable_date', gameClock.getDate().getTime());
   }
 
   /** Seconds until the next free spin. */
   getRemainTime() {
-    const waited = (CloudManager.Instance.getDate().getTime() - this.getLastRecordTime()) / 1000;
+    const waited = (gameClock.getDate().getTime() - this.getLastRecordTime()) / 1000;
     return Math.max(this.cdTime - waited, 0);
   }
 

@@ -1,7 +1,7 @@
-import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
+import { gameClock } from '../../common/gameClock';
 import { type Frame, system } from '../../engine';
-import { GameData } from '../GameData';
+import { copConfig } from '../CopConfig';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 
 const LETTER_FRIENDS_GATE = 32;
@@ -159,7 +159,7 @@ export class GamePersonData {
   }
 
   SetChooseFriendTime() {
-    this.chooseFreindT = CloudManager.Instance.getDate().getTime();
+    this.chooseFreindT = gameClock.getDate().getTime();
     save('choosefriendTime', this.chooseFreindT);
   }
 
@@ -213,6 +213,6 @@ export class GamePersonData {
   }
 
   private lockOnShow(locks: number[][], friend: number, step: number) {
-    return GameData.Instance.GetisShowReward(LETTER_FRIENDS_GATE) ? (locks[friend - 1]?.[step - 1] ?? 0) : 0;
+    return copConfig.isRewardOn(LETTER_FRIENDS_GATE) ? (locks[friend - 1]?.[step - 1] ?? 0) : 0;
   }
 }

@@ -5,7 +5,6 @@ import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import type { TalkInfo, TalkScale } from '../DataMgr/TaskData';
 import { LockNodeUI } from './LockNodeUI';
-import { TopInfo } from './TopInfo';
 
 /**
  * Where a page goes: over everything in the scene's UI layer, in that layer but under the currency bar, or over the
@@ -239,12 +238,10 @@ export class PageMgr {
   }
 
   private put(page: Node, place: Place) {
-    const bar = TopInfo.Instance?.node;
-    const layer = place === 'scene' ? undefined : this.UINode;
-    if (place === 'underBar' && bar?.parent) {
-      page.remove();
-      bar.parent.add(page, bar.siblingIndex);
-    } else (layer ?? director.scene!).add(page);
+    const layer = (place !== 'scene' && this.UINode) || director.scene!;
+    const bar = place === 'underBar' && layer.find('TopInfo');
+    page.remove();
+    layer.add(page, bar ? bar.siblingIndex : undefined);
   }
 }
 

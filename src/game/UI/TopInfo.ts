@@ -27,17 +27,9 @@ import { ENERGY_SECONDS, MAX_ENERGY, regenerateEnergy } from '../combieGame/rule
 import { GoldData } from '../DataMgr/GoldData';
 import { GridGameData } from '../gridGame/GridGameData';
 import { PageMgr } from './PageMgr';
+import { TopInfoType } from './TopInfoType';
 
-export enum TopInfoType {
-  Energy = 1,
-  Gold = 2,
-  Diamond = 3,
-  /** Has no slot on the bar: stars fly to the button that opens the tasks. */
-  Star = 4,
-  Heart = 5,
-  /** The merge level with its experience. */
-  Ex = 6,
-}
+export { TopInfoType };
 
 /** Seconds without a touch before the finger shows that a new level can be had. */
 const HINT_DELAY = 3;
@@ -96,6 +88,7 @@ export class TopInfo extends Component {
     TopInfo.Instance = this;
     this.exNode.events.on('click', this.openLevelBox, this);
     this.listen('touch_screen', this.waitWithHint);
+    this.listen('onBalanceChange', this.refreshTopInfo);
     const slots: [Node, () => void][] = [
       [this.energyIcon, () => PageMgr.Instance.ShowEnergyBox(true)],
       [this.goldIcon, () => PageMgr.Instance.ShowADGoldPage(true)],

@@ -127,7 +127,7 @@ export abstract class ChapterHouse extends Component {
       for (const each of [...moving, ...carries.map((name) => this.part(name))]) CommonFun.Instance.JumpBed(each);
     } else if (!isFixed) for (const each of moving) CommonFun.Instance.JumpNode(each);
     const effect = task < this.def.laterEffect ? 1 : 6;
-    events.emit('onPlayPart', effect, effectAt ? node.find(effectAt) : node);
+    events.emit('onPlayPart', effect, effectAt ? node.find(effectAt)! : node);
   }
 
   /** Ends the pulse of what was being chosen. */

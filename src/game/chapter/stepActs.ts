@@ -1,5 +1,5 @@
 import { BIManager, PointType } from '../../common/BIManager';
-import { events, type Node } from '../../engine';
+import { events, type GlobalEvents, type Node } from '../../engine';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
@@ -96,7 +96,8 @@ export const ifNext =
 
 // How a step ends
 
-export const emit = (name: string, ...args: unknown[]) => now(() => events.emit(name, ...args));
+export const emit = <Name extends keyof GlobalEvents>(name: Name, ...args: GlobalEvents[Name]) =>
+  now(() => events.emit(name, ...args));
 
 /** The buttons come back, and the next tasks are offered. */
 export const end: StepAct[] = [emit('onShowTaskBtn', true), emit('onRefreshIcon')];

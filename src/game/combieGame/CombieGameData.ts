@@ -1,9 +1,9 @@
-import { CloudManager } from '../../cloud/CloudManager';
 import { BIManager } from '../../common/BIManager';
+import { gameClock } from '../../common/gameClock';
 import { StoredRecord } from '../../common/StoredRecord';
 import { events } from '../../engine';
 import { Tools } from '../../tools/Tools';
-import { GameData } from '../GameData';
+import { copConfig } from '../CopConfig';
 import { SaveMgr } from '../SaveMgr';
 import { CombieConfData } from './CombieConfData';
 import { type Cell, type CombieItemInfo, CombieItemType } from './CombieItemInfo';
@@ -15,7 +15,7 @@ const SHARE_ITEMS = 6;
 /** So many of the first stars ever gained are reported, each once. */
 const REPORTED_STARS = 15;
 
-const now = () => CloudManager.Instance.getDate();
+const now = () => gameClock.getDate();
 const noonOf = (date: Date) => new Date(date).setHours(12, 0, 0, 0);
 
 /** Times are milliseconds of the game clock; 0 stands for never. */
@@ -28,7 +28,7 @@ const newPlayer = () => ({
   /** Items that wait for a place on the board, oldest first. */
   levelAwards: [] as string[],
   /** Stars. */
-  startCount: GameData.Instance.GetCopConfig().defaultStarNum,
+  startCount: copConfig.defaultStarNum,
   energyCount: 100,
   /** Since when energy grows back. */
   energyTime: 0,

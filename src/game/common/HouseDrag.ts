@@ -61,7 +61,6 @@ export class HouseDrag extends Component {
   }
 
   private onWheel({ y }: Point) {
-    console.debug('=======>');
     this.changeMapScale(this.currScale + y / 500);
   }
 

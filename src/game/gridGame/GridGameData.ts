@@ -1,5 +1,7 @@
-import { CloudManager } from '../../cloud/CloudManager';
+import { gameClock } from '../../common/gameClock';
 import { StoredRecord } from '../../common/StoredRecord';
+import { events } from '../../engine';
+import { TopInfoType } from '../UI/TopInfoType';
 
 const newPlayer = () => ({
   heartCount: 0,
@@ -42,6 +44,7 @@ export class GridGameData {
     data.heartCount = count;
     if (delta > 0) data.gridUnlock = 1;
     this.record.save();
+    events.emit('onBalanceChange', TopInfoType.Heart);
     return count;
   }
 
@@ -95,7 +98,7 @@ export class GridGameData {
   /** Starts a time of unlimited hearts, or lengthens the running one. */
   enterInfinityMode(minutes: number) {
     const running = this.getInfinityTime();
-    if (!running) this.setInfinityDate(CloudManager.Instance.getDate().getTime());
+    if (!running) this.setInfinityDate(gameClock.getDate().getTime());
     this.setInfinityTime(running + minutes * 60);
   }
 

@@ -1,4 +1,4 @@
-import { CloudManager } from '../../../cloud/CloudManager';
+import { gameClock } from '../../../common/gameClock';
 import { CombieConfData, CombieProduceType } from '../CombieConfData';
 import { CombieGameData } from '../CombieGameData';
 import { CombieItemInfo, CombieItemType } from '../CombieItemInfo';
@@ -15,7 +15,7 @@ export interface Arrival {
 }
 
 /** The game clock in milliseconds. */
-export const now = () => CloudManager.Instance.getDate().getTime();
+export const now = () => gameClock.getDate().getTime();
 
 /** The record's own list of cells. */
 export const board = () => CombieGameData.Instance.getCombieItems();
