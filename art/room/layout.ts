@@ -96,6 +96,8 @@ export interface Plan {
   /** The sprites that each task clears away or fills. */
   pieces: Readonly<Record<number, readonly string[]>>;
   sights: readonly Sight[];
+  /** The view's scale when it opens, if it isn't 1. */
+  scale?: number;
   /** How the player can pan and zoom. The smaller `baseScale`, the farther reaches a drag. */
   drag: { minScale: number; maxScale: number; baseScale: number };
   /** How far the pictures reach from the home's origin: no screen may show more. */

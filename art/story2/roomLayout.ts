@@ -225,43 +225,14 @@ export const ROOM: RoomSprite[] = [
   },
 ];
 
-/** The 30 pieces that tasks change, in the order by which the room's tasks number them. */
-export const PIECES = [
-  'proofs',
-  'oldTable',
-  'sundries',
-  'oldSofa',
-  'oldCarpet',
-  'oldShelf',
-  'frenchWindow',
-  'window',
-  'mannequin',
-  'carpet',
-  'table',
-  'workplace',
-  'plant',
-  'picture',
-  'bookcase',
-  'artCorner',
-  'stairs',
-  'drawers',
-  'treadmill',
-  'sofa',
-  'armchair',
-  'sideTable',
-  'flowers',
-  'railing',
-  'diningTable',
-  'cushions',
-  'television',
-  'tvBench',
-  'pot',
-  'photoWall',
-];
-
 export const PLAN: Plan = {
-  pieces: byTask({ ...PLACES, ...JUNK }),
+  pieces: {
+    ...byTask({ ...PLACES, ...JUNK }),
+    18: ['bottomFloor', 'topFloor'],
+    19: ['livingWall', 'studioWall', 'roof', 'beam', 'brackets', 'skylight', 'clock', 'lamp'],
+  },
   sights: SIGHTS,
+  scale: 0.8,
   drag: { minScale: 0.66, maxScale: 1.25, baseScale: 0.03 },
   reach: { left: TILE.width * 3.5, right: TILE.width * 3.5, above: LEVELS.roof + PANEL.roof, below: 1640 },
 };

@@ -1,13 +1,29 @@
 import type { Plan, Sight } from '../../../art/room/layout';
 import type { Node, Values } from '../../engine';
+import type { TalkInfo } from '../DataMgr/TaskData';
 import { choicesIn } from './chapterTasks';
 import { RemouldType } from './RemouldType';
+
+/** How a chapter begins, once its person has said hello and walked away. */
+export interface Opening {
+  /** The rival meets the team. */
+  lines: TalkInfo[];
+  /** Then the person stands before them, in a pose of its own. */
+  atFirstSight: TalkInfo[];
+  pose: string;
+  /** The pose is kept until something happens. */
+  isKept?: boolean;
+}
 
 /** What a chapter adds to its tables: what only its home, its person and its story can tell. */
 export interface ChapterDef {
   chapter: number;
   /** The home's lay-out: what each task changes, and what the camera shows for it. */
   plan: Plan;
+  /** Chapter 1 has one of its own. */
+  opening?: Opening;
+  /** After this task somebody writes a letter. */
+  letter?: { task: number; writer: number };
   /** What the outfit's view shows while a task dresses her. */
   closeUps: Record<number, Values<Node>>;
   /** Where an effect starts when an outfit is chosen anew: children of "partPoint". */

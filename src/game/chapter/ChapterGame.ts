@@ -1,8 +1,9 @@
 import { CloudManager } from '../../cloud/CloudManager';
 import { BIManager } from '../../common/BIManager';
-import { events, type Node, tween } from '../../engine';
+import { events, type Node, Skeleton, tween } from '../../engine';
 import { Tools } from '../../tools/Tools';
-import { TaskData } from '../DataMgr/TaskData';
+import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
+import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { TopInfo } from '../UI/TopInfo';
 import type { Act, Stage } from './acts';
@@ -22,6 +23,9 @@ export interface Step<Game> {
   perform?: readonly Act<Game>[];
 }
 
+/** Where the person stands in the outfit's view. */
+const STANDING = { x: 0, y: 196 };
+
 /** While people talk, the view behind them is a little smaller. */
 const SMALL = 0.96;
 
@@ -39,10 +43,8 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   /** The figure that walks through the opening. */
   firstPerson!: Node;
 
-  protected abstract playStep(task: number, part: 'prepare' | 'perform'): void;
-
-  /** The opening of a chapter that has just begun. */
-  protected abstract playIntro(): void;
+  /** Plays what a task does. */
+  protected abstract playStep(task: number, part: keyof Step<ChapterGame>): void;
 
   get props() {
     return this.node;
@@ -62,6 +64,10 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     const task = TaskData.Instance.GetTaskID();
     if (task === 1) return this.playIntro();
     this.showNextView();
+    const finished = TaskData.Instance.GetFinishTaskArray(this.def.chapter);
+    if (this.def.opening?.isKept && !finished.includes(2)) this.strikePose();
+    // The game may have been closed before the letter came.
+    if (this.def.letter && finished.includes(this.def.letter.task)) this.receiveLetter();
     if (task) events.emit('onRefreshIcon');
   }
 
@@ -75,6 +81,69 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   get isAtOutfit() {
     const next = TaskData.Instance.GetTaskID();
     return !next || next >= firstOutfitTask(this.def.chapter);
+  }
+
+  // The opening
+
+  /** The person says hello and walks away; then the rival has something to say. */
+  protected playIntro(walk = `story${this.def.chapter}Walk`) {
+    const { gameUI, firstPerson } = this;
+    const walker = firstPerson.findComponent(Skeleton)!;
+    this.ShowDress();
+    gameUI.topUI.active = false;
+    this.dressPerson.node.opacity = 0;
+    firstPerson.opacity = 255;
+    walker.play(`story${this.def.chapter}hi`);
+    gameUI.lockNode.active = true;
+    tween(this.node)
+      .wait(1.4)
+      .call(() => {
+        walker.play(walk, true);
+        tween(firstPerson)
+          // Slow at first, so that the stage is not empty for long.
+          .to(4, { x: 750 }, 'sineIn')
+          .call(() => {
+            gameUI.lockNode.active = false;
+            firstPerson.active = false;
+            this.meetRival();
+          })
+          .start();
+      })
+      .start();
+  }
+
+  protected meetRival() {
+    const { lines, atFirstSight } = this.def.opening!;
+    const say = (said: TalkInfo[], next: () => void) => PageMgr.Instance.ShowTalkPage(said, TalkScale.DressUp, next);
+    PageMgr.Instance.ShowLockNode(0.3, () => {
+      this.ScaleDressNode(true);
+      this.gameUI.showTaskBtn(false);
+      say(lines, () => {
+        Object.assign(this.dressPerson.node, STANDING, { opacity: 255 });
+        this.strikePose();
+        say(atFirstSight, () => {
+          this.ScaleDressNode(false);
+          events.emit('onRefreshIcon');
+          this.gameUI.showTaskBtn(true);
+        });
+      });
+    });
+  }
+
+  private strikePose() {
+    const { pose, isKept } = this.def.opening!;
+    if (isKept) this.dressPerson.PlayAnim(pose, true);
+    else this.dressPerson.PlayAnimByNameOnce(pose);
+  }
+
+  /** The first task is only talk. After it the story can begin. */
+  endOfOpening() {
+    this.dressPerson.node.opacity = 255;
+    events.emit('onShowTaskBtn', true);
+    events.emit('onRefreshIcon');
+    events.emit('onRefreshHandTip');
+    if (TopInfo.Instance) TopInfo.Instance.node.opacity = 255;
+    BIManager.Instance.BICommonEvent(`3${this.def.chapter}001`, ['1', '0', '0']);
   }
 
   // Steps
@@ -107,6 +176,12 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     report(`${20000 + chapter}`, TaskData.Instance.GetStoryFinishValue());
     report(`3${chapter}0${`${task}`.padStart(2, '0')}`, task);
     this.playStep(task, 'perform');
+  }
+
+  /** Somebody whom an earlier chapter has made over writes. */
+  receiveLetter() {
+    if (this.def.letter) GamePersonData.Instance.AddLetterPerson(this.def.letter.writer);
+    events.emit('onShowLetterBtn');
   }
 
   /** Lets the player tap a thing to do the step. */

@@ -64,7 +64,7 @@ export abstract class ChapterViews extends Component {
   ShowHouse() {
     if (!this.turnTo(RemouldType.House)) return;
     this.houseDress.RefreshPerson();
-    Object.assign(this.houseNode, { x: 0, y: 0, scale: 1 });
+    Object.assign(this.houseNode, { x: 0, y: 0, scale: this.def.plan.scale ?? 1 });
   }
 
   ShowDress() {

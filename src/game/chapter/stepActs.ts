@@ -51,6 +51,10 @@ export const marvel = now<ChapterGame>(({ makePerson }) => makePerson.OpenEye())
 /** She is glad about her room. */
 export const cheer = now<ChapterGame>(({ houseDress }) => houseDress.modelNode.PlayRandomAnim());
 export const putDown = now<ChapterGame>(({ houseDress }) => houseDress.PlayHousePart());
+/** The chosen make-up comes onto her face by hand. */
+export const putOn: StepAct = ({ makeNode }, next) => makeNode.ShowTaskAnim(task(), next);
+/** What she has put on sparkles. */
+export const sparkle = now<ChapterGame>((game) => game.sparkle(task()));
 export const changeSound = now(() => GamePersonData.Instance.PlayChangeSound());
 /** The person goes back to her whole size while everything else goes on. */
 export const zoomOutLater: StepAct = meanwhile<ChapterGame>(
@@ -59,11 +63,19 @@ export const zoomOutLater: StepAct = meanwhile<ChapterGame>(
 );
 export const smallMake = now<ChapterGame>((game) => game.ScaleMakeNode(true));
 export const fullMake = now<ChapterGame>((game) => game.ScaleMakeNode(false));
+export const smallDress = now<ChapterGame>((game) => game.ScaleDressNode(true));
+export const fullDress = now<ChapterGame>((game) => game.ScaleDressNode(false));
+/** People in the dialogue take the place of the figure. */
+const turnDressPerson = (opacity: number) =>
+  now<ChapterGame>(({ dressPerson }) => {
+    dressPerson.node.opacity = opacity;
+  });
+export const hideDressPerson = turnDressPerson(0);
+export const showDressPerson = turnDressPerson(255);
 const turnMakePerson = (opacity: number) =>
   now<ChapterGame>(({ makePerson }) => {
     makePerson.node.opacity = opacity;
   });
-/** People in the dialogue take the place of the figure. */
 export const hideMakePerson = turnMakePerson(0);
 export const showMakePerson = turnMakePerson(255);
 
@@ -87,6 +99,10 @@ export const talk: StepAct = (_, next) => {
   if (lines) PageMgr.Instance.ShowTalkPage(lines, tasks.GetTaskSceneType(task()) ?? TalkScale.Normal, next);
   else next();
 };
+
+/** The same while the view behind the people is a little smaller. */
+export const talkOverMake: StepAct[] = [smallMake, talk, fullMake];
+export const talkOverDress: StepAct[] = [smallDress, talk, fullDress];
 
 /** Goes on in one way if the given task is the next, else in the other. */
 export const ifNext =

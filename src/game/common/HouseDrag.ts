@@ -64,8 +64,13 @@ export class HouseDrag extends Component {
     this.changeMapScale(this.currScale + y / 500);
   }
 
+  /** How far the room can be moved to any side at a scale. */
+  reachAt(scale: number) {
+    return (ROOM_SIZE * (scale - this.baseScale)) / 2;
+  }
+
   private setLimits() {
-    const reach = (ROOM_SIZE * (this.currScale - this.baseScale)) / 2;
+    const reach = this.reachAt(this.currScale);
     this.HouseNode.xLimitVal = [-reach, reach];
     this.HouseNode.yLimitVal = [-reach, reach];
   }

@@ -6,6 +6,7 @@ import { ResourceManager } from '../../common/ResourceManager';
 import { Component, clamp, events, type Label, type Node, screen, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { CombieGameData } from '../combieGame/CombieGameData';
+import { HouseDrag } from '../common/HouseDrag';
 import { GoldData } from '../DataMgr/GoldData';
 import { TalkScale, TaskData, type TaskInfo } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
@@ -22,10 +23,8 @@ const VIDEO = '50083';
 const VIDEO_GATE = 42;
 /** Space around the payment box: under the currency bar, and over the scene's buttons with the video's between. */
 const MARGIN = { side: 20, top: 110, bottom: 320 };
-/** Icons stand so far from the screen's middle at most, beside the scene's buttons. */
-const REACH = 200;
-/** The room ends when it is moved further. */
-const ROOM_EDGE = 330;
+/** Icons stand so far from the screen's middle at most, between the scene's buttons. */
+const REACH = { x: 200, y: 430 };
 /** Why gold and diamonds came, for the statistics. */
 const REASON = '25';
 
@@ -110,9 +109,14 @@ export class IconMgr extends Component {
   /** The room comes to where the icons are; if they cannot all be seen, the first task's can. */
   private showIcons() {
     const icons = this.iconNode.children.filter((icon) => icon.active);
-    const x = icons.reduceRight((middle, icon) => clamp(middle, -REACH - icon.x, REACH - icon.x), 0);
+    const edge = this.houseNode.getComponent(HouseDrag)?.reachAt(1) ?? 0;
+    const place = (axis: 'x' | 'y') => {
+      const reach = REACH[axis];
+      const middle = icons.reduceRight((at, icon) => clamp(at, -reach - icon[axis], reach - icon[axis]), 0);
+      return clamp(middle, -edge, edge);
+    };
     tween(this.houseNode)
-      .to(0.5, { x: clamp(x, -ROOM_EDGE, ROOM_EDGE), y: 0, scale: 1 }, 'quadInOut')
+      .to(0.5, { x: place('x'), y: place('y'), scale: 1 }, 'quadInOut')
       .start();
   }
 

@@ -14,14 +14,8 @@ export const intro = said(
 export const toTheRoom = said(kevin(1, 'x，现在可以跟我去看看青禾的房间吗？'));
 
 export const toHairCare = said(
-  mia(2, 'x, 你们真是太棒了，房间看起来干净多了。'),
+  mia(2, 'x，你们真是太棒了，房间看起来干净多了。'),
   mia(8, '现在我们去化妆间吧，青禾的头发有点棘手。'),
-);
-
-/** The same after the furniture has gone. */
-export const toHairCareToo = said(
-  mia(2, 'x, 你们真是太棒了，房间看起来干净多了。'),
-  mia(8, '现在我们去化妆间吧。青禾的头发有点棘手。'),
 );
 
 export const toTheWalls = said(

@@ -11,6 +11,7 @@ import { currencyBar } from '../parts/currencyBar';
 import { hud } from '../parts/hud';
 import { iconBar } from '../parts/iconBar';
 import { beside, choiceBar } from './choiceBar';
+import { figure, type Person } from './figure';
 import { optionPanel } from './optionPanel';
 import { tapTarget } from './tapTarget';
 import { type Places, placesOnPerson } from './taskPlaces';
@@ -20,7 +21,7 @@ import { ground } from './views';
  * Puts a chapter's scene together. The controller's views and persons are set already; this adds grounds, bars, icons,
  * buttons and panels. `inRoom` tells where the tasks' things are in the room.
  */
-export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, inRoom: Places): Node {
+export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, person: Person, inRoom: Places): Node {
   const { chapter, jewelleryCount } = game.def;
   const onPerson = placesOnPerson(chapter);
   ui.gameCon = game;
@@ -32,6 +33,8 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, inR
   );
   game.taskClickNode = tapTarget(() => game.OnTaskBtnCLick());
   game.clickPosNodes = node('clickPos', {}, ...Object.entries(onPerson).map(([task, place]) => node(task, place)));
+  // Walks through the opening.
+  game.firstPerson = node('firstPerson', { y: 196, scale: 0.9, opacity: 0 }, figure('figure', person.bones, 'None'));
   const scene = canvasScene(
     name,
     [

@@ -27,18 +27,15 @@ const glitter: ParticleEffect = {
   isGlowing: true,
 };
 
-export interface RoomLayout {
+/** Who lives where. */
+export interface HomeAndPerson {
+  person: Person;
   sprites: readonly RoomSprite[];
   plan: Plan;
 }
 
 /** The room with the person in it, which the player can drag and zoom. */
-export function roomView(
-  house: ChapterHouse,
-  dress: ChapterDress,
-  person: Person,
-  { sprites, plan }: RoomLayout,
-): Node {
+function roomView(house: ChapterHouse, dress: ChapterDress, { person, sprites, plan }: HomeAndPerson): Node {
   const parts = roomParts(sprites);
   const part = (name: string) => parts.find((each) => each.name === name)!;
   const [stage] = roomParts([SHOW]);
@@ -61,19 +58,38 @@ export function roomView(
   );
 }
 
+/** Where effects start on an outfit. */
+const ANCHORS = {
+  up: [0, 150],
+  down: [0, -80],
+  shoe: [0, -400],
+  bag: [100, -60],
+  hairacc: [-50, 440],
+  leftearing: [-82, 345],
+  rightearing: [82, 345],
+  necklace: [0, 260],
+  head: [0, 375],
+};
+
+/** The room and the whole figure, as both of a chapter's scenes have them. */
+export function roomAndPerson(house: ChapterHouse, inRoom: ChapterDress, dress: ChapterDress, parts: HomeAndPerson) {
+  return {
+    houseDress: house,
+    houseNode: roomView(house, inRoom, parts),
+    dressPerson: dress,
+    dressNode: wholePerson(dress, parts.person),
+  };
+}
+
 /** The person as a whole, with the places where effects start. */
-export function wholePerson(
-  dress: ChapterDress,
-  person: Person,
-  anchors: Record<string, [x: number, y: number]>,
-): Node {
+function wholePerson(dress: ChapterDress, person: Person): Node {
   const figure = node('person', { y: 196, scale: 0.9 });
   embody(figure, dress, person);
   return node(
     'dressup',
     { opacity: 0 },
     figure,
-    node('partPoint', {}, ...Object.entries(anchors).map(([name, [x, y]]) => node(name, { x, y }))),
+    node('partPoint', {}, ...Object.entries(ANCHORS).map(([name, [x, y]]) => node(name, { x, y }))),
     node('showBG', { opacity: 0 }, component(Sprite, { picture: 'show_stage', kind: 'horizontal', fillRange: 0 })),
     light('showpart2', OTHER_SIDE),
   );

@@ -1,4 +1,4 @@
-import { type Node, node } from '../../engine';
+import type { Node } from '../../engine';
 import { IconMgr } from '../../game/story1/IconMgr';
 import { Story1Choose } from '../../game/story1/Story1Choose';
 import { Story1ChooseUI } from '../../game/story1/Story1ChooseUI';
@@ -6,20 +6,18 @@ import { Story1Game } from '../../game/story1/Story1Game';
 import { Story1UI } from '../../game/UI/Story1UI';
 import { chapterScene } from '../chapter/chapterScene';
 import { chooseScene } from '../chapter/chooseScene';
-import { figure } from '../chapter/figure';
 import { closeUp } from './closeUp';
 import { person as her } from './person';
 import { inRoom } from './places';
 import { tips } from './tips';
-import { roomAndPerson } from './views';
+import { homeAndPerson } from './views';
 
 /** Chapter 1. */
 export function story1(): Node {
   const [game, ui] = [new Story1Game(), new Story1UI()];
   const near = closeUp();
-  const firstPerson = node('firstPerson', { y: 196, scale: 0.9, opacity: 0 }, figure('figure', her.bones, 'None'));
-  Object.assign(game, roomAndPerson(), { makeNode: near.make, makePerson: near.person, firstPerson });
-  const scene = chapterScene('story1', game, ui, inRoom);
+  Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
+  const scene = chapterScene('story1', game, ui, her, inRoom);
   ui.icons = scene.findComponent(IconMgr)!;
   ui.tipNode = tips();
   ui.node.add(ui.tipNode.node);
@@ -29,6 +27,6 @@ export function story1(): Node {
 /** Choosing anew in chapter 1. */
 export function story1choose(): Node {
   const [game, ui] = [new Story1Choose(), new Story1ChooseUI()];
-  Object.assign(game, roomAndPerson());
+  Object.assign(game, homeAndPerson());
   return chooseScene('story1choose', game, ui, inRoom);
 }

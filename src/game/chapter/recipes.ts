@@ -1,0 +1,117 @@
+import { type TalkInfo, type TalkScale, TaskData } from '../DataMgr/TaskData';
+import { PageMgr } from '../UI/PageMgr';
+import { type Act, move, now, play, sound } from './acts';
+import type { ChapterGame, Step } from './ChapterGame';
+import { viewOf } from './chapterTasks';
+import {
+  atHead,
+  atTap,
+  changeDress,
+  changeMake,
+  changeSound,
+  cheer,
+  effect,
+  end,
+  happy,
+  lock,
+  marvel,
+  openRoom,
+  putDown,
+  putOn,
+  removeJunk,
+  say,
+  sectionEnd,
+  showDressBar,
+  showMakeBar,
+  sparkle,
+  storeDress,
+  storeHouse,
+  storeMake,
+  tapPiece,
+  tapSpot,
+  useTool,
+  zoomOutLater,
+} from './stepActs';
+
+/*
+ * The kinds of steps that every chapter is made of. Each adds how it closes.
+ */
+
+type Acts<Game extends ChapterGame> = Act<Game>[];
+
+/** Old clothes come off with a tap. */
+export const undress = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
+  prepare: [tapSpot],
+  perform: [happy, effect(4, atTap), sound('success1'), changeDress, lock(3), ...closing],
+});
+
+/** Something on her head comes off with a tap. */
+export const bare = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
+  prepare: [tapSpot],
+  perform: [effect(2, atHead), sound('success1'), changeMake, lock(3), ...closing],
+});
+
+/** Rubbish leaves the room with a tap. */
+export const clearAway = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
+  prepare: [tapPiece()],
+  perform: [effect(1, atTap), removeJunk, lock(3), openRoom, ...closing],
+});
+
+/** The first rubbish is swept together; `heap` is the part of it that the player taps. */
+export const sweepUp = <Game extends ChapterGame>(heap: string, ...closing: Acts<Game>): Step<Game> => ({
+  prepare: [tapPiece(heap)],
+  perform: [
+    ({ houseDress }, next) => houseDress.ShowBesom(next),
+    effect(1, atTap),
+    removeJunk,
+    lock(3),
+    openRoom,
+    ...closing,
+  ],
+});
+
+/** A care tool has done its work. */
+export const care = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
+  prepare: [useTool],
+  perform: [effect(2, atHead), sound('change'), marvel, lock(3), ...closing],
+});
+
+/** A piece of the home has been chosen. */
+export const furnish = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
+  perform: [storeHouse, putDown, changeSound, cheer, lock(3), openRoom, ...closing],
+});
+
+/** Make-up has been chosen: a tool puts it on. */
+export const makeUp = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
+  perform: [storeMake, putOn, effect(2, atHead), marvel, lock(3), ...closing, showMakeBar],
+});
+
+/** A part of the outfit has been chosen. */
+export const dress = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
+  perform: [sparkle, zoomOutLater, changeSound, storeDress, lock(3), ...closing, showDressBar],
+});
+
+/**
+ * Closes a step. While the section has tasks left they are offered; after its last one people lead on to the next view,
+ * where the task button goes.
+ */
+export const leadOn =
+  (lines: TalkInfo[], layout: TalkScale, ...last: Act<ChapterGame>[]): Act<ChapterGame> =>
+  (game, done) => {
+    const { chapter } = game.def;
+    const tasks = TaskData.Instance;
+    const isOver = viewOf(chapter, tasks.GetTaskID()) !== viewOf(chapter, tasks.cTaskID);
+    play(game, isOver ? [say(lines, layout), ...last, ...sectionEnd] : end, done);
+  };
+
+/** The home comes back to where it lay when its view opened. */
+export const wholeHome = move('house', 0.2, { x: 0, y: 0, scale: 1 });
+
+/** Half of the chapter is done: there is a gift. */
+export const halfTimeGift = now(() => void PageMgr.Instance.ShowGiftPage(1));
+/** The handbook opens with the person before and after. */
+export const beforeAndAfter = now(() => void PageMgr.Instance.ShowHandBookPage(true));
+export const letter = now<ChapterGame>((game) => game.receiveLetter());
+
+/** The first task is only talk: she stands there, and the story can begin. */
+export const meet = now<ChapterGame>((game) => game.endOfOpening());

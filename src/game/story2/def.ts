@@ -1,0 +1,32 @@
+import { at, type ChapterDef } from '../chapter/ChapterDef';
+import { atFirstSight, intro } from './lines';
+import { room } from './room';
+
+export const story2: ChapterDef = {
+  chapter: 2,
+  plan: room.plan,
+  opening: { lines: intro, atFirstSight, pose: '4q', isKept: true },
+  letter: { task: 17, writer: 1 },
+  seenFromAfar: [42, 43],
+  houseButtonFrom: 17,
+  modelButtonFrom: 36,
+  closeUps: {
+    ...at({ y: -170, scale: 1.4 }, 57, 60),
+    ...at({ y: -30, scale: 1.4 }, 58),
+    ...at({ y: 220, scale: 1.4 }, 59),
+    ...at({ y: -380, scale: 1.4 }, 61, 62),
+  },
+  anchors: {
+    42: ['head'],
+    43: ['head'],
+    57: ['up'],
+    58: ['down'],
+    59: ['shoe'],
+    60: ['bag'],
+    61: ['leftearing', 'rightearing'],
+    62: ['necklace'],
+  },
+  jewelleryCount: 15,
+  firstVideo: 50021,
+  videoGate: 17,
+};
