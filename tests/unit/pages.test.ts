@@ -197,6 +197,19 @@ test('awards land one after the other, and what cannot fly arrives at once', asy
   expect(arrived).toHaveBeenCalledTimes(3);
 });
 
+test.each([
+  ['heart', '3', undefined],
+  ['diamond', '6', ['coinChange', '60001', '1', '3', '17', '0']],
+] as const)('a reward of the kind "%s" is on the bar before it has landed', async (kind, shown, row) => {
+  const { TopInfo } = await openChapter();
+  const { giveReward } = await import('../../src/game/UI/giveReward');
+  const onArrived = vi.fn();
+  giveReward({ kind, amount: 3 }, { reason: 17, from: { x: 0, y: 0 }, onArrived });
+  expect([TopInfo.Instance![`${kind}Count`].text, onArrived.mock.calls.length]).toEqual([shown, 0]);
+  const rows = device.sent.filter(({ data }) => Array.isArray(data) && data[0] === 'coinChange');
+  expect(rows.map(({ data }) => data)).toEqual(row ? [row] : []);
+});
+
 test('a lock takes every touch for its time, then calls back, with or without the templates', async () => {
   const { PageMgr, TaskData, bundles, icons, step, tap } = await openChapter(upTo(6));
   bundles.release('common');

@@ -1,10 +1,9 @@
 import { AdsManager } from '../../common/AdsManager';
-import { BIManager, MoneyType } from '../../common/BIManager';
+import { BIManager } from '../../common/BIManager';
 import type { Node } from '../../engine';
-import { GoldData } from '../DataMgr/GoldData';
 import { GameData } from '../GameData';
+import { giveReward } from './giveReward';
 import { PopUpPage } from './PopUpPage';
-import { TopInfo, TopInfoType } from './TopInfo';
 
 const VIDEO = '50078';
 const BANNER = 19;
@@ -24,11 +23,9 @@ export class ADGoldPageUI extends PopUpPage {
   ADBtnClick() {
     BIManager.Instance.BICommonEvent('43033');
     AdsManager.Instance?.playAd(VIDEO, () => {
-      GoldData.Instance.SetGoldNum(GOLD);
-      BIManager.Instance.BICoinData(MoneyType.Gold, ['1', String(GOLD), '28', '0']);
-      if (!this.isValid) return;
-      TopInfo.Instance?.getAward(TopInfoType.Gold, this.ADBtn.toWorld(), 1, 10);
-      this.close();
+      const from = this.isValid ? this.ADBtn.toWorld() : undefined;
+      giveReward({ kind: 'gold', amount: GOLD }, { reason: 28, from, count: 10 });
+      if (from) this.close();
     });
   }
 

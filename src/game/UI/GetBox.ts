@@ -1,15 +1,13 @@
 import type { Label, Node } from '../../engine';
-import { CombieGameData } from '../combieGame/CombieGameData';
-import { GoldData } from '../DataMgr/GoldData';
-import { GridGameData } from '../gridGame/GridGameData';
+import type { Balance } from '../DataMgr/rewards';
+import { giveReward } from './giveReward';
 import { RewardBox } from './RewardBox';
-import { TopInfo, TopInfoType } from './TopInfo';
 
-/** What the box can give, by the award's kind. */
-const AWARDS: Record<string, { icon: string; type: TopInfoType; pay(amount: number): void }> = {
-  drop9: { icon: 'icon1', type: TopInfoType.Gold, pay: (amount) => GoldData.Instance.SetGoldNum(amount) },
-  hdrop1: { icon: 'icon2', type: TopInfoType.Heart, pay: (amount) => GridGameData.Instance.setHeartCount(amount) },
-  drop8: { icon: 'icon3', type: TopInfoType.Energy, pay: (amount) => CombieGameData.Instance.setEnergy(amount) },
+/** What the box can give, and its picture. */
+const AWARDS: Record<string, { icon: string; reward: Balance }> = {
+  drop9: { icon: 'icon1', reward: 'gold' },
+  hdrop1: { icon: 'icon2', reward: 'heart' },
+  drop8: { icon: 'icon3', reward: 'energy' },
 };
 
 /** Gives an award of the merge board once more. */
@@ -32,9 +30,8 @@ export class GetBox extends RewardBox {
   }
 
   GetBtnClick() {
-    const award = AWARDS[this.kind];
-    award?.pay(this.amount);
-    if (award) TopInfo.Instance?.getAward(award.type, this.iconNode.toWorld(), 1, 3);
+    const kind = AWARDS[this.kind]?.reward;
+    if (kind) giveReward({ kind, amount: this.amount }, { from: this.iconNode.toWorld(), count: 3 });
     this.close();
   }
 

@@ -1,8 +1,7 @@
 import { AdsManager } from '../../common/AdsManager';
 import { BIManager } from '../../common/BIManager';
 import { Component, type Node } from '../../engine';
-import { CombieGameData } from '../combieGame/CombieGameData';
-import { TopInfo, TopInfoType } from './TopInfo';
+import { giveReward } from './giveReward';
 
 const VIDEO = '50082';
 const ENERGY = 10;
@@ -35,11 +34,9 @@ export class GetEnergy extends Component {
   private give(times: 1 | 2) {
     if (this.isTaken) return;
     this.isTaken = true;
-    CombieGameData.Instance.setEnergy(ENERGY * times);
-    if (!this.isValid) return TopInfo.Instance?.refreshTopInfo(TopInfoType.Energy);
+    const reward = { kind: 'energy', amount: ENERGY * times } as const;
+    if (!this.isValid) return giveReward(reward);
     this.lockNode.active = true;
-    const close = () => this.node.destroy();
-    if (TopInfo.Instance) TopInfo.Instance.getAward(TopInfoType.Energy, this.box.toWorld(), 1, 3 * times, true, close);
-    else close();
+    giveReward(reward, { from: this.box.toWorld(), count: 3 * times, onArrived: () => this.node.destroy() });
   }
 }

@@ -1,10 +1,10 @@
 import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
-import { BIManager, MoneyType } from '../../common/BIManager';
+import { BIManager } from '../../common/BIManager';
 import { Component, type Label, type Node, type Tween, tween } from '../../engine';
-import { GoldData } from '../DataMgr/GoldData';
+import { payReward, type Reward } from '../DataMgr/rewards';
+import { flyReward } from './giveReward';
 import { PageMgr } from './PageMgr';
-import { TopInfo, TopInfoType } from './TopInfo';
 
 const VIDEO = '50079';
 
@@ -102,19 +102,18 @@ export class GiftPageUI extends Component {
     if (this.isClaimed) return;
     this.isClaimed = true;
     const { gold, diamonds } = REWARDS[this.RewardType];
-    const reason = times === 1 ? '29' : '30';
-    GoldData.Instance.SetGoldNum(gold * times);
-    GoldData.Instance.SetDiamondNum(diamonds * times);
-    BIManager.Instance.BICoinData(MoneyType.Gold, ['1', `${gold * times}`, reason, '0']);
-    BIManager.Instance.BICoinData(MoneyType.Diamond, ['1', `${diamonds * times}`, reason, '0']);
+    const reason = times === 1 ? 29 : 30;
+    const won: Reward[] = [
+      { kind: 'gold', amount: gold * times },
+      { kind: 'diamond', amount: diamonds * times },
+    ];
+    for (const reward of won) payReward(reward, reason);
     if (!this.isValid) return;
     this.showButtons(false);
     AudioManager.Instance.playSound('coin');
     AudioManager.Instance.playSound('jem');
-    const bar = TopInfo.Instance;
-    if (!bar) return this.close();
-    bar.getAward(TopInfoType.Gold, this.goldNode.toWorld(), 1, 3);
-    bar.getAward(TopInfoType.Diamond, this.diamondNode.toWorld(), 1, 3, true, () => this.close());
+    flyReward(won[0], { from: this.goldNode.toWorld(), count: 3 });
+    flyReward(won[1], { from: this.diamondNode.toWorld(), count: 3, onArrived: () => this.close() });
   }
 
   private showButtons(isShown: boolean) {

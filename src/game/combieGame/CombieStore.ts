@@ -12,11 +12,10 @@ import {
   tween,
 } from '../../engine';
 import { GameData } from '../GameData';
+import { flyReward } from '../UI/giveReward';
 import { PageMgr } from '../UI/PageMgr';
 import { PopUpPage } from '../UI/PopUpPage';
 import { TopInfo, TopInfoType } from '../UI/TopInfo';
-import { itemNode } from './board/flight';
-import { CombieGameBtn } from './CombieGameBtn';
 import { CombieGameData } from './CombieGameData';
 import {
   buyNewOffers,
@@ -138,7 +137,7 @@ export class CombieStore extends PopUpPage {
     if (result !== 'bought') return;
     if (number === 1) events.emit('set_storeTip', false);
     for (const type of [TopInfoType.Gold, TopInfoType.Diamond]) TopInfo.Instance?.refreshTopInfo(type);
-    this.flyItem(id!, this.storeItems[number - 1]);
+    flyReward({ kind: 'item', id: id!, amount: 1 }, { from: this.storeItems[number - 1].icon.node.toWorld() });
     this.refresh();
   }
 
@@ -187,7 +186,8 @@ export class CombieStore extends PopUpPage {
     if (!takeDailyItem(number)) return;
     events.emit('refresh_levelAward');
     if (!this.isValid) return;
-    this.flyItem(dailyGoods[number - 1], this.storeDailyItems[number - 1]);
+    const from = this.storeDailyItems[number - 1].icon.node.toWorld();
+    flyReward({ kind: 'item', id: dailyGoods[number - 1], amount: 1 }, { from });
     this.refresh();
   }
 
@@ -195,14 +195,6 @@ export class CombieStore extends PopUpPage {
     BIManager.Instance.BICommonEvent('42024');
     GameData.Instance.HideBanner();
     this.shrink();
-  }
-
-  /** To the merge game's button, if the scene has one. */
-  private flyItem(id: string, { icon }: Goods) {
-    const target = CombieGameBtn.Instance?.node;
-    const place = icon.node.toWorld();
-    if (target)
-      TopInfo.Instance?.getCombieAward(itemNode(id, place), place, target, () => events.emit('refresh_levelAward'));
   }
 
   private tellLack(button: Node) {

@@ -8,17 +8,16 @@ import { isRecord } from '../../common/StoredRecord';
 import { type EditBox, events, type Label, type Node, system } from '../../engine';
 import { CopyTool } from '../../tools/CopyTool';
 import { Tools } from '../../tools/Tools';
-import { CombieGameData } from '../combieGame/CombieGameData';
-import { GoldData } from '../DataMgr/GoldData';
+import { payReward } from '../DataMgr/rewards';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 import { SaveMgr } from '../SaveMgr';
 import { GamePersonData } from '../UI/GamePersonData';
+import { flyReward, giveReward } from '../UI/giveReward';
 import { PageMgr } from '../UI/PageMgr';
 import { PopUpPage } from '../UI/PopUpPage';
-import { TopInfo, TopInfoType } from '../UI/TopInfo';
 
 const BANNER = 1;
 /** Collected with the news of a version, once. */
@@ -170,9 +169,8 @@ export class SettingBox extends PopUpPage {
   onClick_noticeGet() {
     if (this.hasCollectedNews) return;
     system.store.setItem(NEWS_KEY, GameData.Instance.nowVersion);
-    CombieGameData.Instance.setEnergy(NEWS_ENERGY);
     this.maskBtn.active = true;
-    TopInfo.Instance?.getAward(TopInfoType.Energy, this.power.toWorld(), 1, 10);
+    giveReward({ kind: 'energy', amount: NEWS_ENERGY }, { from: this.power.toWorld(), count: 10 });
   }
 
   onClick_noticeClose() {
@@ -199,8 +197,8 @@ export class SettingBox extends PopUpPage {
     GameData.Instance.SetcdkConfirmCB((answer) => {
       const gift = readGift(answer);
       if (gift) {
-        GoldData.Instance.SetGoldNum(gift.gold);
-        GoldData.Instance.SetDiamondNum(gift.diamonds);
+        payReward({ kind: 'gold', amount: gift.gold });
+        payReward({ kind: 'diamond', amount: gift.diamonds });
       }
       if (this.isValid) this.showGift(gift);
     });
@@ -209,8 +207,9 @@ export class SettingBox extends PopUpPage {
 
   /** The gift has been paid; what flies only shows it. */
   onClick_getconfirm() {
-    if (this.rewardDiamond) TopInfo.Instance?.getAward(TopInfoType.Diamond, this.diamond.toWorld(), 1, 10);
-    TopInfo.Instance?.getAward(TopInfoType.Gold, this.gold.toWorld(), 1, 10);
+    const [gold, diamonds] = [this.rewardGold, this.rewardDiamond];
+    if (diamonds) flyReward({ kind: 'diamond', amount: diamonds }, { from: this.diamond.toWorld(), count: 10 });
+    flyReward({ kind: 'gold', amount: gold }, { from: this.gold.toWorld(), count: 10 });
     this.getPage.active = false;
   }
 

@@ -1,16 +1,16 @@
 import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
-import { type Button, component, type Label, type Node, node, Sprite } from '../../engine';
+import { type Button, type Label, type Node, Sprite } from '../../engine';
 import { wechat } from '../../host/miniGames';
 import { DateFormat, Tools } from '../../tools/Tools';
 import { CombieConfData } from '../combieGame/CombieConfData';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { type ShareItemInfo, ShareItemType } from '../combieGame/ShareItemInfo';
-import { GoldData } from '../DataMgr/GoldData';
+import type { Reward } from '../DataMgr/rewards';
 import { SaveMgr } from '../SaveMgr';
+import { giveReward } from '../UI/giveReward';
 import { PageMgr } from '../UI/PageMgr';
 import { PopUpPage } from '../UI/PopUpPage';
-import { TopInfo, TopInfoType } from '../UI/TopInfo';
 
 /** What a friend's message holds. */
 export interface FriendShare {
@@ -145,17 +145,7 @@ export class ShareBox extends PopUpPage {
     this.choose(0);
     this.isAwaited = false;
     if (!item) return;
-    const bar = TopInfo.Instance;
-    if (item.type === ShareItemType.Gold) {
-      GoldData.Instance.SetGoldNum(item.count);
-      bar?.getAward(TopInfoType.Gold, place);
-    } else if (item.type === ShareItemType.Energy) {
-      CombieGameData.Instance.setEnergy(item.count);
-      bar?.getAward(TopInfoType.Energy, place);
-    } else {
-      for (let i = 0; i < item.count; i++) CombieGameData.Instance.addLevelAward(item.id);
-      bar?.getCombieAward(node('item', {}, component(Sprite, { picture: item.id })), place);
-    }
+    giveReward(rewardOf(item), { from: place });
   }
 
   private choose(slot: number) {
@@ -182,6 +172,11 @@ export class ShareBox extends PopUpPage {
   private tellWechat(event: string, more: object = {}) {
     wechat()?.postToFriendData({ event, ...more });
   }
+}
+
+function rewardOf({ type, id, count: amount }: ShareItemInfo): Reward {
+  if (type === ShareItemType.CombieItem) return { kind: 'item', id, amount };
+  return { kind: type === ShareItemType.Gold ? 'gold' : 'energy', amount };
 }
 
 function pictureOf({ id, type }: ShareItemInfo) {

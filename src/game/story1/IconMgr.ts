@@ -1,20 +1,20 @@
 import { CloudManager } from '../../cloud/CloudManager';
 import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
-import { BIManager, MoneyType, PointType } from '../../common/BIManager';
+import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, clamp, events, type Label, type Node, screen, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { HouseDrag } from '../common/HouseDrag';
-import { GoldData } from '../DataMgr/GoldData';
+import { type Balance, payReward } from '../DataMgr/rewards';
 import { TalkScale, TaskData, type TaskInfo } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
-import { GridGameData } from '../gridGame/GridGameData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 import { SaveMgr } from '../SaveMgr';
 import { BottomBtnInfo } from '../UI/BottomBtnInfo';
 import { GamePersonData } from '../UI/GamePersonData';
+import { flyReward } from '../UI/giveReward';
 import { PageMgr } from '../UI/PageMgr';
 import { TopInfo, TopInfoType } from '../UI/TopInfo';
 
@@ -26,7 +26,14 @@ const MARGIN = { side: 20, top: 110, bottom: 320 };
 /** Icons stand so far from the screen's middle at most, between the scene's buttons. */
 const REACH = { x: 200, y: 430 };
 /** Why gold and diamonds came, for the statistics. */
-const REASON = '25';
+const REASON = 25;
+/** By their names in the task table. */
+const SECOND_REWARDS: Record<string, Balance | undefined> = {
+  gold: 'gold',
+  diamand: 'diamond',
+  power: 'energy',
+  heart: 'heart',
+};
 
 /**
  * The icons of the tasks on offer, over the room or the person, and the box that takes a task's price. What a payment
@@ -269,25 +276,13 @@ export class IconMgr extends Component {
   }
 
   private paySecondReward(info: TaskInfo) {
-    const [kind, amount] = [info.rewardType2, secondAmountOf(info)];
-    const icon = this.reward2Node.find(kind);
-    const fly = (type: TopInfoType) => TopInfo.Instance?.getAward(type, icon?.toWorld(), 1, 3);
-    const report = (money: MoneyType) => BIManager.Instance.BICoinData(money, ['1', String(amount), REASON, '0']);
-    if (kind === 'gold') {
-      GoldData.Instance.SetGoldNum(amount);
-      fly(TopInfoType.Gold);
-      report(MoneyType.Gold);
-    } else if (kind === 'diamand') {
-      GoldData.Instance.SetDiamondNum(amount);
-      fly(TopInfoType.Diamond);
-      report(MoneyType.Diamond);
-    } else if (kind === 'power') {
-      CombieGameData.Instance.setEnergy(amount);
-      fly(TopInfoType.Energy);
-    } else if (kind === 'heart') {
-      GridGameData.Instance.setHeartCount(amount);
-      if (icon) BottomBtnInfo.Instance?.PlayExStar(icon, false);
-    }
+    const kind = SECOND_REWARDS[info.rewardType2];
+    if (!kind) return;
+    const reward = { kind, amount: secondAmountOf(info) };
+    const icon = this.reward2Node.find(info.rewardType2);
+    payReward(reward, REASON);
+    if (kind !== 'heart') flyReward(reward, { from: icon?.toWorld(), count: 3 });
+    else if (icon) BottomBtnInfo.Instance?.PlayExStar(icon, false);
   }
 
   /** The stars come to the button, it gets its tick, and the experience goes to the level badge. */

@@ -1,10 +1,9 @@
-import { GridGameData } from '../../gridGame/GridGameData';
+import { type Balance, payReward } from '../../DataMgr/rewards';
 import { CombieConfData, CombieProduceType } from '../CombieConfData';
 import { CombieGameData } from '../CombieGameData';
 import { CombieAwardType, CombieItemType } from '../CombieItemInfo';
 import { board } from './board';
-import { enterInfinityMode } from './energy';
-import { gainDiamonds, gainGold, Reason } from './money';
+import { Reason } from './money';
 
 const usual = [1, 3, 7, 15];
 /** By level. The speed-up counts minutes, unlimited energy seconds. */
@@ -44,17 +43,21 @@ export function collect(cell: number, times: 1 | 2 = 1): Award | undefined {
   return { kind, amount: amount * times };
 }
 
-function pay({ kind, amount }: Award) {
-  const record = CombieGameData.Instance;
-  if (kind === CombieAwardType.Energy) record.setEnergy(amount);
-  if (kind === CombieAwardType.Gold) gainGold(amount, Reason.GoldAward);
-  if (kind === CombieAwardType.Diamond) gainDiamonds(amount, Reason.DiamondAward);
-  if (kind === CombieAwardType.Ex) record.setEx(amount);
-  if (kind === CombieAwardType.AccTime) accAllItem(amount);
-  if (kind === CombieAwardType.InfinityEnergy) enterInfinityMode(amount);
-  if (kind !== CombieAwardType.Heart) return;
-  GridGameData.Instance.setHeartCount(amount);
-  record.setGotHeart();
+/** What an award is outside the board. A speed-up is nothing there. */
+const rewards: Partial<Record<CombieAwardType, Balance>> = {
+  [CombieAwardType.Energy]: 'energy',
+  [CombieAwardType.Gold]: 'gold',
+  [CombieAwardType.Diamond]: 'diamond',
+  [CombieAwardType.Ex]: 'ex',
+  [CombieAwardType.Heart]: 'heart',
+  [CombieAwardType.InfinityEnergy]: 'unlimitedEnergy',
+};
+
+function pay({ kind: award, amount }: Award) {
+  const kind = rewards[award];
+  if (kind) payReward({ kind, amount }, award === CombieAwardType.Gold ? Reason.GoldAward : Reason.DiamondAward);
+  if (award === CombieAwardType.AccTime) accAllItem(amount);
+  if (award === CombieAwardType.Heart) CombieGameData.Instance.setGotHeart();
 }
 
 /** Moves every running clock on, on the board and in storage. */

@@ -1,8 +1,9 @@
+import { payReward } from '../../DataMgr/rewards';
 import { CombieConfData, CombieProduceType } from '../CombieConfData';
 import { CombieGameData } from '../CombieGameData';
 import { type CombieItemInfo, CombieItemType } from '../CombieItemInfo';
 import { board, getEmptyPos, now, putNew } from './board';
-import { gainDiamonds, gainGold, Reason, spendDiamonds, spendGold } from './money';
+import { Reason, spendDiamonds, spendGold } from './money';
 import { clockOf } from './producing';
 
 export const COBWEB_PRICE = 50;
@@ -22,7 +23,7 @@ export function sell(cell: number): Sale | undefined {
   if (!price || item.type !== CombieItemType.Normal) return undefined;
   board()[cell] = null;
   CombieGameData.Instance.save();
-  gainGold(price, Reason.Sale);
+  payReward({ kind: 'gold', amount: price }, Reason.Sale);
   return { cell, item, price, isUndone: false };
 }
 
@@ -86,6 +87,6 @@ export function collectNewItemDiamonds(id: string) {
   const amount = CombieConfData.Instance.getCombieConfInfo(id)?.unlockGold ?? 0;
   if (!hasNewItemDiamonds(id)) return 0;
   CombieGameData.Instance.setItemUnlockAwardGot(id);
-  gainDiamonds(amount, Reason.NewItem);
+  payReward({ kind: 'diamond', amount }, Reason.NewItem);
   return amount;
 }

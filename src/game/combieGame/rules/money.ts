@@ -18,21 +18,11 @@ export enum Reason {
   StorageSlot = 14,
 }
 
-export function gainGold(amount: number, reason: Reason) {
-  GoldData.Instance.SetGoldNum(amount);
-  report(MoneyType.Gold, '1', amount, reason);
-}
-
-export function gainDiamonds(amount: number, reason: Reason) {
-  GoldData.Instance.SetDiamondNum(amount);
-  report(MoneyType.Diamond, '1', amount, reason);
-}
-
 /** Takes the gold if there is enough, and tells whether there was. */
 export function spendGold(amount: number, reason: Reason) {
   if (GoldData.Instance.GetGoldNum() < amount) return false;
   GoldData.Instance.SetGoldNum(-amount);
-  report(MoneyType.Gold, '0', amount, reason);
+  report(MoneyType.Gold, amount, reason);
   return true;
 }
 
@@ -40,10 +30,10 @@ export function spendGold(amount: number, reason: Reason) {
 export function spendDiamonds(amount: number, reason: Reason) {
   if (GoldData.Instance.GetDiamondNum() < amount) return false;
   GoldData.Instance.SetDiamondNum(-amount);
-  report(MoneyType.Diamond, '0', amount, reason);
+  report(MoneyType.Diamond, amount, reason);
   return true;
 }
 
-function report(money: MoneyType, direction: '0' | '1', amount: number, reason: Reason) {
-  BIManager.Instance.BICoinData(money, [direction, String(amount), String(reason), '0']);
+function report(money: MoneyType, amount: number, reason: Reason) {
+  BIManager.Instance.BICoinData(money, ['0', String(amount), String(reason), '0']);
 }

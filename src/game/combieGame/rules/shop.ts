@@ -1,7 +1,8 @@
+import { payReward } from '../../DataMgr/rewards';
 import { CombieConfData } from '../CombieConfData';
 import { CombieGameData } from '../CombieGameData';
 import { now } from './board';
-import { gainDiamonds, Reason, spendDiamonds, spendGold } from './money';
+import { Reason, spendDiamonds, spendGold } from './money';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -83,7 +84,7 @@ export function payVideo() {
     record.setStoreDiamondVideoCount(row, count);
   }
   record.setLastVideoDiamondTime(now());
-  gainDiamonds(videoRows[0].diamonds, Reason.ShopVideo);
+  payReward({ kind: 'diamond', amount: videoRows[0].diamonds }, Reason.ShopVideo);
 }
 
 /** Pays row 2 or 3 if enough videos are counted. They are used up for both rows. */
@@ -93,6 +94,6 @@ export function claimVideos(row: 2 | 3) {
   if (record.getStoreDiamondVideoCount(row) < videos) return false;
   for (const each of [2, 3])
     record.setStoreDiamondVideoCount(each, Math.max(0, record.getStoreDiamondVideoCount(each) - videos));
-  gainDiamonds(diamonds, Reason.ShopVideos);
+  payReward({ kind: 'diamond', amount: diamonds }, Reason.ShopVideos);
   return true;
 }
