@@ -1,6 +1,7 @@
 import { Component, director, instantiate, type Node, type Point } from '../../engine';
 import { flyIcons } from '../../tools/flyIcons';
 import { Tools } from '../../tools/Tools';
+import { TopInfo, TopInfoType } from './TopInfo';
 
 const HAMMER = 1;
 
@@ -24,9 +25,12 @@ export class BottomBtnInfo extends Component {
     if (BottomBtnInfo.Instance === this) BottomBtnInfo.Instance = undefined;
   }
 
-  /** Three stars, or hearts, from a node. */
+  /** Three stars, or hearts, from a node. While the puzzle's button is hidden its hearts go to the currency bar. */
   PlayExStar(source: Node, isStar: boolean, onArrived?: () => void) {
     const { node } = this;
+    const bar = TopInfo.Instance;
+    if (bar && !isStar && !this.heart.parent?.isLive)
+      return bar.getAward(TopInfoType.Heart, source.toWorld(), 1, 3, true, onArrived);
     const original = isStar ? this.Exstar : this.heart;
     const icons = [1, 2, 3].map(() => node.add(instantiate(original)));
     flyIcons(icons, Tools.convertNodeToNode(source, node), landingOn(original, node), 1, onArrived);

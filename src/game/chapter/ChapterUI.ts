@@ -10,6 +10,7 @@ import { GridGameData } from '../gridGame/GridGameData';
 import { CatBtnMgr } from '../UI/CatBtnMgr';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
+import { TopInfoType } from '../UI/TopInfoType';
 import type { ChapterGame } from './ChapterGame';
 import { ChoosePanel } from './ChoosePanel';
 import { beginsSection, hasThreeSlots, isChoice, viewOf } from './chapterTasks';
@@ -52,6 +53,9 @@ export abstract class ChapterUI extends ChoosePanel {
     this.listen('openShowEnd', this.BeginGame);
     this.listen('combie_upgrade', this.UpGrade);
     this.listen('onSetTaskBtn', this.SetTask);
+    this.listen('refresh_topInfo', (type) => {
+      if (type === TopInfoType.Star) this.showStars();
+    });
   }
 
   start() {

@@ -87,7 +87,7 @@ const counter = (slot: Node) =>
 
 /** Stands where the number would. */
 const endless = (slot: Node) =>
-  slot.add(text('infinity', '∞', { x: slot.find('count')!.x, size: 42, weight: 900, active: false }));
+  slot.add(text('infinity', '∞', { x: slot.find('count')!.x, size: 32, weight: 900, active: false }));
 
 function levelBadge(top: TopInfo): Node {
   const ring = picture('ex', 'level_ring');
