@@ -3,6 +3,7 @@ import { Button, director, type Node, screen, touches } from '../../src/engine';
 import { nodeAt } from '../../src/engine/hitTest';
 import type { ChapterGame } from '../../src/game/chapter/ChapterGame';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
+import { tasksOf } from '../../src/game/chapter/chapterTasks';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { PageMgr } from '../../src/game/UI/PageMgr';
@@ -26,18 +27,26 @@ export class ChapterPlayer {
   /** What was done last. */
   readonly log: string[] = [];
 
-  constructor(private readonly game: WholeGame) {}
+  constructor(
+    private readonly game: WholeGame,
+    private readonly chapter: number,
+  ) {}
 
-  /** A new player enters the chapter. */
+  /** A player who has finished the chapters before it enters the chapter. */
   async begin() {
-    this.game.store.texts.clear();
-    this.game.store.setItem('data_showOpen', '1');
+    const { store } = this.game;
+    store.texts.clear();
+    store.setItem('data_showOpen', '1');
+    store.setItem('StoryID', `${this.chapter}`);
+    for (let earlier = 1; earlier < this.chapter; earlier++)
+      store.setItem(`FinishStoryTask${earlier}`, JSON.stringify(tasksOf(earlier)));
     await this.reload();
   }
 
   /** The door of the next chapter. */
   get isDone() {
-    return TaskData.Instance.cStoryID > 1 && director.scene?.name === 'story2';
+    const next = this.chapter + 1;
+    return TaskData.Instance.cStoryID === next && director.scene?.name === `story${next}`;
   }
 
   async act() {

@@ -7,16 +7,18 @@ import type { Outcome, PlayOptions } from './Bot';
 const RUNS_A_CORE = 4;
 
 /** What a process of its own plays. */
-export interface Share extends Required<Omit<PlayOptions, 'chapter'>> {
+export interface Share extends Required<PlayOptions> {
   bot: string;
 }
 
 /** Shares a bot's runs among the machine's cores. Each has its own game; the seeds follow each other. */
-export async function inParallel(bot: string, runs: number, seed: number): Promise<Outcome> {
+export async function inParallel(bot: string, { runs, seed, chapter }: Required<PlayOptions>): Promise<Outcome> {
   const count = Math.max(1, Math.min(availableParallelism(), Math.floor(runs / RUNS_A_CORE)));
   const first = (i: number) => Math.floor((runs * i) / count);
   const outcomes = await Promise.all(
-    Array.from({ length: count }, (_, i) => playShare({ bot, runs: first(i + 1) - first(i), seed: seed + first(i) })),
+    Array.from({ length: count }, (_, i) =>
+      playShare({ bot, chapter, runs: first(i + 1) - first(i), seed: seed + first(i) }),
+    ),
   );
   const sum = (key: keyof Outcome) => outcomes.reduce((total, outcome) => total + outcome[key], 0);
   return { runs: sum('runs'), stuck: sum('stuck'), lost: sum('lost'), errors: sum('errors') };

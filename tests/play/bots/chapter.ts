@@ -14,30 +14,29 @@ import { WholeGame } from '../WholeGame';
 const MOST_TOUCHES = 5000;
 const SHOWN_PROBLEMS = 5;
 
-/** Plays chapter 1 from a new player's opening to the door of the next chapter, with whims and reloads. */
+/** Plays a chapter from its opening to the door of the next one, with whims and reloads. */
 export function play({ runs = 4, seed, chapter = 1 }: PlayOptions) {
-  if (chapter !== 1) throw new Error(`Nobody can play chapter ${chapter} yet`);
-  return inParallel(import.meta.url, runs, seed);
+  return inParallel(import.meta.url, { runs, seed, chapter });
 }
 
 /** The same, within one game. */
-export async function playShare({ runs, seed }: Omit<Share, 'bot'>): Promise<Outcome> {
+export async function playShare({ runs, seed, chapter }: Omit<Share, 'bot'>): Promise<Outcome> {
   const game = new WholeGame(seed);
   const outcome = { runs, stuck: 0, lost: 0, errors: 0 };
   const tell = (run: number, text: string, { log }: ChapterPlayer) =>
     process.stdout.write(
-      `chapter, run ${run}: ${text}; task ${TaskData.Instance.GetTaskID()} after ${log.slice(-6)}\n`,
+      `chapter ${chapter}, run ${run}: ${text}; task ${TaskData.Instance.GetTaskID()} after ${log.slice(-6)}\n`,
     );
   await game.start();
   game.errors.length = 0;
   for (let run = 1; run <= runs; run++) {
-    const player = new ChapterPlayer(game);
+    const player = new ChapterPlayer(game, chapter);
     await player.begin();
     let touches = 0;
     for (; !player.isDone && touches < MOST_TOUCHES; touches++) {
-      const before = owned();
+      const before = owned(chapter);
       await player.act();
-      const problem = unfair(before, owned(), player.log.at(-1)!) ?? unseen();
+      const problem = unfair(before, owned(chapter), player.log.at(-1)!) ?? unseen();
       if (problem && ++outcome.lost <= SHOWN_PROBLEMS) tell(run, problem, player);
       if (problem) break;
     }
@@ -49,15 +48,15 @@ export async function playShare({ runs, seed }: Omit<Share, 'bot'>): Promise<Out
   return outcome;
 }
 
-const chapter = () => director.find('Canvas/UI')?.getComponent(ChapterUI);
+const ui = () => director.find('Canvas/UI')?.getComponent(ChapterUI);
 
 /** What the player has, and what has been paid for. */
-function owned() {
+function owned(chapter: number) {
   const store = LocalStorgeManager.Instance;
-  const jewellery = ['EarAD', 'EarGold', 'NecAD', 'NecGold'].map((list) => store.GetIntArray(`Story1${list}`));
+  const jewellery = ['EarAD', 'EarGold', 'NecAD', 'NecGold'].map((list) => store.GetIntArray(`Story${chapter}${list}`));
   return {
-    isChoosing: !!chapter()?.chooseNode,
-    tasks: TaskData.Instance.GetFinishTaskArray(1),
+    isChoosing: !!ui()?.chooseNode,
+    tasks: TaskData.Instance.GetFinishTaskArray(chapter),
     stars: CombieGameData.Instance.getStarCount(),
     gold: GoldData.Instance.GetGoldNum(),
     diamonds: GoldData.Instance.GetDiamondNum(),
@@ -83,6 +82,6 @@ function unfair(before: Owned, after: Owned, pressed: string) {
 
 /** At rest, what is stored is what is seen. */
 function unseen() {
-  const ui = chapter();
-  return ui?.gameBtn.isLive ? wrongLook(ui.gameCon) : undefined;
+  const shown = ui();
+  return shown?.gameBtn.isLive ? wrongLook(shown.gameCon) : undefined;
 }
