@@ -5,6 +5,8 @@ export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> =
   common: () => import('./common'),
   start: () => import('./start'),
   openPage: () => import('./openPage'),
+  cast: () => import('./cast'),
+  mergeItems: () => import('./mergeItems'),
   chapter: () => import('./chapter'),
   oldHomes: () => import('./oldHomes'),
   story1: () => import('./story1'),
