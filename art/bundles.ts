@@ -7,6 +7,7 @@ export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> =
   openPage: () => import('./openPage'),
   cast: () => import('./cast'),
   mergeItems: () => import('./mergeItems'),
+  taskThings: () => import('./taskThings'),
   chapter: () => import('./chapter'),
   oldHomes: () => import('./oldHomes'),
   story1: () => import('./story1'),

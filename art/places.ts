@@ -1,3 +1,11 @@
+import { story1 } from '../tables/story1';
+import { story2 } from '../tables/story2';
+import { story3 } from '../tables/story3';
+import { story4 } from '../tables/story4';
+import { story5 } from '../tables/story5';
+import { story6 } from '../tables/story6';
+import { story7 } from '../tables/story7';
+
 /**
  * Where pictures are seen. Those of one place share pages, and only what is on the screen or soon will be has its pages
  * in the graphics memory. A rule covers all chapters alike, since their pictures have the same names.
@@ -10,6 +18,8 @@ export interface Place {
   /** Seen as soon as the scene opens, so that it is made ready beforehand. */
   isSeenFirst?: boolean;
 }
+
+const chapters = [story1, story2, story3, story4, story5, story6, story7];
 
 /** By bundle; those that are not named here are seen as a whole. */
 const places: Record<string, Place[]> = {
@@ -24,10 +34,14 @@ const places: Record<string, Place[]> = {
     { pictures: /./, isShownSmall: true, isSeenFirst: true },
   ],
   common: [
-    { pictures: /^ui_/ },
-    { pictures: /^(gift|wheel)_/ },
+    { pictures: /^(gift|wheel|medal|crown|trophy|beams|album|photo|tape|seal|stamp|star)/, isShownSmall: true },
     { pictures: /./, isShownSmall: true, isSeenFirst: true },
   ],
+  // Those of a chapter and of all before it.
+  taskThings: chapters.map(({ tasks }) => {
+    const names = Object.values(tasks).map(({ picname }) => picname);
+    return { pictures: new RegExp(`^(${names.join('|')})$`) };
+  }),
   cast: [
     { pictures: /^npc1/, isSeenFirst: true },
     { pictures: /^npc2/, isSeenFirst: true },

@@ -16,17 +16,24 @@ const chapters = [1, 2, 3, 4, 5, 6, 7];
 
 /** The bundles that each scene needs. */
 export const bundleDict: Record<string, string[]> = {
-  combieGame: ['combieGame'],
+  combieGame: ['mergeItems', 'combieGame'],
   gridGame: ['gridGame'],
   blockGame: ['blockGame'],
   ...Object.fromEntries(chapters.map((n) => [story(n), ['chapter', story(n)]])),
   ...Object.fromEntries(chapters.map((n) => [`${story(n)}choose`, ['chapter', story(n)]])),
 };
 
+/**
+ * What is wanted soon after a chapter has opened. The begin button doesn't wait for it: it loads while the player looks at
+ * the button or the intro.
+ */
+export const soonWanted = ['cast', 'taskThings', 'mergeItems'];
+
 /** Bundles that stay loaded once they are; the loading scenes themselves use "start". */
 const keptBundles = [
   'start',
   'common',
+  ...soonWanted,
   'chapter',
   'oldHomes',
   'daily',
@@ -98,6 +105,10 @@ export class ResourceManager {
     const isIntroAhead = useLoading2 && system.store.getItem('data_showOpen') !== '1';
     const kept = [...keptBundles, ...needed, ...(isIntroAhead ? ['openPage'] : [])];
     for (const bundle of bundles.names) if (!kept.includes(bundle)) bundles.release(bundle);
+    // The chapters before stay within reach, but not in the graphics memory.
+    const stories = chapters.map(story);
+    if (needed.some((bundle) => stories.includes(bundle)))
+      bundles.putAside(stories.filter((bundle) => !needed.includes(bundle)));
   }
 
   /** Called by the loading scenes one frame after the new scene has started. */
