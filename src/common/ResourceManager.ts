@@ -1,15 +1,5 @@
-import {
-  bundles,
-  director,
-  events,
-  type Frame,
-  findFrame,
-  loadPicture,
-  type Node,
-  system,
-  templates,
-  tween,
-} from '../engine';
+import { bundles, director, events, type Frame, findFrame, loadPicture, type Node, system, templates } from '../engine';
+import { downloads } from './downloads';
 
 const story = (chapter: number) => `story${chapter}`;
 const chapters = [1, 2, 3, 4, 5, 6, 7];
@@ -43,8 +33,6 @@ const keptBundles = [
 
 /** The tables that a chapter's scene reads; they are small and wait in memory. */
 const chapterTables = ['SaveKey', 'LockData', ...chapters.flatMap((n) => [`Story${n}`, `Story${n}Txt`])];
-
-const SECONDS_BEFORE_RETRY = 3;
 
 /** Changes scenes, and finds pictures, templates and tables by name. */
 export class ResourceManager {
@@ -129,11 +117,9 @@ export class ResourceManager {
     });
   }
 
-  /** Loads a bundle that the game cannot do without: asks for it until it comes. */
-  loadNeededBundle(name: string, onLoaded: () => void) {
-    const load = () => this.loadBundle(name, (error) => (error ? retry.start() : onLoaded()));
-    const retry = tween({}).wait(SECONDS_BEFORE_RETRY).call(load);
-    load();
+  /** Loads a bundle that the game cannot do without: asks for it until it comes. Without `onLoaded` nobody waits. */
+  loadNeededBundle(name: string, onLoaded?: () => void) {
+    downloads.need((done) => this.loadBundle(name, done), onLoaded);
   }
 
   releaseBundle(name: string) {
@@ -197,17 +183,26 @@ export class ResourceManager {
       .catch(system.reportError);
   }
 
+  /** Loads a table that the game cannot do without: asks for it until it comes. */
+  loadNeededJson<T>(path: string) {
+    return new Promise<T>((resolve) => {
+      let table: T;
+      const load = (done: (error?: unknown) => void) =>
+        this.loadJson<T>(
+          path,
+          (loaded) => {
+            table = loaded;
+            done();
+          },
+          done,
+        );
+      downloads.need(load, () => resolve(table));
+    });
+  }
+
   /** Loads every table that the chapters read, so that `loadJson` hands them over at once. */
   async loadChapterTables() {
-    const load = (name: string) =>
-      new Promise<void>((resolve) =>
-        this.loadJson(
-          `Json/${name}`,
-          () => resolve(),
-          () => resolve(),
-        ),
-      );
-    await Promise.all(chapterTables.map(load));
+    await Promise.all(chapterTables.map((name) => this.loadNeededJson(`Json/${name}`)));
   }
 }
 

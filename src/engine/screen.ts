@@ -1,5 +1,7 @@
 import { Container, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
+// Lets the game run on pages whose policy forbids code made from texts.
+import 'pixi.js/unsafe-eval';
 import { director, SCENE_CHANGED } from './director';
 import { events } from './EventBus';
 import { installEffects } from './effects';
