@@ -14,15 +14,16 @@ export interface RequiredPictures {
 }
 
 const chapters = [story1, story2, story3, story4, story5, story6, story7];
-const figures = chapters.flatMap(({ talk }) => Object.values(talk).flatMap(({ show, hide }) => [show, hide]));
-/** Everybody but the chapters' own persons, who are in their chapters' bundles. */
-const team = figures.filter((name) => name && !name.startsWith('story'));
+const figuresOf = ({ talk }: (typeof chapters)[number]) =>
+  Object.values(talk).flatMap(({ show, hide }) => [show, hide].filter((name) => name));
+const isInEveryChapter = (figure: string) => figure.startsWith('npc');
 
 export const required: RequiredPictures[] = [
-  { bundle: 'common', names: [...mergeItems.map(({ id }) => id), ...new Set(team)] },
-  ...chapters.map(({ locks }, i) => {
-    const own = new Set(figures.filter((name) => name.startsWith(`story${i + 1}`)));
-    const cards = Object.values(locks).flatMap(({ uiname }) => [1, 2, 3].map((option) => `${uiname}${option}`));
+  { bundle: 'mergeItems', names: mergeItems.map(({ id }) => id) },
+  { bundle: 'cast', names: [...new Set(chapters.flatMap(figuresOf).filter(isInEveryChapter))] },
+  ...chapters.map((chapter, i) => {
+    const own = new Set(figuresOf(chapter).filter((name) => !isInEveryChapter(name)));
+    const cards = Object.values(chapter.locks).flatMap(({ uiname }) => [1, 2, 3].map((option) => `${uiname}${option}`));
     return { bundle: `story${i + 1}`, names: [...own, ...new Set(cards)] };
   }),
 ];

@@ -1,3 +1,4 @@
+import { downloads } from './common/downloads';
 import { ResourceManager } from './common/ResourceManager';
 import { SDKHelper } from './common/SDKHelper';
 import {
@@ -11,6 +12,7 @@ import {
   webLoader,
 } from './engine';
 import { findHost } from './host';
+import { showNotice } from './host/page';
 import { registerScenes } from './scenes';
 import { playAdvert } from './scenes/advert';
 import { registerTemplates } from './scenes/templates';
@@ -24,6 +26,21 @@ playSoundsFromFirstTouch();
 registerScenes();
 registerTemplates();
 
-const startPictures = new Promise((resolve) => bundles.load('start', resolve));
-await Promise.all([loadFonts('fonts'), startPictures, ResourceManager.Instance.loadChapterTables(), screen.open()]);
-ResourceManager.Instance.runScene('start');
+const resources = ResourceManager.Instance;
+const needed = [
+  resources.loadChapterTables(),
+  new Promise<void>((resolve) => resources.loadNeededBundle('start', resolve)),
+];
+// Texts can be read without the game's own letters, too.
+downloads.need((done) => loadFonts('fonts').then(() => done(), done));
+
+await screen.open().catch((error) => {
+  showNotice('这个浏览器无法显示游戏画面，请更新浏览器，或换一个浏览器再试。');
+  throw error;
+});
+const tellLost = () => showNotice(downloads.areFailing ? '您的网络已经断开，正在重新连接…' : '加载中...');
+const watch = setInterval(tellLost, 5000);
+await Promise.all(needed);
+clearInterval(watch);
+showNotice();
+resources.runScene('start');

@@ -19,18 +19,29 @@ export function renderedClips(): ClipSource {
 }
 
 function clipsOf(kept: number): ClipSource {
-  const worker = new Worker(new URL('../sound/worker.ts', import.meta.url), { type: 'module' });
+  let worker: Worker | undefined;
   const ready = new Map<string, SoundClip>();
   const waiting = new Map<string, Done[]>();
 
-  worker.addEventListener('message', ({ data }: MessageEvent<RenderedMessage>) => {
-    const clip = data.clip ? toSoundClip(data.clip) : undefined;
-    if (clip) ready.set(data.name, clip);
+  const hear = (name: string, rendered: RenderedClip | null) => {
+    const clip = rendered ? toSoundClip(rendered) : undefined;
+    if (clip) ready.set(name, clip);
     if (ready.size > kept) ready.delete(ready.keys().next().value!);
-    const hearers = waiting.get(data.name) ?? [];
-    waiting.delete(data.name);
+    const hearers = waiting.get(name) ?? [];
+    waiting.delete(name);
     for (const done of hearers) done(clip);
-  });
+  };
+
+  const start = () => {
+    const started = new Worker(new URL('../sound/worker.ts', import.meta.url), { type: 'module' });
+    started.addEventListener('message', ({ data }: MessageEvent<RenderedMessage>) => hear(data.name, data.clip));
+    started.addEventListener('error', () => {
+      // Its file has not come: the next sound tries anew.
+      worker = undefined;
+      for (const name of [...waiting.keys()]) hear(name, null);
+    });
+    return started;
+  };
 
   return (name, done) => {
     const clip = ready.get(name);
@@ -43,6 +54,7 @@ function clipsOf(kept: number): ClipSource {
     const hearers = waiting.get(name);
     if (hearers) return void hearers.push(done);
     waiting.set(name, [done]);
+    worker ??= start();
     worker.postMessage(name);
   };
 }

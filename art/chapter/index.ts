@@ -2,6 +2,7 @@
 import type { PictureBundle } from '../kit';
 import { spot } from '../person/canvas';
 import { pimple } from '../person/face';
+import { studioPictures } from '../room/studios';
 import { dyePictures } from './dyes';
 import { homePictures } from './home';
 import { jewelleryPictures } from './jewellery';
@@ -15,5 +16,6 @@ export const bundle: PictureBundle = {
     ...jewelleryPictures,
     ...dyePictures,
     ...homePictures,
+    ...studioPictures,
   ],
 };

@@ -31,11 +31,6 @@
  * plain washes to be tinted and stretched.
  * level_disc with level_ring around it, which the game fills from the top: the merge level.
  * bit_<name>: particles; sparkle dot glow ring strip curl are white to be tinted.
- * npc1_emo1 to 8 (Mia), npc2_emo1 to 8 (Kevin), npc3_emo1 to 5 (Susan), union0 to union2 (the team): the dialogues'
- * figures, from the hips up; 0,0 is the middle of the hips. See `cast.ts`.
- * <chain>_lv<level>: the merge game's items, 100 x 100. merge_gives marks what gives other items; fl_di1, fl_di2,
- * fl_di4: grounds of 132 for a chain's reached, unknown and shown level. See `mergeItems.ts`.
- * ui_<thing>: the task list's pictures of 132, named as in the task tables.
  */
 
 import {
@@ -51,12 +46,6 @@ import {
   type ToneName,
   WHITE,
 } from '../kit';
-import { studioPictures } from '../room/studios';
-import { things as things2 } from '../story2/taskThings';
-import { things as things3 } from '../story3/taskThings';
-import { things as things4 } from '../story4/taskThings';
-import { things as things5 } from '../story5/taskThings';
-import { things as things7 } from '../story7/taskThings';
 import {
   corners,
   levelDisc,
@@ -91,10 +80,6 @@ import {
   trophy,
 } from '../ui/rewards';
 import { albumPage, bubbleTip, card, nameTag, panel, pill, ribbon, toast, well } from '../ui/surfaces';
-import { type TaskThing, taskPicture, things } from '../ui/taskThings';
-import { castPictures } from './cast';
-import { homeThings } from './homeThings';
-import { mergeInfoPictures, mergeItemPictures } from './mergeItems';
 
 const each = <T extends string>(names: readonly T[], make: (name: T) => Picture | Picture[]) => names.flatMap(make);
 const names = <T extends object>(record: T) => Object.keys(record) as (keyof T & string)[];
@@ -189,20 +174,6 @@ const rewards: Picture[] = [
   around('wheel_face', 424, 424, () => wheelFace(210), DENSITY.prize),
 ];
 
-/** Each chapter adds what no earlier one needed. */
-const taskThings: Record<string, TaskThing> = {
-  ...homeThings,
-  ...things,
-  ...things2,
-  ...things3,
-  ...things4,
-  ...things5,
-  ...things7,
-};
-const tasks = each(names(taskThings), (name) =>
-  around(`ui_${name}`, 132, 132, () => taskPicture(taskThings[name]), DENSITY.card),
-);
-
 const wash = (name: string, view: Box, paint: string, density: number): Picture => ({
   name,
   view,
@@ -250,15 +221,5 @@ const lights: Picture[] = [
 
 export const bundle: PictureBundle = {
   name: 'common',
-  pictures: [
-    ...kit,
-    ...signs,
-    ...rewards,
-    ...tasks,
-    ...lights,
-    ...castPictures,
-    ...mergeItemPictures,
-    ...mergeInfoPictures,
-    ...studioPictures,
-  ],
+  pictures: [...kit, ...signs, ...rewards, ...lights],
 };

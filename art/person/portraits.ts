@@ -1,30 +1,22 @@
 /** People as dialogues and albums show them. */
 import { at, DENSITY, type Picture } from '../kit';
 import { type Acting, actor, type Look } from './actor';
-
-/** Where the hips lie on the people's canvas: the origin of a dialogue figure. */
-const HIPS = 560;
-/** The crown then stands about 480 above the hips. */
-const SIZE = 0.9;
-/** How far a figure reaches below its hips; the dialogue's box covers the cut. */
-const BELOW = 54;
-
-/** A figure of the dialogues, from the hips up. Its origin is the middle of the hips. */
-export const figurePicture = (name: string, draw: () => string): Picture => ({
-  name,
-  view: [-300, -600, 600, 600 + BELOW],
-  density: DENSITY.figure,
-  draw: () => at(0, 0, at(0, -HIPS, draw()), SIZE),
-});
+import { figurePicture } from './dialogueFigure';
+import { unionsOf } from './unions';
 
 /** How somebody looks at a moment of the story, and how they act. */
 export type Scene = readonly [Look, Acting];
 
-/** A chapter's person in its dialogues: on the right, looking to our team on the left. */
-export const storyPortraits = (chapter: number, scenes: Readonly<Record<string, Scene>>, legs?: string): Picture[] =>
-  Object.entries(scenes).map(([mood, [look, acting]]) =>
+/**
+ * Whom only one chapter's dialogues show: its person, on the right and looking to our team on the left, and the team side
+ * by side.
+ */
+export const storyPortraits = (chapter: number, scenes: Readonly<Record<string, Scene>>, legs?: string): Picture[] => [
+  ...Object.entries(scenes).map(([mood, [look, acting]]) =>
     figurePicture(`story${chapter}_${mood}`, () => actor(look, acting, legs)),
-  );
+  ),
+  ...unionsOf(chapter),
+];
 
 /** Somebody whom a chapter makes over: at first and in the end. */
 export interface Subject {

@@ -1,7 +1,7 @@
 /** The two team-mates side by side, for the lines in which they speak or listen as a team. */
 import { at, type Picture } from '../kit';
 import { type Acting, actor, type Look } from './actor';
-import { figurePicture } from './portraits';
+import { figurePicture } from './dialogueFigure';
 import { team } from './team';
 
 type Part = readonly [Look, Acting];
@@ -70,4 +70,8 @@ const UNIONS: Record<string, () => string> = {
   union7_1: bothWelcome,
 };
 
-export const unionPictures: Picture[] = Object.entries(UNIONS).map(([name, draw]) => figurePicture(name, draw));
+/** Chapter 1's are `union0` to `union2`, those of the others begin with their chapter: `union3_0_1`. */
+export const unionsOf = (chapter: number): Picture[] =>
+  Object.entries(UNIONS)
+    .filter(([name]) => (name.includes('_') ? name.startsWith(`union${chapter}_`) : chapter === 1))
+    .map(([name, draw]) => figurePicture(name, draw));

@@ -1,4 +1,5 @@
 import { AudioManager } from '../common/AudioManager';
+import { downloads } from '../common/downloads';
 import { gameClock } from '../common/gameClock';
 import { Component, director, events, type Node, PAGE_HIDDEN, PAGE_SHOWN, system } from '../engine';
 import { KXInterface } from '../game/KXInterface';
@@ -6,6 +7,9 @@ import { LocalStorgeManager } from '../game/LocalStorgeManager';
 import { SaveMgr } from '../game/SaveMgr';
 
 const SECONDS_BETWEEN_COPIES = 5;
+
+/** Seconds for which files may fail to come before the player is told. */
+const DOWNLOAD_LIMIT = 6;
 
 /** The last millisecond that a date can hold. */
 const LAST_DATE = 8.64e15;
@@ -34,6 +38,8 @@ export class CloudManager extends Component {
   offsetTime = 0;
   /** Seconds for which an answer has been missing. */
   syncTime = 0;
+  /** Seconds for which files that the player waits for have been failing. */
+  private downloadTime = 0;
   /** The clock stands still. */
   _isSyncingTime = false;
   /** The cloud copy has been restored, or there is none to wait for. */
@@ -66,12 +72,12 @@ export class CloudManager extends Component {
   }
 
   update(seconds: number) {
-    if (!this._isSyncingTime && this._isgetCloudData) {
-      this.offsetTime += seconds * 1000;
-      return;
-    }
-    this.syncTime += seconds;
-    this.reconnectBox.active = this.syncTime >= this.connectLimit;
+    const isAnswered = !this._isSyncingTime && this._isgetCloudData;
+    if (isAnswered) this.offsetTime += seconds * 1000;
+    else this.syncTime += seconds;
+    this.downloadTime = downloads.areFailing ? this.downloadTime + seconds : 0;
+    this.reconnectBox.active =
+      (!isAnswered && this.syncTime >= this.connectLimit) || this.downloadTime >= DOWNLOAD_LIMIT;
   }
 
   getDate() {
@@ -99,6 +105,7 @@ export class CloudManager extends Component {
 
   onClick_reconnectBtn() {
     AudioManager.Instance.playSound('button');
+    this.downloadTime = 0;
     this.reconnectBox.active = false;
     this.synchronise(true);
     if (!this._isgetCloudData && this._canUseCloud) KXInterface.getUserCloudStorage();

@@ -32,10 +32,11 @@ export class ConfigManager {
   async initConfigs() {
     console.debug('[ConfigMgr]=================>开始加载配置');
     const begin = system.now();
+    const resources = ResourceManager.Instance;
     [this.jsonData, this.levelJson, this.blockGameLevelData] = await Promise.all([
-      load('config/GameJsonCfg', {}),
-      load('level/level', []),
-      load('blockGame/level', []),
+      resources.loadNeededJson<GameConfig>('config/GameJsonCfg'),
+      resources.loadNeededJson<Board[]>('level/level'),
+      resources.loadNeededJson<TilePlace[][][]>('blockGame/level'),
     ]);
     this.parse();
     console.debug(`[ConfigMgr]=================>配置加载完成[in ${(system.now() - begin) / 1000}s]`);
@@ -126,9 +127,4 @@ export class ConfigManager {
       countArr: numbers(count),
     }));
   }
-}
-
-/** A file that cannot be loaded must not keep the game from starting: its features stay empty. */
-function load<T>(path: string, missing: T) {
-  return new Promise<T>((resolve) => ResourceManager.Instance.loadJson<T>(path, resolve, () => resolve(missing)));
 }

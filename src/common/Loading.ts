@@ -1,8 +1,8 @@
-import { type Node, tween } from '../engine';
+import type { Node } from '../engine';
 import { LoadingScene } from './LoadingScene';
 import { ResourceManager } from './ResourceManager';
+import { waitingShare } from './waitingShare';
 
-const SECONDS = 3;
 const MARKER_END = 260;
 
 /** The scene between two others: enters the next one as soon as it is there. */
@@ -13,13 +13,19 @@ export class Loading extends LoadingScene {
   moveNode!: Node;
   /** What the grid game pays. */
   tip!: Node;
+  private waited = 0;
 
   start() {
     const target = ResourceManager.Instance.CurrScene;
     if (!target) return;
-    tween(this.fillNode).to(SECONDS, { share: 1 }).start();
-    tween(this.moveNode).to(SECONDS, { x: MARKER_END }).start();
     this.tip.active = target === 'gridGame';
     this.loadTarget(() => this.prepareTarget(() => this.enter()));
+  }
+
+  update(seconds: number) {
+    this.waited += seconds;
+    const share = waitingShare(this.waited);
+    this.fillNode.share = share;
+    this.moveNode.x = MARKER_END * (2 * share - 1);
   }
 }

@@ -1,12 +1,11 @@
 import { CloudManager } from '../cloud/CloudManager';
-import { type Label, type Node, tween } from '../engine';
+import type { Label, Node } from '../engine';
 import { GameData } from '../game/GameData';
 import { BIManager, PointType } from './BIManager';
 import { DataManager } from './DataManager';
 import { LoadingScene } from './LoadingScene';
 import { ResourceManager } from './ResourceManager';
-
-const SECONDS = 5;
+import { waitingShare } from './waitingShare';
 
 /** The loading scene at the start of the game: the player enters by a button. */
 export class Loading2 extends LoadingScene {
@@ -25,6 +24,7 @@ export class Loading2 extends LoadingScene {
   /** The target can be entered. */
   loadedScene = false;
   private loadCb?: () => void;
+  private waited = 0;
 
   /** From 0 to 1. */
   get Progress() {
@@ -45,7 +45,6 @@ export class Loading2 extends LoadingScene {
     if (!ResourceManager.Instance.CurrScene) return;
     const statistics = BIManager.Instance;
     statistics.BILeveldata(PointType.levelStart, '100', false);
-    tween<Loading2>(this).to(SECONDS, { Progress: 1 }).start();
     this.loadTarget(() => {
       statistics.BILeveldata(PointType.levelComplete, '100', false);
       statistics.BILeveldata(PointType.levelStart, '101', false);
@@ -55,7 +54,9 @@ export class Loading2 extends LoadingScene {
     });
   }
 
-  update() {
+  update(seconds: number) {
+    this.waited += seconds;
+    if (!this.beginBtn.active) this.Progress = waitingShare(this.waited);
     if (this.beginBtn.active || !this.loadedScene || !this.loadCb || CloudManager.Instance.IsSyncingTime) return;
     // The button first: whatever the records hold, the player gets into the game.
     this.progressBox.active = false;

@@ -1,7 +1,7 @@
 import { bundles, Component, director, type Node, system, tween } from '../engine';
 import { wechat } from '../host/miniGames';
 import { renewDownloads } from '../host/page';
-import { bundleDict, ResourceManager } from './ResourceManager';
+import { bundleDict, ResourceManager, soonWanted } from './ResourceManager';
 
 const FADE = 0.35;
 
@@ -23,8 +23,13 @@ export abstract class LoadingScene extends Component {
 
   /** Makes the target's pictures ready, so that it does not begin with a standstill. */
   protected prepareTarget(onReady = () => {}) {
+    const isChapter = this.targetBundles.includes('chapter');
+    const isIntroNext = isChapter && system.store.getItem('data_showOpen') !== '1';
+    const next = isIntroNext ? ['openPage'] : isChapter ? soonWanted : [];
     // Meanwhile the game may have asked for another scene, which has a loading scene of its own.
-    bundles.prepare(['common', ...this.targetBundles, 'openPage'], () => this.isValid && onReady());
+    const prepare = () => bundles.prepare(['common', ...this.targetBundles, ...next], () => this.isValid && onReady());
+    if (isIntroNext) for (const name of soonWanted) ResourceManager.Instance.loadNeededBundle(name, () => {});
+    this.loadBundles(isIntroNext ? [] : next, prepare);
   }
 
   private get targetBundles() {

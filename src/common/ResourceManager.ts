@@ -1,32 +1,29 @@
-import {
-  bundles,
-  director,
-  events,
-  type Frame,
-  findFrame,
-  loadPicture,
-  type Node,
-  system,
-  templates,
-  tween,
-} from '../engine';
+import { bundles, director, events, type Frame, findFrame, loadPicture, type Node, system, templates } from '../engine';
+import { downloads } from './downloads';
 
 const story = (chapter: number) => `story${chapter}`;
 const chapters = [1, 2, 3, 4, 5, 6, 7];
 
 /** The bundles that each scene needs. */
 export const bundleDict: Record<string, string[]> = {
-  combieGame: ['combieGame'],
+  combieGame: ['mergeItems', 'combieGame'],
   gridGame: ['gridGame'],
   blockGame: ['blockGame'],
   ...Object.fromEntries(chapters.map((n) => [story(n), ['chapter', story(n)]])),
   ...Object.fromEntries(chapters.map((n) => [`${story(n)}choose`, ['chapter', story(n)]])),
 };
 
+/**
+ * What is wanted soon after a chapter has opened. The begin button doesn't wait for it: it loads while the player looks at
+ * the button or the intro.
+ */
+export const soonWanted = ['cast', 'taskThings', 'mergeItems'];
+
 /** Bundles that stay loaded once they are; the loading scenes themselves use "start". */
 const keptBundles = [
   'start',
   'common',
+  ...soonWanted,
   'chapter',
   'oldHomes',
   'daily',
@@ -36,8 +33,6 @@ const keptBundles = [
 
 /** The tables that a chapter's scene reads; they are small and wait in memory. */
 const chapterTables = ['SaveKey', 'LockData', ...chapters.flatMap((n) => [`Story${n}`, `Story${n}Txt`])];
-
-const SECONDS_BEFORE_RETRY = 3;
 
 /** Changes scenes, and finds pictures, templates and tables by name. */
 export class ResourceManager {
@@ -98,6 +93,10 @@ export class ResourceManager {
     const isIntroAhead = useLoading2 && system.store.getItem('data_showOpen') !== '1';
     const kept = [...keptBundles, ...needed, ...(isIntroAhead ? ['openPage'] : [])];
     for (const bundle of bundles.names) if (!kept.includes(bundle)) bundles.release(bundle);
+    // The chapters before stay within reach, but not in the graphics memory.
+    const stories = chapters.map(story);
+    if (needed.some((bundle) => stories.includes(bundle)))
+      bundles.putAside(stories.filter((bundle) => !needed.includes(bundle)));
   }
 
   /** Called by the loading scenes one frame after the new scene has started. */
@@ -118,11 +117,9 @@ export class ResourceManager {
     });
   }
 
-  /** Loads a bundle that the game cannot do without: asks for it until it comes. */
-  loadNeededBundle(name: string, onLoaded: () => void) {
-    const load = () => this.loadBundle(name, (error) => (error ? retry.start() : onLoaded()));
-    const retry = tween({}).wait(SECONDS_BEFORE_RETRY).call(load);
-    load();
+  /** Loads a bundle that the game cannot do without: asks for it until it comes. Without `onLoaded` nobody waits. */
+  loadNeededBundle(name: string, onLoaded?: () => void) {
+    downloads.need((done) => this.loadBundle(name, done), onLoaded);
   }
 
   releaseBundle(name: string) {
@@ -191,17 +188,26 @@ export class ResourceManager {
     return this.tables.get(path) as T | undefined;
   }
 
+  /** Loads a table that the game cannot do without: asks for it until it comes. */
+  loadNeededJson<T>(path: string) {
+    return new Promise<T>((resolve) => {
+      let table: T;
+      const load = (done: (error?: unknown) => void) =>
+        this.loadJson<T>(
+          path,
+          (loaded) => {
+            table = loaded;
+            done();
+          },
+          done,
+        );
+      downloads.need(load, () => resolve(table));
+    });
+  }
+
   /** Loads every table that the chapters read, so that `loadJson` hands them over at once. */
   async loadChapterTables() {
-    const load = (name: string) =>
-      new Promise<void>((resolve) =>
-        this.loadJson(
-          `Json/${name}`,
-          () => resolve(),
-          () => resolve(),
-        ),
-      );
-    await Promise.all(chapterTables.map(load));
+    await Promise.all(chapterTables.map((name) => this.loadNeededJson(`Json/${name}`)));
   }
 }
 

@@ -1,4 +1,6 @@
-import { canDrawText, isNumber, type Weight } from './fonts';
+import { director } from './director';
+import { events } from './EventBus';
+import { canDrawText, FONT_LOADED, isNumber, type Weight } from './fonts';
 import { NumberView } from './NumberView';
 import { Renderer } from './Renderer';
 import { TextView } from './TextView';
@@ -127,3 +129,8 @@ export class Label extends Renderer {
     this.redraw();
   }
 }
+
+events.on(FONT_LOADED, () => {
+  for (const { components } of director.scene?.walk() ?? [])
+    for (const component of components) if (component instanceof Label) component.redraw();
+});

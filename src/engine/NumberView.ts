@@ -64,7 +64,8 @@ class DigitSheet {
 const sheets = new Map<string, DigitSheet>();
 
 function sheetFor(size: number, weight: Weight, outline: number) {
-  const key = `${size} ${weight} ${outline}`;
+  // The font may change when it has loaded.
+  const key = `${cssFont(weight, size)} ${outline}`;
   const sheet = sheets.get(key) ?? new DigitSheet(size, weight, outline);
   sheets.set(key, sheet);
   return sheet;

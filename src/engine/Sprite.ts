@@ -111,6 +111,8 @@ export class Sprite extends Renderer {
     this.#change({ flash: clamp(value, 0, 1) });
   }
 
+  readonly #redrawLate = () => this.redraw();
+
   override onLoad() {
     // Its bundle may have been loaded after the node was built.
     if (!this.#frame) this.redraw();
@@ -123,7 +125,7 @@ export class Sprite extends Renderer {
 
   protected override draw() {
     const { picture, kind, stretched, pinned, grey, flash } = this.#look;
-    this.#frame ??= this.node.isLive ? frameToShow(picture) : findFrame(picture);
+    this.#frame ??= this.node.isLive ? frameToShow(picture, this.#redrawLate) : findFrame(picture);
     const frame = this.#frame;
     if (!frame) return this.show(undefined);
     const { node } = this;

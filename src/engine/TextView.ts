@@ -1,5 +1,5 @@
 import { CanvasTextMetrics, Container, Text, TextStyle } from 'pixi.js';
-import { FONT_FAMILY, type Weight } from './fonts';
+import { fontFamily, type Weight } from './fonts';
 import type { TextLine } from './textLayout';
 
 export interface TextLook {
@@ -72,7 +72,6 @@ export class TextView extends Container<Text> {
     view.style = new TextStyle({
       ...letters(base.size, base.weight),
       fill: this.#colour,
-      fontFamily: FONT_FAMILY,
       stroke: outline ? { color: outlineColour, width: outline * 2, join: 'round' } : undefined,
       padding: base.size / 4,
       tagStyles: marks.size ? Object.fromEntries(marks) : undefined,
@@ -80,4 +79,8 @@ export class TextView extends Container<Text> {
   }
 }
 
-const letters = (fontSize: number, weight: Weight) => ({ fontSize, fontWeight: `${weight}` as const });
+const letters = (fontSize: number, weight: Weight) => ({
+  fontSize,
+  fontWeight: `${weight}` as const,
+  fontFamily: fontFamily(weight),
+});

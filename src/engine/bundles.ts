@@ -18,6 +18,8 @@ export type BundleLoader = (name: string, done: (error: unknown, content?: Bundl
 
 interface Bundle {
   pages: TextureSource[];
+  /** Pages that are seen as soon as its scene opens. */
+  first: TextureSource[];
   /** Pictures that have a file of their own. */
   single: Map<string, Frame>;
   /** Pictures that share a page. */
@@ -27,6 +29,8 @@ interface Bundle {
 const loaded = new Map<string, Bundle>();
 /** Who waits for the bundles that are being fetched. */
 const waiting = new Map<string, ((error?: unknown) => void)[]>();
+/** Called when the next bundle has come: what is shown but not there yet. */
+const late = new Set<() => void>();
 const makers = new Map<string, Map<string, () => Node>>();
 let loader: BundleLoader = (name, done) => done(new Error(`No loader for the bundle ${name}`));
 
@@ -47,21 +51,30 @@ export const bundles = {
     loader(name, (error, content) => {
       waiting.delete(name);
       if (content) loaded.set(name, unpack(content));
+      const awaited = [...late];
+      late.clear();
+      for (const redraw of awaited) guarded(redraw);
       for (const callback of callbacks) guarded(() => callback(error));
     });
   },
 
   /** Drops the bundle's pictures. What still shows one of them keeps it until it goes itself. */
   release(name: string) {
-    for (const page of loaded.get(name)?.pages ?? []) page.unload();
+    bundles.putAside([name]);
     loaded.delete(name);
   },
 
-  /** Makes the pictures of loaded bundles ready to be drawn, so that the next scene's first frame comes at once. */
+  /** Makes what loaded bundles show first ready to be drawn, so that the next scene's first frame comes at once. */
   prepare(names: string[], done: () => void = () => {}) {
-    const pages = screen.renderer ? names.flatMap((name) => loaded.get(name)?.pages ?? []) : [];
-    if (!pages.length) return done();
-    putOnGpu(pages).catch(system.reportError).then(done).catch(system.reportError);
+    const { renderer } = screen;
+    const pages = names.flatMap((name) => loaded.get(name)?.first ?? []);
+    if (!renderer || !pages.length) return done();
+    putOnGpu(pages, renderer).catch(system.reportError).then(done).catch(system.reportError);
+  },
+
+  /** Takes bundles off the GPU. They stay loaded, and what is shown of them comes back. */
+  putAside(names: string[]) {
+    for (const name of names) for (const page of loaded.get(name)?.pages ?? []) page.unload();
   },
 
   isLoaded: (name: string) => loaded.has(name),
@@ -86,10 +99,14 @@ export function findFrame(name: string, among: readonly string[] = bundles.names
   return undefined;
 }
 
-/** @internal The picture for something that is to show it; a missing one is told once. */
-export function frameToShow(name: string) {
+/**
+ * @internal The picture for something that is to show it. While bundles are on their way, it may come with them: then
+ * `redraw` is called. One that doesn't is told once.
+ */
+export function frameToShow(name: string, redraw?: () => void) {
   const frame = name ? findFrame(name) : undefined;
-  if (name && !frame) warnOnce(`There is no picture "${name}"`);
+  if (name && !frame && redraw && waiting.size) late.add(redraw);
+  else if (name && !frame) warnOnce(`There is no picture "${name}"`);
   return frame;
 }
 
@@ -114,7 +131,8 @@ function unpack({ manifest, pages }: BundleContent): Bundle {
   const entries = Object.entries(manifest.sprites);
   const counts = new Map<number, number>();
   for (const [, { page }] of entries) counts.set(page, (counts.get(page) ?? 0) + 1);
-  const bundle: Bundle = { pages, single: new Map(), packed: new Map() };
+  const first = (manifest.first ?? []).map((page) => pages[page]);
+  const bundle: Bundle = { pages, first, single: new Map(), packed: new Map() };
   for (const [name, entry] of entries) {
     const kind = counts.get(entry.page) === 1 ? bundle.single : bundle.packed;
     kind.set(name, Frame.fromEntry(name, entry, pages[entry.page]));

@@ -1,11 +1,14 @@
+import { events } from './EventBus';
+
 /** 700 for texts, 900 for titles, buttons and numbers. */
 export type Weight = 700 | 900;
 
 const OWN_FAMILY = 'Game';
 
-/** The game's own letters first; the device's Chinese font has what players type beyond them. */
-export const FONT_FAMILY = [
-  OWN_FAMILY,
+const WEIGHTS: Weight[] = [700, 900];
+
+/** The device's Chinese font has what players type beyond the game's own letters, and shows all until those are there. */
+const DEVICE_FAMILIES = [
   'PingFang SC',
   'HarmonyOS Sans SC',
   'MiSans',
@@ -15,20 +18,30 @@ export const FONT_FAMILY = [
   'sans-serif',
 ];
 
-// Made before PixiJS gets hold of the list: it adds quotation marks to the names in it.
-const cssFamilies = FONT_FAMILY.map((family) => (family === 'sans-serif' ? family : `"${family}"`)).join();
+const loaded = new Set<Weight>();
+
+/** @internal Sent when letters of the game's own have come. Texts that were made before are drawn anew. */
+export const FONT_LOADED = 'engine_font_loaded';
+
+/** A list of its own for each text: PixiJS adds quotation marks to the names in it. */
+export const fontFamily = (weight: Weight) => [...(loaded.has(weight) ? [OWN_FAMILY] : []), ...DEVICE_FAMILIES];
 
 /** The game's letters as the browser itself asks for them. */
-export const cssFont = (weight: Weight, size: number) => `${weight} ${size}px ${cssFamilies}`;
+export function cssFont(weight: Weight, size: number) {
+  const families = fontFamily(weight).map((family) => (family === 'sans-serif' ? family : `"${family}"`));
+  return `${weight} ${size}px ${families.join()}`;
+}
 
-/** Loads the game's letters from a folder with one file a weight. Texts that are made before look wrong. */
+/** Loads those of the game's letters that are still missing, from a folder with one file a weight. */
 export async function loadFonts(folder: string) {
-  const weights: Weight[] = [700, 900];
-  const faces = weights.map((weight) => {
-    return new FontFace(OWN_FAMILY, `url(${folder}/${weight}.woff2)`, { weight: String(weight) });
-  });
-  for (const face of faces) document.fonts.add(face);
-  await Promise.all(faces.map((face) => face.load()));
+  const load = async (weight: Weight) => {
+    const face = new FontFace(OWN_FAMILY, `url(${folder}/${weight}.woff2)`, { weight: String(weight) });
+    document.fonts.add(await face.load());
+    loaded.add(weight);
+    widths.clear();
+    events.emit(FONT_LOADED);
+  };
+  await Promise.all(WEIGHTS.filter((weight) => !loaded.has(weight)).map(load));
 }
 
 /** Under Node there is nothing to draw texts with. */

@@ -1,10 +1,17 @@
 /** What the art build writes for each bundle and the engine reads: where every sprite stands. */
 export interface BundleManifest {
   name: string;
-  /** Image files, relative to the manifest. */
+  /** Image files, relative to the manifest. Each lies there as WebP, as named here, and as AVIF. */
   pages: string[];
+  /** Pages that need smaller copies, since their pictures are also shown small. */
+  smallToo?: number[];
+  /** Pages that are seen as soon as the bundle's scene opens. */
+  first?: number[];
   sprites: Record<string, SpriteEntry>;
 }
+
+/** A page's other form, which is half as large. */
+export const inAvif = (page: string) => page.replace('.webp', '.avif');
 
 export interface SpriteEntry {
   page: number;

@@ -1,9 +1,12 @@
 import { Container, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
+// Lets the game run on pages whose policy forbids code made from texts.
+import 'pixi.js/unsafe-eval';
 import { director, SCENE_CHANGED } from './director';
 import { events } from './EventBus';
 import { installEffects } from './effects';
 import { clamp, type Point, type Size } from './geometry';
+import { isReadyToDraw } from './gpuPages';
 import { forwardPointers } from './pointers';
 import { guarded } from './system';
 
@@ -60,6 +63,11 @@ export const screen = {
     return renderer;
   },
 
+  /** @internal The picture of now is not drawn yet. */
+  get isWaiting() {
+    return isWaiting;
+  },
+
   /** @internal Holds the running scene, with its origin in the middle. */
   get stage() {
     return stage;
@@ -71,7 +79,8 @@ export const screen = {
     const created = new WebGLRenderer();
     await created.init({
       ...DESIGN,
-      antialias: true,
+      // Where pixels are that small, nobody sees the steps, and smoothing them would take 50 MB.
+      antialias: devicePixelRatio < MAX_DENSITY,
       backgroundAlpha: 0,
       powerPreference: 'high-performance',
       skipExtensionImports: true,
@@ -151,13 +160,20 @@ function hide(value: boolean) {
 }
 
 let lastFrame: number | undefined;
+/** The picture before stays on the screen, and time stands still, until the pages of the next one are there. */
+let isWaiting = false;
 
-/** The time in the background is no part of any frame; a slow frame counts in full. */
+/** The time in the background or of waiting is no part of any frame; a slow frame counts in full. */
 function frame(now: number) {
   requestAnimationFrame(frame);
-  if (isHidden) return;
+  if (isHidden || !renderer) return;
+  if (isWaiting && !isReadyToDraw(stage, renderer)) {
+    lastFrame = now;
+    return;
+  }
   const seconds = lastFrame === undefined ? 0 : (now - lastFrame) / 1000;
   lastFrame = now;
   guarded(() => director.step(seconds));
-  guarded(() => renderer?.render(stage));
+  isWaiting = !isReadyToDraw(stage, renderer);
+  if (!isWaiting) guarded(() => renderer?.render(stage));
 }

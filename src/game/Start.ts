@@ -1,6 +1,7 @@
 import { ConfigManager } from '../common/ConfigManager';
 import { bundleDict, ResourceManager } from '../common/ResourceManager';
-import { Component, director, events, type Label, system, tween } from '../engine';
+import { waitingShare } from '../common/waitingShare';
+import { Component, director, events, type Label, system } from '../engine';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { LockData } from './DataMgr/LockData';
 import { TaskData } from './DataMgr/TaskData';
@@ -8,7 +9,6 @@ import { GameData } from './GameData';
 import { shareLink } from './ShareLink';
 import { PageMgr } from './UI/PageMgr';
 
-const SECONDS = 3;
 const INTRO_SEEN = 'data_showOpen';
 
 /** The launch scene: loads what every scene needs and opens the chapter when the host has answered. */
@@ -19,6 +19,7 @@ export class Start extends Component {
   fill!: { share: number };
   progressTxt!: Label;
   private progress = 0;
+  private waited = 0;
   /** The host has answered. */
   private isCalled = false;
   /** Everything is loaded. */
@@ -30,6 +31,7 @@ export class Start extends Component {
   }
   set Progress(value: number) {
     this.progress = value;
+    this.fill.share = value;
     this.progressTxt.text = `${Math.floor(value * 100)}%`;
   }
 
@@ -38,13 +40,16 @@ export class Start extends Component {
     this.listen('onShareLinkSetUp', this.InitWxEvent);
   }
 
+  update(seconds: number) {
+    this.waited += seconds;
+    this.Progress = waitingShare(this.waited);
+  }
+
   async start() {
     const common = this.useCommonBundle ? this.loadCommon() : undefined;
     ResourceManager.Instance.loadSubPacs();
     await ConfigManager.Instance.initConfigs();
     i18nMgr.init();
-    tween(this.fill).to(SECONDS, { share: 1 }).start();
-    tween<Start>(this).to(SECONDS, { Progress: 1 }).start();
     await common;
     this.isReady = true;
     this.leave();

@@ -14,7 +14,7 @@ export interface HostSettings {
 }
 
 /**
- * Reads settings from the page's address: "cloud=1" for a cloud copy, any value of the remote configuration such as
+ * Reads settings from the page's address: "cloud=1" for a cloud copy while developing, any value of the remote configuration such as
  * "StarTest=1", and a command with its treatments, such as "checkTimeChange=silent,ok" or "openAdv=refuse".
  */
 export function readHostSettings(query: string): HostSettings {

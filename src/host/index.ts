@@ -13,7 +13,10 @@ export type { HostSettings } from './hostSettings';
 export function findHost(playAdvert: PlayAdvert): Host {
   const native = NativeHost.find();
   if (native) return native;
-  const host = new BrowserHost(playAdvert, readHostSettings(location.search));
+  const settings = readHostSettings(location.search);
+  // A copy that is only kept on some visits would bring back old progress on the next of them.
+  settings.hasCloud &&= import.meta.env.DEV;
+  const host = new BrowserHost(playAdvert, settings);
   listenToBackKey(() => host.tell('lifeCycle', { lifeCycle: 'onBackPressed' }));
   return host;
 }

@@ -21,6 +21,11 @@ export function leavePage() {
   globalThis.location?.reload();
 }
 
+/** Writes a sentence on the page, for as long as there is no game to be seen; without one it is taken away. */
+export function showNotice(text = '') {
+  document.getElementById('notice')!.textContent = text;
+}
+
 /** Puts a picture among the browser's downloads. */
 export function download(canvas: HTMLCanvasElement) {
   const link = document.createElement('a');

@@ -1,4 +1,3 @@
-import { ResourceManager } from '../common/ResourceManager';
 import { type Frame, type Node, Sprite, stopTweens, system, tween } from '../engine';
 
 const WHITE = 255;
@@ -66,7 +65,8 @@ export class CommonFun {
 
   /** Shows a picture by its name; nothing if no loaded bundle has it. */
   SetSprite(node: Node, name: string) {
-    this.SetSpriteBySprite(node, ResourceManager.Instance.getSprite(name));
+    const sprite = node.getComponent(Sprite);
+    if (sprite) sprite.picture = name;
   }
 
   SetSpriteBySprite(node: Node, frame?: Frame) {

@@ -44,10 +44,14 @@ async function serveSource() {
   return server.listen();
 }
 
+/** Many sites forbid code that is made from texts. */
+const headers = { 'Content-Security-Policy': "script-src 'self' 'unsafe-inline'" };
+
 /** Serves the built game, or its source, and opens browser pages on it. */
 export async function openBrowser(from: 'build' | 'source' = 'build') {
   mkdirSync(SHOTS, { recursive: true });
-  const server = from === 'source' ? await serveSource() : await preview({ preview: { port: 0 }, logLevel: 'error' });
+  const server =
+    from === 'source' ? await serveSource() : await preview({ preview: { port: 0, headers }, logLevel: 'error' });
   const address = server.resolvedUrls!.local[0];
   const browser: Browser = await chromium.launch({
     executablePath: findChromium(),

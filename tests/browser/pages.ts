@@ -1,6 +1,6 @@
 import { Loading2 } from '../../src/common/Loading2';
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { Button, director } from '../../src/engine';
+import { Button, director, screen } from '../../src/engine';
 import { openers } from '../openers';
 
 /*
@@ -22,8 +22,10 @@ globalThis.requestAnimationFrame = (callback) => {
 
 /** Draws the scene as it stands now. The second paint comes after the game has heard of a changed window. */
 export async function draw() {
-  await new Promise((resolve) => nextPaint(() => nextPaint(resolve)));
-  frame?.(performance.now());
+  do {
+    await new Promise((resolve) => nextPaint(() => nextPaint(resolve)));
+    frame?.(performance.now());
+  } while (screen.isWaiting);
 }
 
 export const pass = (seconds: number) => {

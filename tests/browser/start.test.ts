@@ -29,8 +29,8 @@ afterEach(() => page.context().close());
 afterAll(() => browser.close());
 
 /** Opens the game on a device that holds these texts from earlier. */
-async function open(texts: Record<string, string> = {}, query = '', device = PHONE) {
-  ({ page, notes, errors } = await browser.open(device, query, texts));
+async function open(texts: Record<string, string> = {}, query = '', device = PHONE, from = browser) {
+  ({ page, notes, errors } = await from.open(device, query, texts));
 }
 
 const stored = (key: string) => page.evaluate((key) => localStorage.getItem(key), key);
@@ -93,8 +93,44 @@ test("the host's copy of the progress takes the place of the device's, with the 
     LockStrArray: '["1_16_3"]',
     data_audioMgr: '{"bgSwitch":0,"soundSwitch":1}',
   };
-  await open({ PersonName: '别人', GoldNum: '5', host_cloudCopy: JSON.stringify(copy) }, '?cloud=1');
+  const device = { PersonName: '别人', GoldNum: '5', host_cloudCopy: JSON.stringify(copy) };
+  // A player's page has no such copy, whatever its address says.
+  await open(device, '?cloud=1');
+  await noted(BEGIN_BUTTON);
+  expect([await stored('PersonName'), await stored('GoldNum')]).toEqual(['别人', '5']);
+  await page.context().close();
+
+  const developed = await openBrowser('source');
+  await open(device, '?cloud=1', PHONE, developed);
   await noted(BEGIN_BUTTON);
   for (const [key, text] of Object.entries(copy)) expect(await stored(key)).toBe(text);
   expect(await stored('GoldNum')).not.toBe('5');
+  await developed.close();
 });
+
+test('a browser that cannot draw the game says so', async () => {
+  await open();
+  await page.addInitScript(() => {
+    HTMLCanvasElement.prototype.getContext = () => null;
+  });
+  await page.reload();
+  await expect.poll(() => page.textContent('#notice')).toMatch('无法显示游戏画面');
+  await shot(page, 'start-no-webgl');
+});
+
+test('every file may fail once', async () => {
+  await open({ data_showOpen: '1' });
+  const failed = new Set<string>();
+  await page.route('**/*', (route) => {
+    const { pathname } = new URL(route.request().url());
+    if (pathname === '/' || failed.has(pathname)) return route.continue();
+    failed.add(pathname);
+    return route.abort();
+  });
+  notes.splice(0);
+  await page.reload();
+  await noted(BEGIN_BUTTON);
+  await shot(page, 'start-after-failures');
+  await tapUntil(begin, OPENING);
+  for (const kind of ['.js', '.woff2', '.json', '.webp']) expect([...failed].join(' ')).toContain(kind);
+}, 240_000);

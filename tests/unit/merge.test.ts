@@ -78,6 +78,28 @@ describe('tables', () => {
   });
 });
 
+describe('start board', () => {
+  test('comes late to a player who was left without one, and the guide with it', async () => {
+    const bought = { id: 'sdrop1_lv2', type: 1, lastTime: 0, produceCount: 0 };
+    device.store.setItem(
+      'CombieGame_data',
+      JSON.stringify({ isInit: true, guideProgress: 3, combieItems: [bought], startCount: 7 }),
+    );
+    const { board, guideStep, idAt, record } = await open();
+    expect([board().filter(Boolean).length, idAt(0), idAt(62)]).toEqual([59, 'sdrop1_lv2', 'drop11_lv2']);
+    expect([guideStep(), record.getStarCount()]).toEqual([0, 7]);
+  });
+
+  test('that is empty does not count as laid', async () => {
+    const { conf, openBoard, record } = await open();
+    conf.parseCombieInitData({});
+    device.texts.delete('CombieGame_data');
+    Reflect.set(record.constructor, 'instance', undefined);
+    openBoard();
+    expect(JSON.parse(device.texts.get('CombieGame_data')!)).toMatchObject({ isInit: false, combieItems: [] });
+  });
+});
+
 describe('record', () => {
   test('takes no more than there is', async () => {
     const { record } = await open();

@@ -55,6 +55,7 @@ test('a scene asked for while another is on its way takes its place', async () =
   ask('combieGame');
   prepared.shift()!();
   expect(shown()).toBe('loading');
+  loads.mergeItems();
   loads.combieGame();
   prepared.shift()!();
   // The scene has just been entered when it is left again: its callback is not for the next one.

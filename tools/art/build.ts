@@ -7,6 +7,9 @@ import { type Drawing, drawBundle, hash } from './drawBundle';
 import { isPacked, packBundle } from './packBundle';
 import { CACHE, renderPictures } from './renderPictures';
 
+/** Bundles that are packed at the same time; the pages of each are compressed beside each other. */
+const LANES = 3;
+
 async function build(names: string[], needed: RequiredPictures[]): Promise<Drawing[]> {
   const start = performance.now();
   const drawn = new Map<string, Drawing[]>();
@@ -16,7 +19,14 @@ async function build(names: string[], needed: RequiredPictures[]): Promise<Drawi
   const all = [...drawn.values()].flat();
   const rendered = await renderPictures(all);
   let pages = 0;
-  for (const [name, drawings] of drawn) pages += await packBundle(name, drawings);
+  const queue = [...drawn];
+  const pack = async () => {
+    for (let next = queue.pop(); next; next = queue.pop()) {
+      const written = await packBundle(...next);
+      pages += written;
+    }
+  };
+  await Promise.all(Array.from({ length: LANES }, pack));
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
   console.log(`Art: ${all.length} pictures, ${rendered} rendered, ${pages} pages written in ${seconds} s`);
   return all;

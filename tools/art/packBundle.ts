@@ -3,13 +3,14 @@ import { basename } from 'node:path';
 import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import sharp from 'sharp';
 import type { Box } from '../../art/kit/picture';
-import type { BundleManifest, SpriteEntry } from '../../src/engine/manifest';
+import { type Place, placesOf } from '../../art/places';
+import { type BundleManifest, inAvif, type SpriteEntry } from '../../src/engine/manifest';
 import { type Drawing, hash } from './drawBundle';
 import { type Pixels, place } from './pixels';
 import { CACHE, frameOf, pictureFile } from './renderPictures';
 
 /** Raise it when pages are laid out or compressed in another way. */
-const PACKER = 4;
+const PACKER = 5;
 const PAGE_SIZE = 2048;
 /** The largest texture that every phone takes. */
 const LARGEST_PICTURE = 4096;
@@ -42,8 +43,20 @@ function sameLooks(drawings: Drawing[]): Drawing[][] {
   return [...groups.values()];
 }
 
-/** Divides the pictures between pages; a picture that stands alone gets a page of its own. */
-function layOut(bundle: string, drawings: Drawing[]): Spot[][] {
+/** Divides the pictures between pages by where they are seen. */
+function layOut(bundle: string, drawings: Drawing[]): { place: Place; spots: Spot[] }[] {
+  const places = placesOf(bundle);
+  const placeOf = ({ name }: Drawing) => places.find(({ pictures }) => pictures.test(name));
+  return places.flatMap((place) =>
+    layOutPlace(
+      bundle,
+      drawings.filter((drawing) => placeOf(drawing) === place),
+    ).map((spots) => ({ place, spots })),
+  );
+}
+
+/** A picture that stands alone gets a page of its own. */
+function layOutPlace(bundle: string, drawings: Drawing[]): Spot[][] {
   const packer = new MaxRectsPacker(PAGE_SIZE, PAGE_SIZE, GAP, { smart: true, pot: false, square: false });
   const alone: Spot[][] = [];
   const spotsAt = (group: Drawing[], x: number, y: number) =>
@@ -74,11 +87,17 @@ async function writePage(file: string, spots: Spot[]): Promise<void> {
   const page = { data: Buffer.alloc(width * height * 4), width, height };
   const pictures = await Promise.all(spots.map(({ drawing }) => readPicture(drawing)));
   for (const [i, { x, y }] of spots.entries()) place(page, pictures[i], x, y, BORDER);
-  const unfinished = `${CACHE}/${basename(file)}.${process.pid}`;
-  await sharp(page.data, { raw: { width, height, channels: 4 } })
-    .webp({ quality: 90, alphaQuality: 100, smartSubsample: true, effort: 2 })
-    .toFile(unfinished);
-  renameSync(unfinished, file);
+  const image = sharp(page.data, { raw: { width, height, channels: 4 } });
+  const forms = {
+    [inAvif(file)]: image.clone().avif({ quality: 60, effort: 2 }),
+    // The page counts as written when this one is there, so it comes last.
+    [file]: image.clone().webp({ quality: 90, alphaQuality: 100, smartSubsample: true, effort: 2 }),
+  };
+  for (const [path, form] of Object.entries(forms)) {
+    const unfinished = `${CACHE}/${basename(path)}.${process.pid}`;
+    await form.toFile(unfinished);
+    renameSync(unfinished, path);
+  }
 }
 
 function describe({ drawing, frame, x, y }: Spot, page: number): SpriteEntry {
@@ -99,14 +118,20 @@ export function isPacked(bundle: string): boolean {
   const folder = folderOf(bundle);
   if (!existsSync(`${folder}/manifest.json`)) return false;
   const { pages }: BundleManifest = JSON.parse(readFileSync(`${folder}/manifest.json`, 'utf8'));
-  return pages.every((page) => existsSync(`${folder}/${page}`));
+  return [...pages, ...pages.map(inAvif)].every((page) => existsSync(`${folder}/${page}`));
 }
 
 /** Writes a bundle's pages and manifest, unless they stand already. Returns the number of new pages. */
 export async function packBundle(bundle: string, drawings: Drawing[]): Promise<number> {
   const folder = folderOf(bundle);
   const stamp = `${CACHE}/${bundle}.stamp`;
-  const key = hash(JSON.stringify([PACKER, drawings.map(({ document, ...rest }) => rest)]));
+  const key = hash(
+    JSON.stringify([
+      PACKER,
+      placesOf(bundle).map((place) => ({ ...place, pictures: `${place.pictures}` })),
+      drawings.map(({ document, ...rest }) => rest),
+    ]),
+  );
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === key && isPacked(bundle)) return 0;
 
   rmSync(stamp, { force: true });
@@ -114,16 +139,25 @@ export async function packBundle(bundle: string, drawings: Drawing[]): Promise<n
   const layout = layOut(bundle, drawings);
   // Named by its content, so that a page on which nothing has changed is kept.
   const pages = layout.map(
-    (spots) =>
+    ({ spots }) =>
       `${hash(JSON.stringify([PACKER, spots.map(({ drawing, x, y }) => [drawing.key, x, y])])).slice(0, 12)}.webp`,
   );
   const missing = pages.filter((page) => !existsSync(`${folder}/${page}`));
-  await Promise.all(missing.map((page) => writePage(`${folder}/${page}`, layout[pages.indexOf(page)])));
-  const entries = layout.flatMap((spots, page) => spots.map((spot) => [spot.drawing.name, describe(spot, page)]));
-  const manifest: BundleManifest = { name: bundle, pages, sprites: Object.fromEntries(entries) };
+  await Promise.all(missing.map((page) => writePage(`${folder}/${page}`, layout[pages.indexOf(page)].spots)));
+  const entries = layout.flatMap(({ spots }, page) => spots.map((spot) => [spot.drawing.name, describe(spot, page)]));
+  const pagesWith = (trait: 'isShownSmall' | 'isSeenFirst') =>
+    layout.flatMap(({ place }, page) => (place[trait] ? [page] : []));
+  const manifest: BundleManifest = {
+    name: bundle,
+    pages,
+    smallToo: pagesWith('isShownSmall'),
+    first: pagesWith('isSeenFirst'),
+    sprites: Object.fromEntries(entries),
+  };
   writeFileSync(`${folder}/manifest.json`, JSON.stringify(manifest));
   for (const file of readdirSync(folder)) {
-    if (file !== 'manifest.json' && !pages.includes(file)) rmSync(`${folder}/${file}`);
+    if (file !== 'manifest.json' && !pages.includes(file) && !pages.map(inAvif).includes(file))
+      rmSync(`${folder}/${file}`);
   }
   writeFileSync(stamp, key);
   return missing.length;

@@ -68,7 +68,7 @@ export abstract class ChapterUI extends ChoosePanel {
     }
     this.UpGrade();
     // For the handbook and the final show.
-    ResourceManager.Instance.loadNeededBundle('oldHomes', () => {});
+    ResourceManager.Instance.loadNeededBundle('oldHomes');
     if (PageMgr.Instance.hasPage('letterPage'))
       for (const bundle of ['daily', 'letterDress']) ResourceManager.Instance.loadBundle(bundle);
     this.showTaskBtn(TaskData.Instance.GetTaskID() !== 1);

@@ -344,6 +344,10 @@ export class CombieGameData {
     return this.data.guideProgress;
   }
 
+  restartGuide() {
+    this.set({ guideProgress: 0 });
+  }
+
   isGotHeart() {
     return this.data.isGotHeart === 1;
   }

@@ -39,15 +39,20 @@ export function getEmptyPos(near?: number) {
   return best;
 }
 
-/** Lays the start board, or looks through the saved one. */
+/**
+ * Lays the start board, or looks through the saved one. A board that has been laid reaches to its last cell: earlier
+ * versions could mark one as laid without any items, and the player's few own ones stay when it gets them.
+ */
 export function openBoard() {
   const record = CombieGameData.Instance;
-  if (record.isInit()) return repairIds();
+  if (record.isInit() && board().length === CELLS) return repairIds();
+  if (!record.getCombieCount()) record.restartGuide();
   for (let cell = 0; cell < CELLS; cell++) {
     const id = CombieConfData.Instance.getCombieInitData(cell);
-    if (id) putNew(id, cell, isOpenArea(cell) ? CombieItemType.Normal : CombieItemType.Lock);
+    if (id && !board()[cell]) putNew(id, cell, isOpenArea(cell) ? CombieItemType.Normal : CombieItemType.Lock);
   }
-  record.setInit();
+  // Never an empty one: that would be for ever.
+  if (board().length === CELLS) record.setInit();
 }
 
 const isOpenArea = (cell: number) => rowOf(cell) >= 2 && rowOf(cell) <= 5 && columnOf(cell) >= 2 && columnOf(cell) <= 4;

@@ -1,15 +1,18 @@
 /**
- * The figures of the dialogues that every chapter needs: Mia (npc1), Kevin (npc2), their rival Susan (npc3), and the
- * team-mates side by side (union). Our team is drawn to stand on the left, Susan on the right.
+ * Whom every chapter shows, in dialogues and albums.
+ *
+ * npc1_emo1 to 8 (Mia), npc2_emo1 to 8 (Kevin), npc3_emo1 to 5 (Susan): the dialogues' figures, from the hips up; 0,0 is
+ * the middle of the hips. Our team is drawn to stand on the left, Susan on the right.
+ * person1 to 7, person1_before to person7_before: those who are made over.
  */
 
-import type { Picture } from '../kit';
+import { subjects } from '../common/subjects';
+import type { PictureBundle } from '../kit';
 import { type Acting, actor, type Look } from '../person/actor';
-import { albumPictures, figurePicture } from '../person/portraits';
+import { figurePicture } from '../person/dialogueFigure';
+import { albumPictures } from '../person/portraits';
 import { signs } from '../person/signs';
 import { susansFan, team } from '../person/team';
-import { unionPictures } from '../person/unions';
-import { subjects } from './subjects';
 
 const mia: Acting[] = [
   // welcomes
@@ -87,10 +90,12 @@ const susan: Acting[] = [
 const each = (name: string, look: Look, moods: Acting[]) =>
   moods.map((acting, i) => figurePicture(`${name}_emo${i + 1}`, () => actor(look, acting)));
 
-export const castPictures: Picture[] = [
-  ...each('npc1', team.mia, mia),
-  ...each('npc2', team.kevin, kevin),
-  ...each('npc3', team.susan, susan),
-  ...subjects.flatMap((subject, i) => albumPictures(subject, i + 1)),
-  ...unionPictures,
-];
+export const bundle: PictureBundle = {
+  name: 'cast',
+  pictures: [
+    ...each('npc1', team.mia, mia),
+    ...each('npc2', team.kevin, kevin),
+    ...each('npc3', team.susan, susan),
+    ...subjects.flatMap((subject, i) => albumPictures(subject, i + 1)),
+  ],
+};

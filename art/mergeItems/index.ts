@@ -1,9 +1,14 @@
-/** The pictures of the merge game's items, named by their ids. Other scenes show them too: as prizes, goods and missions. */
+/**
+ * The merge game's items. Other scenes show them too: as prizes, goods and missions.
+ *
+ * <chain>_lv<level>: the items by their ids, 100 x 100. merge_gives marks what gives other items; fl_di1, fl_di2, fl_di4:
+ * grounds of 132 for a chain's reached, unknown and shown level.
+ */
 import { mergeChains } from '../../tables/config/mergeChains';
 import { producers } from '../../tables/economy/producers';
 import { itemDrawings } from '../items';
 import { sparkle } from '../items/parts';
-import { at, box, DENSITY, fill, glow, lin, line, oval, type Picture, WHITE } from '../kit';
+import { at, box, DENSITY, fill, glow, lin, line, oval, type Picture, type PictureBundle, WHITE } from '../kit';
 import { define } from '../kit/svg';
 import { glyph } from '../ui/glyphs';
 import { currency } from '../ui/icons';
@@ -31,7 +36,7 @@ const mat = () => fill(oval(0, 40, 46, 7.5), lin(['#8FEBDD', '#3FC9B9'])) + fill
 const topLight = () => glow(0, 0, 50, '#FFCF4A', 0.75);
 const topSparks = () => sparkle(-41, -38, 8) + sparkle(42, -24, 6);
 
-export const mergeItemPictures: Picture[] = Object.entries(itemDrawings).flatMap(([chain, drawings]) =>
+const itemPictures: Picture[] = Object.entries(itemDrawings).flatMap(([chain, drawings]) =>
   drawings.map((draw, index): Picture => {
     const level = index + 1;
     const { from, max } = producers[chain] ?? {};
@@ -48,9 +53,11 @@ export const mergeItemPictures: Picture[] = Object.entries(itemDrawings).flatMap
 );
 
 /** What the items' information shows: the grounds of a chain's levels and the mark of what gives other items. */
-export const mergeInfoPictures: Picture[] = [
+const infoPictures: Picture[] = [
   around('fl_di1', 136, 136, () => tile(132, 'cream') + line(box(-64, -64, 128, 128, 30), '#F3CDB6', 4)),
   around('fl_di2', 136, 136, () => tile(132, 'lavender') + at(0, 0, glyph.question(WHITE), 1.7)),
   around('fl_di4', 136, 136, () => tile(132, 'mint') + line(box(-63, -63, 126, 126, 29), '#FFC02F', 6)),
   around('merge_gives', 48, 52, () => sticker(at(0, 0, currency.energy(), 0.38))),
 ];
+
+export const bundle: PictureBundle = { name: 'mergeItems', pictures: [...itemPictures, ...infoPictures] };

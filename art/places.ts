@@ -1,0 +1,74 @@
+import { story1 } from '../tables/story1';
+import { story2 } from '../tables/story2';
+import { story3 } from '../tables/story3';
+import { story4 } from '../tables/story4';
+import { story5 } from '../tables/story5';
+import { story6 } from '../tables/story6';
+import { story7 } from '../tables/story7';
+
+/**
+ * Where pictures are seen. Those of one place share pages, and only what is on the screen or soon will be has its pages
+ * in the graphics memory. A rule covers all chapters alike, since their pictures have the same names.
+ */
+export interface Place {
+  /** The names of its pictures. The first place that knows a name has it. */
+  pictures: RegExp;
+  /** Its pictures are also shown at less than half their size and need smaller copies, which cost a third more memory. */
+  isShownSmall?: boolean;
+  /** Seen as soon as the scene opens, so that it is made ready beforehand. */
+  isSeenFirst?: boolean;
+}
+
+const chapters = [story1, story2, story3, story4, story5, story6, story7];
+
+/** By bundle; those that are not named here are seen as a whole. */
+const places: Record<string, Place[]> = {
+  story: [
+    { pictures: /^(s\d_)?ui_/ },
+    { pictures: /_tool_/ },
+    { pictures: /^room\d_(old|trash|tired)/, isSeenFirst: true },
+    { pictures: /^room/, isSeenFirst: true },
+    { pictures: /^story\d/, isShownSmall: true, isSeenFirst: true },
+    { pictures: /^union/ },
+    // The person, who is also in the room.
+    { pictures: /./, isShownSmall: true, isSeenFirst: true },
+  ],
+  common: [
+    { pictures: /^(gift|wheel|medal|crown|trophy|beams|album|photo|tape|seal|stamp|star)/, isShownSmall: true },
+    { pictures: /./, isShownSmall: true, isSeenFirst: true },
+  ],
+  // Those of a chapter and of all before it.
+  taskThings: chapters.map(({ tasks }) => {
+    const names = Object.values(tasks).map(({ picname }) => picname);
+    return { pictures: new RegExp(`^(${names.join('|')})$`) };
+  }),
+  cast: [
+    { pictures: /^npc1/, isSeenFirst: true },
+    { pictures: /^npc2/, isSeenFirst: true },
+    { pictures: /^npc3/ },
+    { pictures: /_before$/ },
+    { pictures: /./ },
+  ],
+  chapter: [
+    { pictures: /^ui_/ },
+    { pictures: /^(tool|color|pimple)_/ },
+    { pictures: /^show_/ },
+    { pictures: /^studio_(mirror|table)/ },
+    { pictures: /^studio_/ },
+    { pictures: /^(necklace|earring)/, isShownSmall: true },
+    { pictures: /./, isSeenFirst: true },
+  ],
+  openPage: [1, 2, 3, 4, 5, 6, 7].map((page) => ({ pictures: new RegExp(`^open${page}`), isSeenFirst: page === 1 })),
+  daily: [/^wheel/, /^(machine|capsule)/, /^(house|window|flower)/, /^seat/, /^hub/, /^booth/].map((pictures) => ({
+    pictures,
+  })),
+  letterDress: [1, 2, 3, 4, 5, 6, 7, 8].map((friend) => ({ pictures: new RegExp(`^(ui_)?s${friend}_(?!friend)`) })),
+};
+
+const everything: Place = { pictures: /./, isShownSmall: true, isSeenFirst: true };
+
+/** The places of a bundle; every picture has one. */
+export const placesOf = (bundle: string): Place[] => [
+  ...(places[/^story\d$/.test(bundle) ? 'story' : bundle] ?? []),
+  everything,
+];
