@@ -1,4 +1,5 @@
 import type { SCENE_CHANGED } from './director';
+import type { FONT_LOADED } from './fonts';
 import type { Node } from './Node';
 import type { PAGE_HIDDEN, PAGE_SHOWN, SCREEN_RESIZED } from './screen';
 import { guarded } from './system';
@@ -79,6 +80,7 @@ export interface GlobalEvents {
   [PAGE_HIDDEN]: [];
   [PAGE_SHOWN]: [];
   [SCREEN_RESIZED]: [];
+  [FONT_LOADED]: [];
 }
 
 /** The game's one global bus. */
