@@ -45,8 +45,8 @@ const twoSides = (
 });
 export const browPencil = (left: string, right: string, seconds = 0.5) =>
   twoSides('browPencil', left, right, { seconds, change: 0.5 });
-export const blushBrush = (left: string, right: string, seconds = 0.5) =>
-  twoSides('blushBrush', left, right, { seconds, change: 0.3, shrink: 0.8 });
+export const blushBrush = (left: string, right: string) =>
+  twoSides('blushBrush', left, right, { seconds: 0.5, change: 0.3, shrink: 0.8 });
 /** It combs the lashes upwards. */
 export const mascara = (left: string, right: string) =>
   twoSides('mascara', left, right, { seconds: 0.25, change: 0.5 });
