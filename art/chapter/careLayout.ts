@@ -3,6 +3,9 @@
 /** How much larger the close-up shows the head than it is drawn. */
 export const HEAD_SCALE = 1.68;
 
+/** How far below the top of the head its middle lies, a little above the tip of the nose: there lies a mask's 0,0. */
+export const HEAD_MIDDLE = 186;
+
 /**
  * The middles of the five clouds of foam on her hair, on the head's drawing: in the order in which the shampoo visits
  * them, from the viewer's lower right over the crown to the lower left.

@@ -127,7 +127,7 @@ export const toolPictures: Picture[] = [
   around('blinder', 280, 120, eyePatches),
   around('facial', 130, 210, cleanser),
   ...[1, 2, 3].map((n) => around(`facial${n}`, 200, 170, () => foam(n + 5, 62), DENSITY.softTool)),
-  around('cleanhelt0', 100, 110, () => at(0, 26, noseStrip(false))),
+  around('cleanhelt', 100, 110, () => at(0, 26, noseStrip(false))),
   around('cleanhelt1', 100, 110, () => at(0, 26, noseStrip(true))),
   around('needle', 130, 190, needle),
   around('swab', 170, 190, swab),
@@ -144,5 +144,6 @@ export const toolPictures: Picture[] = [
   around('linerPen', 240, 270, linerPen),
   around('mascara', 260, 130, mascara),
   around('blushBrush', 200, 360, blushBrush),
-  around('scissors', 240, 260, scissors),
+  around('scissors', 240, 260, () => scissors()),
+  around('scissorsShut', 240, 260, () => scissors(4)),
 ];

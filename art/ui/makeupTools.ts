@@ -109,20 +109,22 @@ export const browRazor = () =>
       fill(heart(0, 92, 7), '#FFF6EC'),
   );
 
-export function scissors(): string {
+/** `open` is half the angle between the blades, in degrees. */
+export function scissors(open = 15): string {
   const blade = (side: number) =>
     at(
       0,
       0,
       `<g transform="scale(${side} 1)">${solidPart('M-7 10L-5 -84Q-3 -96 3 -84L10 6Z', '#EDE9F8', 3)}${line('M-1 -74L2 2', WHITE, 3, 0.9)}</g>`,
       1,
-      side * 15,
+      side * open,
     );
   const grip = (side: -1 | 1) => {
-    const ring = oval(side * 31, 58, 24, 30);
+    const reach = 16 + open;
+    const ring = oval(side * reach, 58, 24, 30);
     return (
-      line(`M0 8L${side * 18} 36`, TONES.coral.deep, 18) +
-      line(`M0 8L${side * 18} 36`, TONES.coral.base, 13) +
+      line(`M0 8L${side * (reach - 13)} 36`, TONES.coral.deep, 18) +
+      line(`M0 8L${side * (reach - 13)} 36`, TONES.coral.base, 13) +
       line(ring, TONES.coral.deep, 17) +
       line(ring, TONES.coral.base, 12) +
       at(-2, -2, line(ring, TONES.coral.hi, 3, 0.8))

@@ -97,6 +97,10 @@ export class Skeleton extends Renderer {
     if (slot) slot.view.tint = colour;
   }
 
+  getColour(name: string) {
+    return this.#slot(name)?.view.tint ?? 0xffffff;
+  }
+
   showSlot(name: string) {
     const slot = this.#slot(name);
     if (slot?.frame) this.#reveal(slot, true);

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { BoxCollider, component, director, type Node, node, touches } from '../../src/engine';
+import { FunTrigger } from '../../src/game/chapter/care/FunTrigger';
 import { HouseDrag } from '../../src/game/common/HouseDrag';
 import { NodeTouch } from '../../src/game/common/NodeTouch';
-import { FunTrigger } from '../../src/game/story1/FunTrigger';
 import { DragFun } from '../../src/tools/DragFun';
 import { DragItem } from '../../src/tools/DragItem';
 import { drag } from '../press';

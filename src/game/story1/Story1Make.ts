@@ -1,102 +1,58 @@
 import { ChapterMake, type Tool } from '../chapter/ChapterMake';
-import { TaskData } from '../DataMgr/TaskData';
-import * as care from './careTools';
-import { makeUpTools } from './makeUpTools';
-import { wetColour } from './person';
+import * as care from '../chapter/care/careTools';
+import * as makeUp from '../chapter/care/makeUpTools';
+import { noseStrip } from './noseStrip';
+import { soak } from './person';
 
-/** Hair behind the body and between body and head, by the chosen hairstyle. */
-const HAIR_LAYERS: Record<number, [back: string, middle: string]> = {
-  1: ['s1_hair1_b', 's1_hair1_z'],
-  2: ['', 's1_hair2_z'],
-  3: ['s1_hair3_b', ''],
-};
-const WASH = 12;
-const DRY = 13;
-const HAIRSTYLE = 39;
+const BLEMISHES: care.Blemish[] = [
+  [4, [-50, 8], [-63, 50]],
+  [3, [-29, -4], [-37, 41]],
+  [1, [56, -22], [44, 20]],
+  [2, [90, 20], [81, 57]],
+  [6, [41, 176], [31, 218]],
+  [5, [5, 163], [0, 205]],
+];
 
-/** Chapter 1's close-up: its tools, and the hair that goes with its hairstyles. */
+/** Chapter 1's close-up: its tools and their places. */
 export class Story1Make extends ChapterMake {
-  protected get tools(): Record<number, Tool> {
-    return {
-      11: ['hairlotion', this.PlayHairLotion],
-      12: ['hairshampoo', this.ShowHairBubble],
-      13: ['dryer', this.PlayDryer],
-      19: ['blinder', this.ShowBlinder],
-      20: ['facial', this.ShowFacial],
-      21: ['cleanhelt', this.ClearHeit],
-      22: ['needle', this.ShowNeedle],
-      23: ['facialb', this.ShowFacialb],
-      24: ['foundation', this.ShowFoundation],
-      25: ['concealer', this.ShowConcealer],
-      26: ['eyebrowk', this.ShowEyebrowK],
-    };
-  }
+  PlayHairLotion = this.does(care.hairLotion([90, 426], 'hairf1', ['s1_hairq_f2', 's1_hairq_f3', 's1_hairq_f4']));
+  ShowHairBubble = this.does(care.shampoo());
+  PlayDryer = this.does(care.dryer({ soak, loose: ['hairf2_1'] }));
+  ShowBlinder = this.does(care.eyePatches([5, 165], 'change'));
+  ShowFacial = this.does(care.cleanser('change'));
+  ClearHeit = this.does(noseStrip);
+  ShowNeedle = this.does(care.needle(BLEMISHES, 'change'));
+  ShowFacialb = this.does(care.faceMask('success1'));
+  ShowFoundation = this.does(care.foundation({ dabs: '-38,45 -21,-5 60,-13 72,40', sponge: '-66,101 76,82' }));
+  ShowConcealer = this.does(care.concealer('-68,82 -22,82', '61,82 111,82'));
+  ShowEyebrowK = this.does(care.browRazor('-58,185 120,185', { eyebrow: 's1_eyebrowq_1', eyebrow_za: '' }));
 
-  protected get makeUpTools() {
-    return makeUpTools;
-  }
+  readonly tools: Record<number, Tool> = {
+    11: ['hairlotion', this.PlayHairLotion],
+    12: ['hairshampoo', this.ShowHairBubble],
+    13: ['dryer', this.PlayDryer],
+    19: ['blinder', this.ShowBlinder],
+    20: ['facial', this.ShowFacial],
+    21: ['cleanhelt', this.ClearHeit],
+    22: ['needle', this.ShowNeedle],
+    23: ['facialb', this.ShowFacialb],
+    24: ['foundation', this.ShowFoundation],
+    25: ['concealer', this.ShowConcealer],
+    26: ['eyebrowk', this.ShowEyebrowK],
+  };
 
-  // Hair
-
-  RefreshHair() {
-    const finished = TaskData.Instance.GetFinishTaskArray(1);
-    if (finished.includes(HAIRSTYLE)) this.ChangeHair(HAIRSTYLE, this.personNode.GetChooseDict(HAIRSTYLE));
-    else if (finished.includes(DRY)) this.setHair('', '');
-    else if (finished.includes(WASH)) this.setHair('s1_hairx_b', '');
-    this.backHair.colour = wetColour(finished.includes(WASH) && !finished.includes(DRY) ? 1 : 0);
-  }
-
-  ChangeHair(task: number, option: number) {
-    if (task === HAIRSTYLE && HAIR_LAYERS[option]) this.setHair(...HAIR_LAYERS[option]);
-  }
-
-  // Care tools
-
-  PlayHairLotion() {
-    this.work(care.hairLotion);
-  }
-
-  ShowHairBubble() {
-    this.work(care.shampoo);
-  }
-
-  PlayDryer() {
-    this.work(care.dryer);
-  }
-
-  ShowBlinder() {
-    this.work(care.eyePatches);
-  }
-
-  ShowFacial() {
-    this.work(care.cleanser);
-  }
-
-  ClearHeit() {
-    this.work(care.noseStrip);
-  }
-
-  ShowNeedle() {
-    this.work(care.needle);
-  }
-
-  ShowFacialb() {
-    this.work(care.faceMask);
-  }
-
-  ShowFoundation() {
-    this.work(care.foundation);
-  }
-
-  ShowConcealer() {
-    this.work(care.concealer);
-  }
-
-  ShowEyebrowK() {
-    this.work(care.browRazor);
-  }
-
-  // Make-up
+  readonly makeUpTools = {
+    32: makeUp.browPencil('-50,140 22,140', '90,140 150,140'),
+    34: makeUp.shadowBrush('-45,135 -3,153 34,129 85,130 130,153 160,135'),
+    35: makeUp.linerPen('-45,92 -15,110 25,80 80,80 120,100 155,85'),
+    36: makeUp.mascara('-4,140 -4,177', '135,140 135,177'),
+    37: makeUp.blushBrush('-82,48 -115,88', '92,37 137,84'),
+    38: makeUp.lipstick('-7,51 64,51'),
+    39: makeUp.scissors('184,319 195,-25 184,319 -72,378 -93,-30', {
+      head: { hairf1: 's1_hairx_f1', hairf2_1: 's1_hairx_f2' },
+      body: { hairb: 's1_hairx_b', hairz: '' },
+    }),
+  };
 
   ShowTask32() {
     this.ShowTaskAnim(32);

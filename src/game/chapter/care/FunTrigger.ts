@@ -1,4 +1,4 @@
-import { Component } from '../../engine';
+import { Component } from '../../../engine';
 
 /** Fires once in its life, when the box collider on its node first touches another: a care tool has reached its place. */
 export class FunTrigger extends Component {

@@ -1,0 +1,179 @@
+/** What happens in the close-up: to her face, and in the hand that holds the tools. */
+import {
+  component,
+  events,
+  type Frame,
+  findFrame,
+  node,
+  Particles,
+  type Skeleton,
+  Sprite,
+  tween,
+} from '../../../engine';
+import { TaskData } from '../../DataMgr/TaskData';
+import { type Act, meanwhile, move, now, prop, put, repeat, sound, wait } from '../acts';
+import { type Look, wear } from '../ChapterDress';
+import type { ChapterMake } from '../ChapterMake';
+
+export type Work = readonly Act<ChapterMake>[];
+/** Among the tools. */
+export type Place = readonly [x: number, y: number];
+/** Places written as "x,y x,y". */
+export const places = (way: string) => way.split(' ').map((place) => place.split(',').map(Number) as unknown as Place);
+
+// ---- her face ----
+
+/** Changes her head for a moment, without a task. */
+export const paint = (look: Look) => now<ChapterMake>(({ headSK }) => wear(headSK, look));
+
+/** The same bit by bit: what she wore there fades away over the new look. */
+export const melt = (seconds: number, look: Look) =>
+  now<ChapterMake>(({ headSK }) => {
+    const old = Object.keys(look).flatMap((slot) => headSK.getPicture(slot) ?? []);
+    wear(headSK, look);
+    old.forEach((frame, i) => {
+      const fading = layOver(headSK, frame, i);
+      tween(fading)
+        .to(seconds, { opacity: 0 })
+        .call(() => fading.destroy())
+        .start();
+    });
+  });
+
+/** Lets the chosen option of a make-up task come bit by bit until it is put on: first on the viewer's left, then right. */
+export const comeOut = (task: number, seconds: number) =>
+  now<ChapterMake>(({ headSK, personNode }) => {
+    const option = personNode.GetChooseDict(task);
+    const look = Object.entries(personNode.def.changes[task].head ?? {});
+    look.forEach(([slot, name], i) => {
+      // lids that are shut are only seen in a blink
+      const frame = slot.startsWith('closed') ? undefined : findFrame(`${name}`.replace('#', `${option}`));
+      if (!frame) return;
+      const [isLeft, isRight] = [/_l(_|$)/, /_r(_|$)/].map((end) => end.test(frame.name));
+      const coming = layOver(headSK, frame, i);
+      coming.opacity = 0;
+      tween(coming)
+        .wait(isRight ? seconds / 2 : 0)
+        .to(isLeft || isRight ? seconds / 2 : seconds, { opacity: 255 })
+        .wait(isLeft ? seconds / 2 : 0)
+        .call(() => coming.destroy())
+        .start();
+    });
+  });
+
+/** Shows a picture of the head over all that she wears there, but under towel and blemishes. */
+const layOver = ({ node: head }: Skeleton, frame: Frame, place: number) =>
+  head.add(node('layer', {}, component(Sprite, { frame, pinned: true })), place);
+
+/** Takes off what is only tried on: she looks as the care before the task has left her. */
+export const plain = (task: number) =>
+  now<ChapterMake>(({ headSK, personNode: { def } }) => {
+    const before: Look = { ...def.before.head };
+    for (const [other, { head }] of Object.entries(def.changes)) if (Number(other) < task) Object.assign(before, head);
+    const slots = Object.keys(def.changes[task].head ?? {}).filter((slot) => slot in before);
+    wear(headSK, Object.fromEntries(slots.map((slot) => [slot, before[slot]])));
+  });
+
+export const closeEyes = now<ChapterMake>(({ personNode }) => personNode.CloseEye());
+export const openEyes = now<ChapterMake>(({ personNode }) => personNode.OpenEye());
+
+/** The played task's change. */
+export const changed = now<ChapterMake>((make) => {
+  make.personNode.ChangeDress(TaskData.Instance.cTaskID);
+  make.RefreshHair();
+});
+
+/** The step is done; the story goes on from here. */
+export const stepDone = now(() => events.emit('OnTaskBtnCLick'));
+
+/** She sees what a tool has done for her, and its step is done. */
+export const seen = (heard?: string): Work => [openEyes, stepDone, ...(heard ? [sound(heard)] : [])];
+export const finish = (heard?: string): Work => [changed, ...seen(heard)];
+
+/** Her head gives way a little where it is touched, and comes back. */
+export const giveWay = (x: number) =>
+  now<ChapterMake>(({ figureNode, headPosNode }) => {
+    tween(figureNode)
+      .to(0.1, { angle: x < headPosNode.x ? -0.8 : 0.8 }, 'sineOut')
+      .to(0.35, { angle: 0 }, 'backOut')
+      .start();
+  });
+
+// ---- the hand ----
+
+/** Carries a tool to a place. It leans into the way and swings upright as it arrives. */
+export const moveTo =
+  (name: string, seconds: number, [x, y]: Place): Act<ChapterMake> =>
+  (make, next) => {
+    const tool = prop(make, name);
+    const { angle } = tool;
+    const lean = Math.max(-12, Math.min(12, (tool.x - x) / 12));
+    tween(tool)
+      .to(seconds * 0.4, { angle: angle + lean }, 'sineOut')
+      .to(seconds * 0.6, { angle }, 'backOut')
+      .start();
+    move(name, seconds, { x, y }, 'quadInOut')(make, next);
+  };
+
+/** A soft push, as of a finger, under which her head gives way. */
+export const press = (name: string, seconds = 0.3) =>
+  now<ChapterMake>((make) => {
+    const tool = prop(make, name);
+    giveWay(tool.x)(make, () => {});
+    tween(tool)
+      .to(seconds * 0.4, { squeeze: 0.88 }, 'quadOut')
+      .to(seconds * 0.6, { squeeze: 1 }, 'backOut')
+      .start();
+  });
+
+/** Puts a tool back on the table while the story goes on. */
+export const putAway = (name: string) =>
+  now<ChapterMake>((make) => {
+    const tool = prop(make, name);
+    tween(tool)
+      .to(0.12, { y: tool.y + 14 }, 'sineOut')
+      .to(0.28, { y: tool.y - 190, opacity: 0 }, 'quadIn')
+      .call(() => {
+        tool.active = false;
+      })
+      .start();
+  });
+
+// ---- what a tool leaves behind ----
+
+/** Little lights where something has just become better. */
+export const gleam = ([x, y]: Place) =>
+  now<ChapterMake>((make) => {
+    prop(make, 'gleam').setPosition(x, y);
+    burst(make, 'gleam');
+  });
+const burst = (make: ChapterMake, name: string) => prop(make, name).getComponent(Particles)!.restart();
+
+/** "light" or "lather" hides her hair; what follows happens behind it. */
+export const veil = (name: 'light' | 'lather'): Work => [now((make) => burst(make, name)), wait(0.3)];
+
+/** Foam or cream swells up where the tool has just rubbed. */
+export const swell = (name: string, seconds: number) =>
+  meanwhile(
+    put(name, { active: true, opacity: 0, scale: 0.3 }),
+    move(name, seconds, { opacity: 255, scale: 1.08 }, 'backOut'),
+    move(name, 0.25, { scale: 1 }, 'sineInOut'),
+  );
+
+/** Hands that nobody sees rub the foam in. */
+export const rub = (foam: string, count: number, times: number): Work => [
+  now((make) => {
+    const sway = tween(make.figureNode).to(0.2, { angle: 0.6 }, 'sineInOut').to(0.2, { angle: -0.6 }, 'sineInOut');
+    tween(make.figureNode).repeat(times, sway).to(0.2, { angle: 0 }, 'sineInOut').start();
+  }),
+  ...Array.from({ length: count }, (_, i) => {
+    const [wide, high] = i % 2 ? [1.06, 0.95] : [0.95, 1.06];
+    return meanwhile(
+      ...repeat(
+        times,
+        move(`${foam}/${i + 1}`, 0.2, { scaleX: wide, scaleY: high }, 'sineInOut'),
+        move(`${foam}/${i + 1}`, 0.2, { scaleX: 1, scaleY: 1 }, 'sineInOut'),
+      ),
+    );
+  }),
+];

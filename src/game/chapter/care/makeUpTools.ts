@@ -1,0 +1,208 @@
+/** What puts on a chosen look: one tool for each kind of make-up, along a chapter's own path over the face. */
+import { type Skeleton, Sprite, tween } from '../../../engine';
+import { hum, move, now, prop, put, repeat, show, silence, sound, wait } from '../acts';
+import { type Look, wear } from '../ChapterDress';
+import type { ChapterMake } from '../ChapterMake';
+import { comeOut, moveTo, type Place, places, plain, press, putAway, veil, type Work } from './gestures';
+
+/** A tool, named like its picture, and what it does. A chapter lists them by the tasks whose choice they put on. */
+export interface MakeUpTool {
+  picture: string;
+  work(task: number): Work;
+  /** Heard when the look is on. */
+  heard?: string;
+}
+
+const arrive = (name: string, [x, y]: Place): Work => [put(name, { scale: 1 }), show(name), moveTo(name, 1, [x, y])];
+const glide = (name: string, seconds: number, [x, y]: Place) => move(name, seconds, { x, y }, 'sineInOut');
+const stroke = (name: string, seconds: number, [from, to]: readonly Place[]): Work =>
+  repeat(2, glide(name, seconds, to), glide(name, seconds, from));
+
+/** Goes back and forth on the viewer's left side of the face and then on the right, each between two places. */
+const twoSides = (
+  picture: string,
+  left: string,
+  right: string,
+  { seconds, change, shrink }: { seconds: number; change: number; shrink?: number },
+): MakeUpTool => ({
+  picture,
+  work(task) {
+    const name = `task${task}`;
+    const [first, second] = [places(left), places(right)];
+    return [
+      plain(task),
+      ...arrive(name, first[0]),
+      comeOut(task, seconds * 8 + change),
+      hum('mascara'),
+      ...stroke(name, seconds, first),
+      ...(shrink ? [put(name, { scale: shrink })] : []),
+      glide(name, change, second[0]),
+      ...stroke(name, seconds, second),
+      silence('mascara'),
+      putAway(name),
+    ];
+  },
+});
+export const browPencil = (left: string, right: string, seconds = 0.5) =>
+  twoSides('browPencil', left, right, { seconds, change: 0.5 });
+export const blushBrush = (left: string, right: string) =>
+  twoSides('blushBrush', left, right, { seconds: 0.5, change: 0.3, shrink: 0.8 });
+/** It combs the lashes upwards. */
+export const mascara = (left: string, right: string) =>
+  twoSides('mascara', left, right, { seconds: 0.25, change: 0.5 });
+
+/** Follows the lids from the viewer's left to the right. */
+const alongLids = (picture: string, way: string, isDabbing: boolean): MakeUpTool => ({
+  picture,
+  work(task) {
+    const name = `task${task}`;
+    const [first, ...path] = places(way);
+    return [
+      plain(task),
+      ...arrive(name, first),
+      comeOut(task, path.length * 0.5),
+      ...(isDabbing ? [] : [hum('mascara')]),
+      ...path.flatMap(
+        (place): Work => [...(isDabbing ? [sound('eyeshadow'), press(name, 0.25)] : []), glide(name, 0.5, place)],
+      ),
+      silence('mascara'),
+      putAway(name),
+    ];
+  },
+});
+export const shadowBrush = (way: string) => alongLids('shadowBrush', way, true);
+export const linerPen = (way: string) => alongLids('linerPen', way, false);
+
+/** In the chosen colour, along her lips. */
+export const lipstick = (way: string): MakeUpTool => ({
+  picture: '',
+  work(task) {
+    const name = `task${task}`;
+    const [from, [there]] = places(way);
+    return [
+      plain(task),
+      now((make) => {
+        const { personNode } = make;
+        const picture = `s${personNode.cStory}_lip_${personNode.GetChooseDict(task)}`;
+        prop(make, name).getComponent(Sprite)!.picture = picture;
+      }),
+      ...arrive(name, from),
+      comeOut(task, 1),
+      hum('lipstick'),
+      move(name, 0.5, { x: (from[0] + there) / 2, y: from[1] - 7 }, 'sineIn'),
+      move(name, 0.5, { x: there, y: from[1] }, 'sineOut'),
+      silence('lipstick'),
+      putAway(name),
+    ];
+  },
+});
+
+/** Her hair before the cut, in its own colour. */
+export interface Uncut {
+  head: Look;
+  body: Look;
+}
+
+/** The picture of closed scissors is named like that of open ones, with this behind it. */
+const SHUT = 'Shut';
+/** From the scissors' middle to the tips of their blades. */
+const TIPS = [-55, 78] as const;
+
+/** A lock of the old hair tumbles down from the blades. */
+const lose = (strand: number, [x, y]: Place) =>
+  now<ChapterMake>((make) => {
+    const lock = prop(make, `strands/${strand}`);
+    const side = x < make.headPosNode.x ? -1 : 1;
+    Object.assign(lock, { x, y, opacity: 255, angle: side * 8, scaleX: side * 0.7, scaleY: 0.5 });
+    tween(lock)
+      .to(1.1, { x: x + side * 46, y: y - 420, angle: side * -95, opacity: 90 }, 'quadIn')
+      .to(0.1, { opacity: 0 })
+      .start();
+  });
+
+/**
+ * Over the viewer's right side, the crown and the left side of her hair. Beyond the crown the scissors turn round, so
+ * that the blades always lie in the hair and the grips outside. The new hair comes in a burst of light.
+ */
+export const scissors = (way: string, uncut: Uncut): MakeUpTool => ({
+  picture: 'scissors',
+  work(task) {
+    const name = `task${task}`;
+    const turn = (isShut: boolean) =>
+      now<ChapterMake>((make) => {
+        const sprite = prop(make, name).getComponent(Sprite)!;
+        sprite.picture = sprite.picture.replace(SHUT, '') + (isShut ? SHUT : '');
+      });
+    const snip: Work = [sound('cut'), ...repeat(2, turn(true), wait(0.09), turn(false), wait(0.09))];
+    const cut = ([x, y]: Place, i: number): Work => {
+      // the picture's own tips point to the upper left
+      const isTurned = x < 0;
+      const to = { x: isTurned ? x + 2 * TIPS[0] : x, y, scaleX: isTurned ? -1 : 1 };
+      return [move(name, 0.52, to, 'quadInOut'), ...snip, lose(i + 1, [x + TIPS[0], y + TIPS[1]])];
+    };
+    return [
+      now((make) => {
+        const { headSK, bodySK } = make.personNode;
+        undo(headSK, uncut.head);
+        undo(bodySK, uncut.body);
+        make.RefreshHair();
+        for (const lock of prop(make, 'strands').children) lock.opacity = 0;
+      }),
+      put('strands', { active: true }),
+      show(name),
+      put(`${name}/part`, { active: true }),
+      ...places(way).flatMap(cut),
+      putAway(name),
+      ...veil('light'),
+    ];
+  },
+});
+
+function undo(skeleton: Skeleton, look: Look) {
+  wear(skeleton, look);
+  for (const slot of Object.keys(look)) skeleton.setColour(slot, 0xffffff);
+}
+
+const STROKES = places('150,262 25,345 -105,262');
+
+const between = (from: number, to: number, share: number) =>
+  [16, 8, 0].reduce((colour, shift) => {
+    const [a, b] = [from, to].map((each) => (each >> shift) & 255);
+    return colour | (Math.round(a + (b - a) * share) << shift);
+  }, 0);
+
+/** The brush carries the chosen dye over the hair, which takes its colour. The haircut is the task before. */
+export const dyeBrush: MakeUpTool = {
+  picture: 'dyeBrush',
+  heard: 'success1',
+  work(task) {
+    const name = `task${task}`;
+    return [
+      now((make) => {
+        const { personNode } = make;
+        const { head = {}, body = {} } = personNode.def.changes[task - 1];
+        const slots = [
+          ...Object.keys(head).map((slot) => [personNode.headSK, slot] as const),
+          ...Object.keys(body).map((slot) => [personNode.bodySK, slot] as const),
+        ];
+        const colours = () => slots.map(([skeleton, slot]) => skeleton.getColour(slot));
+        const dyed = colours();
+        personNode.ChangeDress(task - 1, personNode.GetChooseDict(task - 1));
+        const undyed = colours();
+        make.RefreshHair();
+        tween(make.node)
+          .wait(0.8)
+          .drive(2.2, (share) => {
+            for (const [i, [skeleton, slot]] of slots.entries())
+              skeleton.setColour(slot, between(undyed[i], dyed[i], share));
+            make.RefreshHair();
+          })
+          .start();
+        prop(make, `${name}/color${personNode.GetChooseDict(task)}`).active = true;
+      }),
+      show(name),
+      ...STROKES.flatMap((place): Work => [moveTo(name, 1, place), press(name)]),
+      putAway(name),
+    ];
+  },
+};

@@ -1,0 +1,135 @@
+import { HAIR_FOAM, HEAD_MIDDLE, HEAD_SCALE, STRANDS } from '../../../art/chapter/careLayout';
+import { dyesOf } from '../../../art/person/dyes';
+import { BoxCollider, component, type Node, node } from '../../engine';
+import type { ChapterDress } from '../../game/chapter/ChapterDress';
+import type { ChapterMake } from '../../game/chapter/ChapterMake';
+import { picture } from '../kit';
+import { CHEST, embody, overlay, type Person } from './figure';
+import * as effects from './toolEffects';
+import { prop, several, stream, tool } from './tools';
+
+/** How large the tools' table of places is shown, and where. */
+const VIEW = { scale: 1.3, x: -8, y: -110 };
+/** Where the player aims, from the top of her head. */
+const AIM = 162;
+const OFF = { active: false };
+
+/** Brushes and pens that leave dust, with its colour. */
+const DUST: Record<string, number> = {
+  browPencil: 0x8a5233,
+  shadowBrush: 0xff9cc0,
+  linerPen: 0x5a3a5e,
+  mascara: 0x5a3a5e,
+  blushBrush: 0xff9dac,
+};
+
+export interface CloseUp {
+  make: ChapterMake;
+  dress: ChapterDress;
+  person: Person;
+  /** Where the middle and the top of her head are among the tools, so that these find her face. */
+  head: { x: number; top: number };
+  /** The pictures that the chapter has drawn for itself, as "hairshampoo dryer"; the others are everybody's. */
+  own?: string;
+  /** What the chapter's own tools carry. */
+  carried?: Record<string, Node[]>;
+}
+
+/** A person's head before the mirror, with everything that cares for it. */
+export function closeUp(view: CloseUp) {
+  const { make, dress, person, head } = view;
+  // They follow her body; the pictures in them can swing by themselves.
+  const hair = {
+    back: node('backHair', {}, overlay('picture', '')),
+    middle: node('middleHair', {}, overlay('picture', '')),
+  };
+  const figure = node('person', { x: head.x, y: head.top - CHEST * HEAD_SCALE, scale: HEAD_SCALE });
+  dress.idle = 'mirror';
+  embody(figure, dress, person, hair);
+  const face = { group: 'head', x: 0, y: -150, width: 150, height: 150 };
+  dress.headSK.node.attach(component(BoxCollider, face));
+  Object.assign(make, {
+    personNode: dress,
+    headSK: dress.headSK,
+    backHair: hair.back.find('picture'),
+    middleHair: hair.middle.find('picture'),
+    funNode: tools(view),
+    headPosNode: node('headPosNode', { x: head.x, y: head.top - AIM * HEAD_SCALE }),
+    tipNode: picture('tip', 'finger1', { x: 53, y: -333, opacity: 0 }),
+    figureNode: node('view', VIEW, figure),
+  });
+  const table = overlay('table', 'studio_table', { y: -440 });
+  const parts = [make.headPosNode, make.funNode, make.tipNode];
+  node('makeup', { opacity: 0 }, make, make.figureNode, table, node('tools', VIEW, ...parts));
+  return { make, person: dress };
+}
+
+/** The tools that the chapter's tasks need, and all that several of them leave behind. */
+function tools({ make, dress, head, own = '', carried = {} }: CloseUp): Node {
+  const drawn = own.split(' ');
+  const art = (name: string) => `${drawn.includes(name) ? `s${dress.cStory}_` : ''}tool_${name}`;
+  const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => art(`${name}${i + 1}`));
+  const onHead = ([x, y]: readonly [number, number]) => [head.x + x * HEAD_SCALE, head.top - y * HEAD_SCALE] as const;
+
+  const middle = { x: head.x, y: head.top - HEAD_MIDDLE * HEAD_SCALE };
+
+  const parts: Record<string, () => Node[]> = {
+    hairlotion: () => [overlay('hairlotion1', art('hairlotion1'), { opacity: 0 })],
+    dryer: () => [stream('part', effects.warmAir, { x: -176, y: 22, ...OFF })],
+    foundation: () => [overlay('cover', art('cover'), { y: 79 })],
+    eyebrowk: () => [stream('part', effects.stubble, { x: -30, y: 60, ...OFF })],
+  };
+  // Strands that fly in the dryer's wind, three on each side
+  const strands = [-1, 1].flatMap((side) =>
+    STRANDS.map(([x, y], i) => {
+      const [left, top] = onHead([side * x, y]);
+      const look = { x: left, y: top, scaleX: side, scaleY: 1 - i * 0.12 };
+      return overlay(`${side < 0 ? i + 1 : i + 4}`, art(`strand${(i % 2) + 1}`), look);
+    }),
+  );
+  return node(
+    'fun',
+    {},
+    several('hairbubble', numbered('hairbubble', 5), HAIR_FOAM.map(onHead), effects.bubbles),
+    node('strands', OFF, ...strands),
+    several('facial1', numbered('facial', 3), [], effects.bubbles),
+    several('foundationface', Array(4).fill(art('dab'))),
+    prop('facialperson', art('facialperson'), middle),
+    ...Object.values(make.tools).map(([name]) => tool(name, art(name), ...(carried[name] ?? parts[name]?.() ?? []))),
+    prop('swab', art('swab')),
+    prop('sponge', art('sponge')),
+    ...Object.entries(make.makeUpTools).map(([task, { picture: file }]) => brush(`task${task}`, file)),
+    node(
+      'shower',
+      OFF,
+      node(
+        'part',
+        { x: -336, y: 26 },
+        overlay('water', art('water'), { opacity: 165 }),
+        stream('streaks', effects.waterStreaks),
+        stream('drops', effects.splashes, { x: -168, y: -106 }),
+      ),
+      overlay('pipe', art('shower'), { x: -110, y: 60 }),
+    ),
+    stream('gleam', effects.gleam),
+    stream('light', effects.light, middle),
+    stream('lather', effects.lather, middle),
+  );
+
+  /** Puts on a chosen look; its picture may be the chapter's own. */
+  function brush(name: string, file: string): Node {
+    const shown = drawn.includes(name) ? art(name) : file && art(file);
+    const more = {
+      scissors: () => [stream('part', effects.snippets, { x: -55, y: 78, ...OFF })],
+      dyeBrush: () => dyesOf(dress.cStory).map((_, i) => overlay(`color${i + 1}`, art(`color${i + 1}`), OFF)),
+    }[file];
+    const dust = DUST[file];
+    return prop(
+      name,
+      shown,
+      undefined,
+      ...(more?.() ?? []),
+      ...(dust ? [stream('dust', effects.powder(dust), { x: -40, y: 40 })] : []),
+    );
+  }
+}
