@@ -111,6 +111,27 @@ export function byTask(places: Readonly<Record<string, { task: number }>>): Reco
   return pieces;
 }
 
+/** Broom, dustpan and sweepings over the first rubbish; they show only while it is swept up. */
+export const broomAt = (x: number, y: number, own = ''): RoomSprite => ({
+  name: 'besom',
+  x,
+  y,
+  opacity: 0,
+  children: [
+    {
+      name: 'besom1_4',
+      picture: `${own}dustpan`,
+      x: 60,
+      y: 20,
+      children: [
+        { name: '1', picture: `${own}dirt1`, x: -80, y: -10, opacity: 0 },
+        { name: '2', picture: `${own}dirt2`, x: -80, y: -10, opacity: 0 },
+      ],
+    },
+    { name: 'besom', picture: `${own}broom`, x: 30, y: 195 },
+  ],
+});
+
 /** The final show's stage, to lie over a home: four beams of light swing from the upper edge. */
 export const SHOW: RoomSprite = {
   name: 'showBG',

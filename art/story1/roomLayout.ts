@@ -1,4 +1,4 @@
-import { floorTiles, group, type Look, type Plan, panels, type RoomSprite } from '../room/layout';
+import { broomAt, floorTiles, group, type Look, type Plan, panels, type RoomSprite } from '../room/layout';
 
 /** A place in the room: `foot` is the height where the piece touches the floor (or its own shelf), `middle` how far above it the picture's origin lies. */
 interface Place {
@@ -117,25 +117,7 @@ export const ROOM: RoomSprite[] = [
       { name: 'swept', x: 320, y: -30 },
     ],
   },
-  {
-    name: 'besom',
-    x: JUNK.x - 150,
-    y: JUNK.y - 10,
-    opacity: 0,
-    children: [
-      {
-        name: 'besom1_4',
-        picture: 'dustpan',
-        x: 60,
-        y: 20,
-        children: [
-          { name: '1', picture: 'dirt1', x: -80, y: -10, opacity: 0 },
-          { name: '2', picture: 'dirt2', x: -80, y: -10, opacity: 0 },
-        ],
-      },
-      { name: 'besom', picture: 'broom', x: 30, y: 195 },
-    ],
-  },
+  broomAt(JUNK.x - 150, JUNK.y - 10),
   { name: 'harmer', picture: 'hammer', x: 60, y: 230, angle: -90, opacity: 0 },
 ];
 

@@ -5,6 +5,7 @@
  */
 
 import {
+  broomAt,
   byTask,
   group,
   type Look,
@@ -223,6 +224,7 @@ export const ROOM: RoomSprite[] = [
     ...at(JUNK.proofs),
     children: [{ name: 'room3_trash13', picture: 'room3_trash13', x: 0, y: 0 }],
   },
+  broomAt(JUNK.proofs.x - 150, middleOf(JUNK.proofs) - 60),
 ];
 
 export const PLAN: Plan = {

@@ -6,6 +6,7 @@
  */
 
 import {
+  broomAt,
   byTask,
   group,
   type Look,
@@ -401,38 +402,7 @@ export const ROOM: RoomSprite[] = [
   piece('railFlowers'),
 ];
 
-/** Broom, shovel and sweepings stand ready over the first heap; they show only while it is swept. */
-const { heap } = JUNK;
-export const BESOM: RoomSprite = {
-  name: 'besom',
-  x: heap.x - 10,
-  y: heap.foot - 105,
-  opacity: 0,
-  children: [
-    {
-      name: 'besom1_4',
-      picture: 'room7_dustpan',
-      x: 110,
-      y: 70,
-      children: [
-        { name: '1', picture: 'room7_dirt1', x: -80, y: -10, opacity: 0 },
-        { name: '2', picture: 'room7_dirt2', x: -80, y: -10, opacity: 0 },
-      ],
-    },
-    { name: 'besom', picture: 'room7_broom', x: -50, y: 285 },
-  ],
-};
-ROOM.push(BESOM);
-
-/** The 53 single pieces in the order by which the room's tasks number them. */
-export const PIECES: PlaceName[] = [
-  ...['stairs', 'armchair', 'roundTable', 'tableFlower', 'doorPlants', 'railFlowers', 'showcase', 'roses'],
-  ...['ornament', 'counter', 'computer', 'pot', 'lilies', 'tulips', 'sunflowers', 'meadow', 'rocks', 'corner'],
-  ...['woodRack', 'succulents', 'chair', 'sculpture', 'ironRack', 'baskets', 'windowScene', 'chandelier'],
-  ...['gypsophila', 'fence', 'carpet', 'bigPot', 'flowerTable', 'hydrangeas', 'lavender', 'flowerWall'],
-  ...['washstand', 'terraceRug', 'steps', 'window', 'bed', 'bedding', 'pillow', 'bedsideFlower', 'bedside'],
-  ...['vine', 'daisies', 'hyacinths', 'hanger', 'eustoma', 'rug', 'pothos', 'orchid', 'driedFlowers', 'sunnyCorner'],
-] as PlaceName[];
+ROOM.push(broomAt(JUNK.heap.x - 10, JUNK.heap.foot - 105, 'room7_'));
 
 /** What is put together from several sprites stands under the name of the largest. */
 const IN_PARTS = { fur5Parent: PLACES.rail, fur57Other: PLACES.bedroomRail, fur42Parent: PLACES.planters };

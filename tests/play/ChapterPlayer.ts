@@ -22,6 +22,8 @@ const APPEAL: [name: RegExp, weight: number][] = [
   [/./, 0.08],
 ];
 
+const DEAREST_TASK = 10;
+
 /** Plays a chapter with touches alone: what lies under something else cannot be pressed. */
 export class ChapterPlayer {
   /** What was done last. */
@@ -77,7 +79,7 @@ export class ChapterPlayer {
     if (PageMgr.Instance.talkPageNode?.isLive) return drag({ x: 0, y: 0 });
     const { makeNode, taskClickNode } = ui.gameCon;
     // The merge game has a bot of its own.
-    if (CombieGameData.Instance.getStarCount() < 4) CombieGameData.Instance.setStarCount(4);
+    if (CombieGameData.Instance.getStarCount() < DEAREST_TASK) CombieGameData.Instance.setStarCount(DEAREST_TASK);
     const tool = makeNode.funNode.children.find((node) => node.isLive && node.getComponent(DragItem)?.canDrag);
     if (tool && canPress(tool)) return this.use(tool, ui.gameCon);
     if (taskClickNode.isLive && canPress(taskClickNode)) return this.press(taskClickNode);

@@ -73,7 +73,7 @@ export const sweepUp = <Game extends ChapterGame>(heap: string, ...closing: Acts
 /** A care tool has done its work. */
 export const care = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
   prepare: [useTool],
-  perform: [effect(2, atHead), sound('change'), marvel, lock(3), ...closing],
+  perform: [effect(2, atHead), marvel, lock(3), ...closing],
 });
 
 /** A piece of the home has been chosen. */

@@ -53,32 +53,4 @@ export class Story1Make extends ChapterMake {
       body: { hairb: 's1_hairx_b', hairz: '' },
     }),
   };
-
-  ShowTask32() {
-    this.ShowTaskAnim(32);
-  }
-
-  ShowTask34() {
-    this.ShowTaskAnim(34);
-  }
-
-  ShowTask35() {
-    this.ShowTaskAnim(35);
-  }
-
-  ShowTask36() {
-    this.ShowTaskAnim(36);
-  }
-
-  ShowTask37() {
-    this.ShowTaskAnim(37);
-  }
-
-  ShowTask38() {
-    this.ShowTaskAnim(38);
-  }
-
-  ShowTask39() {
-    this.ShowTaskAnim(39);
-  }
 }

@@ -87,7 +87,7 @@ export const changed = now<ChapterMake>((make) => {
 export const stepDone = now(() => events.emit('OnTaskBtnCLick'));
 
 /** She sees what a tool has done for her, and its step is done. */
-export const seen = (heard?: string): Work => [openEyes, stepDone, ...(heard ? [sound(heard)] : [])];
+export const seen = (heard = 'change'): Work => [openEyes, stepDone, sound(heard)];
 export const finish = (heard?: string): Work => [changed, ...seen(heard)];
 
 /** Her head gives way a little where it is touched, and comes back. */

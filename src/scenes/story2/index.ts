@@ -1,0 +1,29 @@
+import { PLAN, ROOM } from '../../../art/story2/roomLayout';
+import type { Node } from '../../engine';
+import { Story2Choose } from '../../game/story2/Story2Choose';
+import { Story2ChooseUI } from '../../game/story2/Story2ChooseUI';
+import { Story2Game } from '../../game/story2/Story2Game';
+import { Story2UI } from '../../game/story2/Story2UI';
+import { chapterScene } from '../chapter/chapterScene';
+import { chooseScene } from '../chapter/chooseScene';
+import { placesInRoom } from '../chapter/taskPlaces';
+import { closeUp } from './closeUp';
+import { person } from './person';
+import { homeAndPerson } from './views';
+
+const inRoom = () => placesInRoom(PLAN, ROOM, { 18: { x: -60, y: -420 }, 19: { x: -330, y: 90 } });
+
+/** Chapter 2. */
+export function story2(): Node {
+  const game = new Story2Game();
+  const near = closeUp();
+  Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
+  return chapterScene('story2', game, new Story2UI(), person, inRoom());
+}
+
+/** Choosing anew in chapter 2. */
+export function story2choose(): Node {
+  const game = new Story2Choose();
+  Object.assign(game, homeAndPerson());
+  return chooseScene('story2choose', game, new Story2ChooseUI(), inRoom());
+}
