@@ -1,0 +1,121 @@
+import { ResourceManager } from '../../src/common/ResourceManager';
+import { director, events } from '../../src/engine';
+import { ChapterUI } from '../../src/game/chapter/ChapterUI';
+import { tasksOf } from '../../src/game/chapter/chapterTasks';
+import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
+import { TaskData } from '../../src/game/DataMgr/TaskData';
+import { IconMgr } from '../../src/game/story1/IconMgr';
+import { PageMgr } from '../../src/game/UI/PageMgr';
+import { story2, story2choose } from '../../src/scenes/story2';
+import { DragItem } from '../../src/tools/DragItem';
+import { drag, tap } from '../press';
+import { pass, passUntil } from './pages';
+
+export { draw, enter } from './pages';
+
+/*
+ * Runs in the browser, beside the game: plays a chapter's tasks with the player's own touches, and stops at the moments
+ * that are worth a picture.
+ */
+
+// Not on show yet, but it can be played.
+ResourceManager.Instance.registerScenes({ story2, story2choose });
+
+const ui = () => director.find('Canvas/UI')!.getComponent(ChapterUI)!;
+
+let film: AsyncGenerator<string> | undefined;
+
+/** Comes to a chapter of which so many tasks are done, and plays from there. `option` is what the player likes. */
+export async function begin(chapter: number, done: number, option: number) {
+  const set = (key: string, value: unknown) => localStorage.setItem(key, JSON.stringify(value));
+  set('StoryID', chapter);
+  for (let each = 1; each <= chapter; each++)
+    set(`FinishStoryTask${each}`, each < chapter ? tasksOf(each) : tasksOf(each).slice(0, done));
+  (TaskData as unknown as { instance?: unknown }).instance = undefined;
+  ResourceManager.Instance.loadScene(`story${chapter}`);
+  await passUntil(() => director.scene!.name === `story${chapter}`);
+  film = play(option);
+}
+
+/** Plays on to the next moment and tells what it shows; nothing after the chapter's last one. */
+export async function next() {
+  const { value, done } = await film!.next();
+  return done ? undefined : value;
+}
+
+async function* play(option: number): AsyncGenerator<string> {
+  const chapter = TaskData.Instance.cStoryID;
+  for (const at of [1, 3, 4.5]) {
+    if (TaskData.Instance.GetTaskID() !== 1) break;
+    pass(at === 1 ? 1 : 1.6);
+    yield `opening-${at}`;
+  }
+  while (!ui().taskBtn.isLive) {
+    pass(0.5);
+    yield* talk('opening');
+  }
+  for (let task = TaskData.Instance.GetTaskID(); task && TaskData.Instance.cStoryID === chapter; ) {
+    yield* playTask(task, option);
+    task = TaskData.Instance.GetTaskID();
+  }
+  for (let part = 1; part <= 14; part++) {
+    pass(1);
+    yield `show-${part}`;
+  }
+}
+
+async function* playTask(task: number, option: number): AsyncGenerator<string> {
+  const { gameCon } = ui();
+  CombieGameData.Instance.setStarCount(20);
+  ui().TaskBtnClick();
+  pass(0.6);
+  PageMgr.Instance.taskPageNode!.active = false;
+  events.emit('onTaskPageBeginTask', task);
+  pass(0.8);
+  yield `${task}-pay`;
+  tap(director.scene!.findComponent(IconMgr)!.beginBtn);
+  const toolOnTable = () =>
+    gameCon.makeNode.funNode.children.find((node) => node.isLive && node.getComponent(DragItem)?.canDrag);
+  const isAsked = () => ui().chooseNode || toolOnTable() || gameCon.taskClickNode.isLive || ui().taskBtn.isLive;
+  pass(3);
+  for (let waited = 0; !isAsked() && waited < 10; waited++) {
+    yield* talk(`${task}-before`);
+    pass(1);
+  }
+  const [panel, tool] = [ui().chooseNode, toolOnTable()];
+  if (panel) {
+    pass(0.6);
+    panel.slots[option - 1].toggle.click();
+    pass(0.5);
+    if (!panel.confirmBtn.active) panel.slots[0].toggle.click();
+    pass(0.5);
+    yield `${task}-choose`;
+    ui().ChooseConfirmBtnClick();
+  } else if (tool) {
+    yield `${task}-tool`;
+    drag(tool, gameCon.makeNode.headPosNode);
+  } else if (gameCon.taskClickNode.isLive) {
+    yield `${task}-tap`;
+    tap(gameCon.taskClickNode);
+  }
+  if (TaskData.Instance.cStoryID > TaskData.Instance.MaxLevel || !TaskData.Instance.GetTaskID()) return;
+  for (let waited = 0; !ui().taskBtn.isLive; waited++) {
+    if (waited > 40) throw new Error(`Task ${task} does not end`);
+    pass(1);
+    if (waited === 1) yield `${task}-done`;
+    yield* talk(`${task}-after`);
+  }
+  pass(1);
+  yield `${task}-end`;
+}
+
+/** Listens to everything that people say. */
+async function* talk(name: string): AsyncGenerator<string> {
+  for (let line = 1; PageMgr.Instance.talkPageNode?.isLive; line++) {
+    pass(0.8);
+    if (!PageMgr.Instance.talkPageNode?.isLive) return;
+    yield `${name}-${line}`;
+    drag({ x: 0, y: 0 });
+    pass(0.3);
+  }
+}

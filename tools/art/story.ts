@@ -1,0 +1,66 @@
+// npm run art:story -- chapter [--from 12] [--to 20] [--option 2] [--tablet]: plays a chapter's tasks in the running game and
+// puts what a player sees on film strips. To look at, under sheets.
+import { mkdirSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import sharp from 'sharp';
+import { openBrowser, PHONE, TABLET } from '../../tests/browser/page';
+
+const { positionals, values } = parseArgs({
+  allowPositionals: true,
+  options: {
+    tablet: { type: 'boolean' },
+    from: { type: 'string', default: '1' },
+    to: { type: 'string', default: '999' },
+    option: { type: 'string', default: '1' },
+  },
+});
+const [chapter = '1'] = positionals;
+const device = values.tablet ? TABLET : PHONE;
+const WIDTH = 250;
+const HEIGHT = Math.round((WIDTH * device.height) / device.width);
+const COLUMNS = 8;
+/** Frames on one sheet. */
+const SHEET = 24;
+
+const browser = await openBrowser('source');
+const { page, errors } = await browser.open(device, '?platform=Dev', {
+  data_showOpen: '1',
+  PersonName: '"小满"',
+  GameInit: '1',
+  Story1Init: '1',
+});
+const run = <T>(call: string) =>
+  page.evaluate(`import('/tests/browser/story.ts').then((story) => story.${call})`) as Promise<T>;
+await run('enter()');
+await run(`begin(${chapter}, ${Number(values.from) - 1}, ${values.option})`);
+mkdirSync('sheets', { recursive: true });
+
+let frames: Buffer[] = [];
+let sheets = 0;
+async function print() {
+  if (!frames.length) return;
+  const file = `sheets/story${chapter}-${values.from}-${++sheets}${values.tablet ? '-tablet' : ''}.jpg`;
+  const place = (i: number) => ({ left: (i % COLUMNS) * WIDTH, top: Math.floor(i / COLUMNS) * HEIGHT });
+  const rows = Math.ceil(frames.length / COLUMNS);
+  await sharp({ create: { width: WIDTH * COLUMNS, height: HEIGHT * rows, channels: 3, background: '#FFFFFF' } })
+    .composite(frames.map((input, i) => ({ input, ...place(i) })))
+    .jpeg({ quality: 88 })
+    .toFile(file);
+  console.log(file);
+  frames = [];
+}
+const label = (text: string) =>
+  Buffer.from(
+    `<svg width="${WIDTH}" height="22"><rect width="${WIDTH}" height="22" fill="#000" opacity=".6"/><text x="6" y="16" font-size="15" fill="#fff">${text}</text></svg>`,
+  );
+
+for (let name = await run<string>('next()'); name; name = await run<string>('next()')) {
+  if (Number.parseInt(name, 10) > Number(values.to)) break;
+  await run('draw()');
+  const shot = sharp(await page.screenshot()).resize(WIDTH, HEIGHT);
+  frames.push(await shot.composite([{ input: label(name), left: 0, top: 0 }]).toBuffer());
+  if (frames.length === SHEET) await print();
+}
+await print();
+for (const error of new Set(errors)) console.log(error);
+await browser.close();
