@@ -1,5 +1,6 @@
 import type { Rows, SecondReward, TalkRow, TaskRow } from '../../../tables/types';
 import { ResourceManager } from '../../common/ResourceManager';
+import { clamp } from '../../engine';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 
@@ -40,6 +41,9 @@ export class TalkInfo {
 const ROW_VIEWS = [TalkScale.DressUp, TalkScale.House, TalkScale.MakeUp];
 
 const CHAPTERS = [1, 2, 3, 4, 5, 6, 7];
+
+/** A stored chapter, or the nearest that there is; one more than the last stands for the story's end. */
+const chapterFrom = (stored = 1) => clamp(stored, 1, CHAPTERS.length + 1);
 
 /** The second reward pays the task's price so many times. */
 const REWARD_TIMES: Record<string, number> = {
@@ -86,8 +90,8 @@ export class TaskData {
 
   constructor() {
     const store = LocalStorgeManager.Instance;
-    this.cStoryID = store.GetInt('StoryID') || 1;
-    this.LastStoryID = store.GetInt('LastStoryID') || 1;
+    this.cStoryID = chapterFrom(store.GetInt('StoryID'));
+    this.LastStoryID = chapterFrom(store.GetInt('LastStoryID'));
     this.chapterPlayed = this.cStoryID;
     this.TaskFinishArray = this.GetFinishTaskArray(this.chapterPlayed);
     this.loadTables(Math.min(this.cStoryID, this.MaxLevel));
