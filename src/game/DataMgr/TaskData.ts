@@ -69,6 +69,9 @@ export class TaskData {
     7: [1, 7, 102, 109],
   };
 
+  /** The task after which each chapter gives its first gift. It is offered alone. */
+  readonly HalfGiftTask: Record<number, number> = { 1: 23, 2: 32, 3: 38, 4: 30, 5: 30, 6: 35, 7: 59 };
+
   /** The current chapter; one more than the last when the story is finished. */
   cStoryID: number;
   /** The task being played. */

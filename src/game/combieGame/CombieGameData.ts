@@ -71,6 +71,8 @@ const newPlayer = () => ({
   shareDiamondGot: 0,
   lastShareTime: 0,
   diamondEnergyDate: 0,
+  /** Gifts of the story that have been earned but not taken yet. */
+  giftsDue: [] as number[],
 });
 
 /** The merge game's saved state, with the stars that every story task costs. */
@@ -225,6 +227,14 @@ export class CombieGameData {
 
   addLevelAward(id: string) {
     this.set({ levelAwards: [...this.data.levelAwards, id] });
+  }
+
+  getGiftsDue() {
+    return this.data.giftsDue;
+  }
+
+  setGiftsDue(gifts: number[]) {
+    this.set({ giftsDue: gifts });
   }
 
   // Board and storage. Whoever asks for a list gets the record's own.
