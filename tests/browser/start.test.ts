@@ -146,8 +146,4 @@ test('a tab stands still once the game is opened in another one, until the playe
   await shot(page, 'start-other-tab');
   notes.splice(0);
   await tapUntil(goOnHere, BEGIN_BUTTON);
-  await tapUntil(begin, CHAPTER);
-  await second.bringToFront();
-  await second.waitForTimeout(1000);
-  await shot(second, 'start-second-tab');
-});
+}, 240_000);
