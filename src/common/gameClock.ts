@@ -4,3 +4,14 @@ import { system } from '../engine';
 export const gameClock = {
   getDate: () => new Date(system.now()),
 };
+
+/**
+ * A stored time at which something began. Where the clock has been set back since, it lies ahead: then it begins now,
+ * and is stored so, or the player would wait for days.
+ */
+export function pastTime(time: number, restart: (now: number) => void) {
+  const now = gameClock.getDate().getTime();
+  if (time <= now) return time;
+  restart(now);
+  return now;
+}

@@ -1,36 +1,86 @@
-import { type KeyValueStore, MemoryStore } from './system';
+import { type KeyValueStore, type StoreTrouble, system } from './system';
+
+/** Names the tab that was opened last: only that one may save. */
+const OWNER = 'data_openTab';
 
 /**
- * The browser's storage. Where that is full or forbidden, it says so once and keeps the texts until the page closes.
+ * The browser's storage. What is written in one go, such as a price and what it buys, is saved together as soon as that
+ * is done, or not at all: then it waits here, and the next write tries again with everything.
  */
 export class BrowserStore implements KeyValueStore {
-  private readonly unsaved = new MemoryStore();
-  private hasWarned = false;
+  trouble?: StoreTrouble;
+  /** Texts that are still to be saved; null for those that are to go. */
+  private readonly unsaved = new Map<string, string | null>();
+  private isSaving = false;
+  /** Always of the same length, so that it finds room even in a full storage. */
+  private readonly tab = `${system.now()}-${system.random().toFixed(9)}`;
+
+  constructor() {
+    attempt(() => localStorage.setItem(OWNER, this.tab));
+    // Other tabs tell what they write. One that slept meanwhile looks when it wakes.
+    for (const event of ['storage', 'pageshow']) globalThis.addEventListener?.(event, () => this.checkOwner());
+  }
 
   getItem(key: string) {
-    return this.unsaved.getItem(key) ?? this.attempt(() => localStorage.getItem(key)) ?? null;
+    const text = this.unsaved.get(key);
+    return text === undefined ? (attempt(() => localStorage.getItem(key)) ?? null) : text;
   }
 
   setItem(key: string, value: string) {
-    this.unsaved.setItem(key, value);
-    this.attempt(() => {
-      localStorage.setItem(key, value);
-      this.unsaved.removeItem(key);
-    });
+    this.change(key, value);
   }
 
   removeItem(key: string) {
-    this.unsaved.removeItem(key);
-    this.attempt(() => localStorage.removeItem(key));
+    this.change(key, null);
   }
 
-  private attempt<T>(access: () => T): T | undefined {
+  private change(key: string, text: string | null) {
+    this.unsaved.set(key, text);
+    if (this.isSaving) return;
+    this.isSaving = true;
+    queueMicrotask(() => {
+      this.isSaving = false;
+      this.save();
+    });
+  }
+
+  private save() {
+    this.checkOwner();
+    if (this.trouble === 'otherTab') return;
+    const saved: [key: string, before: string | null][] = [];
     try {
-      return access();
+      for (const [key, text] of this.unsaved) {
+        saved.push([key, localStorage.getItem(key)]);
+        put(key, text);
+      }
+      this.unsaved.clear();
+      this.trouble = undefined;
     } catch (error) {
-      if (!this.hasWarned) console.warn('Progress cannot be saved in this browser:', error);
-      this.hasWarned = true;
-      return undefined;
+      // Backwards, there is room for each of them.
+      attempt(() => {
+        for (const [key, before] of saved.reverse()) put(key, before);
+      });
+      if (!this.trouble) console.warn('Progress cannot be saved in this browser:', error);
+      this.trouble = 'full';
     }
+  }
+
+  private checkOwner() {
+    const owner = attempt(() => localStorage.getItem(OWNER));
+    if (owner && owner !== this.tab) this.trouble = 'otherTab';
+  }
+}
+
+function put(key: string, text: string | null) {
+  if (text === null) localStorage.removeItem(key);
+  else localStorage.setItem(key, text);
+}
+
+/** Where the browser forbids its storage, even looking at it throws. */
+function attempt<T>(access: () => T): T | undefined {
+  try {
+    return access();
+  } catch {
+    return undefined;
   }
 }

@@ -37,7 +37,7 @@ export { Sprite, type SpriteKind } from './Sprite';
 export { Stretch } from './Stretch';
 export { PAGE_HIDDEN, PAGE_SHOWN, SCREEN_RESIZED, screen } from './screen';
 export type { Key, SkeletonData } from './skeletonData';
-export { type KeyValueStore, MemoryStore, type System, system, useSystem } from './system';
+export { type KeyValueStore, MemoryStore, type StoreTrouble, type System, system, useSystem } from './system';
 export { Toggle } from './Toggle';
 export { ToggleGroup } from './ToggleGroup';
 export { type TouchPoint, touches } from './touches';

@@ -1,5 +1,10 @@
-/** Texts that survive a restart. Reads and writes are synchronous. */
+/** Why nothing can be saved: no room or no permission, or the game goes on in another tab. */
+export type StoreTrouble = 'full' | 'otherTab';
+
+/** Texts that survive a restart. What was written can be read at once. */
 export interface KeyValueStore {
+  /** Set as long as what is written gets lost with the page. */
+  readonly trouble?: StoreTrouble;
   getItem(key: string): string | null;
   setItem(key: string, value: string): void;
   removeItem(key: string): void;

@@ -29,9 +29,12 @@ export class SaveMgr {
   /** Creates the instance, which loads the list of keys. */
   Init() {}
 
-  /** Sends all progress now. Without the list nothing goes out: an empty copy would replace the player's. */
+  /**
+   * Sends all progress now. Without the list nothing goes out: an empty copy would replace the player's. Nor does an old
+   * one while the player goes on in another tab.
+   */
   SaveData() {
-    if (!this.KeysNum) return;
+    if (!this.KeysNum || system.store.trouble === 'otherTab') return;
     const copy: Record<string, string> = {};
     for (const key of this.keys) {
       const text = system.store.getItem(key);

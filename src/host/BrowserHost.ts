@@ -41,7 +41,7 @@ export class BrowserHost implements Host {
       if (this.settings.hasCloud) system.store.setItem(CLOUD_COPY, String(data));
       this.answer('setUserCloudStorage', 'setUserCloudStorageResult', {});
     },
-    useCdkey: ({ cdkStr }) => this.answer('useCdkey', 'useCdkey', redeem(String(cdkStr))),
+    useCdkey: ({ cdkStr }) => this.answer('useCdkey', 'useCdkey', () => redeem(String(cdkStr))),
     getShortcutState: () => this.answer('getShortcutState', 'getShortcutStateResult', { state: 0 }),
     installShortcut: () => this.answer('installShortcut', 'installShortcutResult', { code: 0 }),
     openAdv: ({ tag }) => {
@@ -80,13 +80,15 @@ export class BrowserHost implements Host {
     receive(JSON.stringify({ cmd: `/c/${name}`, data }));
   }
 
-  private answer(request: string, name: string, data: Data) {
+  /** An answer that uses something up is made only when it goes out: the game takes it in the same moment. */
+  private answer(request: string, name: string, data: Data | (() => Data)) {
     const treatment = this.treatmentOf(request);
     if (treatment === 'silent') return;
-    const answer = treatment === 'refuse' ? { code: 0 } : { code: 1, ...data };
+    const make = () =>
+      treatment === 'refuse' ? { code: 0 } : { code: 1, ...(data instanceof Function ? data() : data) };
     tween<BrowserHost>(this)
       .wait(typeof treatment === 'number' ? treatment : 0)
-      .call(() => this.tell(name, answer))
+      .call(() => this.tell(name, make()))
       .start();
   }
 

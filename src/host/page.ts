@@ -18,6 +18,11 @@ export function listenToBackKey(onBack: () => void) {
 /** Closes the page. One that the player has opened cannot close itself: there the game starts again. */
 export function leavePage() {
   globalThis.close?.();
+  reloadPage();
+}
+
+/** Starts the game again with what is stored. */
+export function reloadPage() {
   globalThis.location?.reload();
 }
 

@@ -3,6 +3,7 @@ import { AdsManager } from '../common/AdsManager';
 import { NativebannerPage } from '../common/NativebannerPage';
 import { NativeInterPage } from '../common/NativeInterPage';
 import { PlatForms, PlatformTool } from '../common/PlatformTool';
+import { SaveNotice } from '../common/SaveNotice';
 import { component, Label, type Node, node } from '../engine';
 import { Start } from '../game/Start';
 import { i18nMgr } from '../i18n/i18nMgr';
@@ -34,6 +35,7 @@ const services = () => [
   cloud(),
   adverts(),
   node('i18nMgr', {}, component(i18nMgr)),
+  saveNotice(),
 ];
 
 /** Adverts go by way of the host, unless the page's address names another platform, as in "?platform=Dev". */
@@ -53,6 +55,28 @@ function cloud(): Node {
     startButton('reconnectBtn', '重新连接', { y: -95 }, () => clock.onClick_reconnectBtn()),
   );
   return hold(node('CloudManager', {}, clock, clock.block, clock.reconnectBox), FULL);
+}
+
+/** Says why nothing is saved. */
+function saveNotice(): Node {
+  const notice = component(SaveNotice);
+  const box = (name: string, about: string, label: string, onClick: () => void) =>
+    startBox(
+      name,
+      { width: 590, height: 400 },
+      text('msg', about, { y: 60, width: 500, size: 30 }),
+      startButton('btn', label, { y: -105 }, onClick),
+    );
+  notice.fullBox = box(
+    'fullBox',
+    '新的进度暂时存不下来：\n手机空间满了，或浏览器不让保存。\n清出空间后会自动存好，\n先别关掉游戏哦~',
+    '知道了',
+    () => notice.onClick_understood(),
+  );
+  notice.otherTabBox = box('otherTabBox', '游戏在另一个窗口打开啦，\n进度都存在那边。', '在这里继续', () =>
+    notice.onClick_goOnHere(),
+  );
+  return hold(node('SaveNotice', {}, notice, notice.fullBox, notice.otherTabBox), FULL);
 }
 
 function adverts(): Node {

@@ -13,6 +13,7 @@ const OPENING = 'levelStart, 1002';
 const begin = { x: 0, y: -317 };
 const skip = { x: 265, y: -390 };
 const reconnect = { x: 0, y: -95 };
+const goOnHere = { x: 0, y: -105 };
 
 /** Enough for a machine that is busy with other things. */
 const PATIENCE = 80_000;
@@ -133,4 +134,16 @@ test('every file may fail once', async () => {
   await shot(page, 'start-after-failures');
   await tapUntil(begin, OPENING);
   for (const kind of ['.js', '.woff2', '.json', '.webp']) expect([...failed].join(' ')).toContain(kind);
+}, 240_000);
+
+test('a tab stands still once the game is opened in another one, until the player calls the game back', async () => {
+  await open({ data_showOpen: '1', FinishStoryTask1: '[1,2,3]' });
+  await noted(BEGIN_BUTTON);
+  const second = await page.context().newPage();
+  await second.goto(page.url());
+  await page.bringToFront();
+  await page.waitForTimeout(1000);
+  await shot(page, 'start-other-tab');
+  notes.splice(0);
+  await tapUntil(goOnHere, BEGIN_BUTTON);
 }, 240_000);

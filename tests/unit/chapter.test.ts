@@ -1,9 +1,12 @@
+import { existsSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
 import { ResourceManager } from '../../src/common/ResourceManager';
 import { director, events, findFrame } from '../../src/engine';
 import type { Look } from '../../src/game/chapter/ChapterDress';
+import type { Step } from '../../src/game/chapter/ChapterGame';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
+import { halfTimeGift } from '../../src/game/chapter/recipes';
 import { LockData } from '../../src/game/DataMgr/LockData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { LocalStorgeManager } from '../../src/game/LocalStorgeManager';
@@ -117,4 +120,12 @@ test('a chapter offers its own tasks, also after another chapter was chosen anew
   ResourceManager.Instance.loadScene('story1');
   await game.arrive();
   expect(TaskData.Instance.GetTaskInfo(6)).toEqual(own);
+});
+
+const written = [1, 2, 3, 4, 5, 6].filter((chapter) => existsSync(`src/game/story${chapter}/steps.ts`));
+
+test.each(written)('chapter %i gives its first gift after the task that earns it', async (chapter) => {
+  const { steps } = (await import(`../../src/game/story${chapter}/steps.ts`)) as { steps: Record<number, Step<never>> };
+  const giving = Object.keys(steps).filter((task) => steps[Number(task)].perform?.includes(halfTimeGift));
+  expect(giving).toEqual([`${TaskData.Instance.HalfGiftTask[chapter]}`]);
 });

@@ -260,6 +260,8 @@ test('a gift code pays once, however it is written', async () => {
   for (const code of [' welcome ', 'WELCOME', 'constructor']) {
     GameData.Instance.SetcdkConfirmCB((answer) => answers.push(answer));
     KXInterface.CheckCDKey(code);
+    // Whoever closes the game before the answer can use the code again.
+    if (!answers.length) expect(device.texts.get('host_usedCodes')).toBeUndefined();
     wait(0.1);
   }
   expect(answers).toEqual([

@@ -136,6 +136,14 @@ describe('record', () => {
     expect(onRefresh).toHaveBeenCalledTimes(2);
     expect(new Set(record.getShareItems()).size).toBe(6);
   });
+
+  test('an item without an id leaves its place free', async () => {
+    const nameless = { type: 1, lastTime: 0, produceCount: 0 };
+    const storageItems = [nameless, { ...nameless, id: 'drop1_lv1' }];
+    const { record, idAt, getEmptyPos } = await open({ 0: nameless, 1: 'drop1_lv2' }, { storageItems });
+    expect([idAt(0), idAt(1), getEmptyPos()]).toEqual([undefined, 'drop1_lv2', 0]);
+    expect(record.getStorageItems().map(({ id }) => id)).toEqual(['drop1_lv1']);
+  });
 });
 
 describe('guide', () => {

@@ -64,9 +64,16 @@ test('a payment is saved at once, counts once however often it is pressed, and t
   const gold = GoldData.Instance.GetGoldNum();
   icons.clickIcon(7);
   step(0.5);
+  const writes = vi.spyOn(device.store, 'setItem');
   tap(icons.beginBtn);
   icons.DiamondBtnClick();
   icons.ADBtnClick();
+  // If the second one fails, the player has lost nothing.
+  expect(writes.mock.calls.slice(0, 3).map(([key]) => key)).toEqual([
+    'GameInit',
+    'FinishStoryTask1',
+    'CombieGame_data',
+  ]);
   const record = JSON.parse(device.texts.get('CombieGame_data')!);
   expect(record).toMatchObject({ startCount: stars - 1, ex: 3 });
   expect([GoldData.Instance.GetGoldNum(), TaskData.Instance.GetFinishTaskArray(1).at(-1), log]).toEqual([

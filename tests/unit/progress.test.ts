@@ -131,6 +131,14 @@ describe('stored texts', () => {
     for (const [key, text] of Object.entries(broken)) expect(device.texts.get(`${key}_unreadable`)).toBe(text);
   });
 
+  test('a chapter that does not exist is the nearest one', async () => {
+    device.store.setItem('StoryID', '-3');
+    device.store.setItem('LastStoryID', '99');
+    await newRun(device);
+    const tasks = await taskData();
+    expect([tasks.cStoryID, tasks.LastStoryID, tasks.GetSceneName(), tasks.GetTaskID()]).toEqual([1, 8, 'story1', 1]);
+  });
+
   test('a record keeps what is right in it, and what it does not know', async () => {
     device.store.setItem('some', '{"count":7,"list":{},"later":"kept"}');
     await newRun(device);
@@ -182,6 +190,48 @@ describe('days', () => {
     device.store.setItem('CombieGame_data', '{"guideProgress":3}');
     await startAt(2024, 4, 1, 9);
     expect([(await dataManager()).isGuideEnd(), device.texts.get('GameInit')]).toEqual([true, '1']);
+  });
+});
+
+describe('a clock that was set back', () => {
+  const HOUR = 60 * 60 * 1000;
+
+  test('makes nobody wait longer than usual', async () => {
+    await newRun(device);
+    const later = device.now + 72 * HOUR;
+    const times = ['energyTime', 'lastInfinityDate', 'lastStoreItemDate', 'lastStoreDailyDate', 'lastShareTime'];
+    const begun = Object.fromEntries([...times, 'diamondEnergyDate'].map((time) => [time, later]));
+    device.store.setItem(
+      'CombieGame_data',
+      JSON.stringify({ energyCount: 50, infinityTime: 60, diamondEnergyCount: 2, storeItemIdArr: [1], ...begun }),
+    );
+    device.store.setItem('GridGame_data', JSON.stringify({ infinityTime: 60, lastInfinityDate: later }));
+    device.store.setItem('turnTable_date', String(later));
+    device.store.setItem('choosefriendTime', String(later));
+    const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
+    const { GridGameData } = await import('../../src/game/gridGame/GridGameData');
+    const { TurnTableData } = await import('../../src/game/DataMgr/TurnTableData');
+    const { GamePersonData } = await import('../../src/game/UI/GamePersonData');
+    const { regenerateEnergy, unlimitedEnergyLeft } = await import('../../src/game/combieGame/rules/energy');
+    const { dailyGoodsLeft, offersLeft } = await import('../../src/game/combieGame/rules/shop');
+    const record = CombieGameData.Instance;
+    const look = () => [
+      regenerateEnergy(),
+      unlimitedEnergyLeft(),
+      GridGameData.Instance.getInfinityDate() - device.now,
+      offersLeft() / HOUR,
+      dailyGoodsLeft() / HOUR,
+      record.getShareRemainSeconds() / 3600,
+      record.getDiamondEnergyPrice(),
+      TurnTableData.Instance.getRemainTime() / 3600,
+      (GamePersonData.Instance.GetFriendTime()! - device.now) / HOUR,
+    ];
+    expect(look()).toEqual([0, 60, 0, 24, 24, 24, 40, 8, 0]);
+    // Time goes on from there, also for the next start.
+    device.now += HOUR;
+    expect(look()).toEqual([20, 0, -HOUR, 23, 23, 23, 40, 7, -1]);
+    device.now += 23 * HOUR;
+    expect(look()).toEqual([30, 0, -24 * HOUR, 0, 0, 0, 10, 0, -24]);
   });
 });
 

@@ -1,34 +1,71 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BrowserStore } from '../../src/engine';
 
-afterEach(() => vi.unstubAllGlobals());
+/** The browser's storage, with room for so many characters. */
+let saved: Map<string, string>;
+let room: number;
 
-test('a full or forbidden storage is reported once, and the texts last as long as the page', () => {
-  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const saved = new Map([['old', 'saved']]);
-  let room = 1;
+beforeEach(() => {
+  saved = new Map([
+    ['stars', '9'],
+    ['old', 'saved'],
+  ]);
+  room = 200;
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => saved.get(key) ?? null,
     removeItem: (key: string) => saved.delete(key),
     setItem(key: string, value: string) {
-      if (--room < 0) throw new Error('full');
-      saved.set(key, value);
+      const next = new Map(saved).set(key, value);
+      if ([...next].join('').length > room) throw new Error('full');
+      saved = next;
     },
   });
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+const texts = (...keys: string[]) => keys.map((key) => saved.get(key));
+const moment = () => Promise.resolve();
+
+test('what is written in one go is saved as a whole or not at all, and later with the rest', async () => {
   const store = new BrowserStore();
-  for (const key of ['fits', 'old', 'new']) store.setItem(key, 'text');
-  expect(['fits', 'old', 'new'].map((key) => store.getItem(key))).toEqual(['text', 'text', 'text']);
-  expect([...saved]).toEqual([
-    ['old', 'saved'],
-    ['fits', 'text'],
-  ]);
+  store.setItem('stars', '4');
   store.removeItem('old');
-  expect(store.getItem('old')).toBeNull();
-  room = 1;
-  store.setItem('new', 'later');
-  expect(saved.get('new')).toBe('later');
+  store.setItem('task', 'x'.repeat(200));
+  expect(['stars', 'old', 'task'].map((key) => store.getItem(key)?.length)).toEqual([1, undefined, 200]);
+  await moment();
+  expect([texts('stars', 'old', 'task'), store.trouble]).toEqual([['9', 'saved', undefined], 'full']);
+  // Small enough, but the task is not there yet.
+  store.setItem('stars', '3');
+  await moment();
+  expect(texts('stars')).toEqual(['9']);
+  room = 500;
+  store.setItem('gold', '1');
+  await moment();
+  expect([texts('stars', 'old', 'gold'), store.trouble]).toEqual([['3', undefined, '1'], undefined]);
+  expect(saved.get('task')).toHaveLength(200);
+});
+
+test('a forbidden storage lasts as long as the page', async () => {
   vi.stubGlobal('localStorage', undefined);
-  expect(store.getItem('fits')).toBeNull();
-  expect(warn).toHaveBeenCalledTimes(1);
-  warn.mockRestore();
+  const store = new BrowserStore();
+  store.setItem('task', '1');
+  await moment();
+  expect([store.getItem('task'), store.getItem('old'), store.trouble]).toEqual(['1', null, 'full']);
+});
+
+test('a tab saves nothing more once the game was opened in another one', async () => {
+  const older = new BrowserStore();
+  older.setItem('stars', '8');
+  await moment();
+  const newer = new BrowserStore();
+  newer.setItem('stars', '20');
+  await moment();
+  older.setItem('stars', '7');
+  await moment();
+  expect([texts('stars'), older.trouble, newer.trouble]).toEqual([['20'], 'otherTab', undefined]);
 });

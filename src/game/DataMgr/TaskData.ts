@@ -1,5 +1,6 @@
 import type { Rows, SecondReward, TalkRow, TaskRow } from '../../../tables/types';
 import { ResourceManager } from '../../common/ResourceManager';
+import { clamp } from '../../engine';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 
@@ -41,6 +42,9 @@ const ROW_VIEWS = [TalkScale.DressUp, TalkScale.House, TalkScale.MakeUp];
 
 const CHAPTERS = [1, 2, 3, 4, 5, 6, 7];
 
+/** A stored chapter, or the nearest that there is; one more than the last stands for the story's end. */
+const chapterFrom = (stored = 1) => clamp(stored, 1, CHAPTERS.length + 1);
+
 /** The second reward pays the task's price so many times. */
 const REWARD_TIMES: Record<string, number> = {
   diamand: 3,
@@ -65,6 +69,9 @@ export class TaskData {
     7: [1, 7, 102, 109],
   };
 
+  /** The task after which each chapter gives its first gift. It is offered alone. */
+  readonly HalfGiftTask: Record<number, number> = { 1: 23, 2: 32, 3: 38, 4: 30, 5: 30, 6: 35, 7: 59 };
+
   /** The current chapter; one more than the last when the story is finished. */
   cStoryID: number;
   /** The task being played. */
@@ -86,8 +93,8 @@ export class TaskData {
 
   constructor() {
     const store = LocalStorgeManager.Instance;
-    this.cStoryID = store.GetInt('StoryID') || 1;
-    this.LastStoryID = store.GetInt('LastStoryID') || 1;
+    this.cStoryID = chapterFrom(store.GetInt('StoryID'));
+    this.LastStoryID = chapterFrom(store.GetInt('LastStoryID'));
     this.chapterPlayed = this.cStoryID;
     this.TaskFinishArray = this.GetFinishTaskArray(this.chapterPlayed);
     this.loadTables(Math.min(this.cStoryID, this.MaxLevel));

@@ -1,4 +1,4 @@
-import { gameClock } from '../../common/gameClock';
+import { gameClock, pastTime } from '../../common/gameClock';
 import { readNumber, saveNumber } from '../../common/storedNumber';
 
 /** When the turntable can be spun. */
@@ -15,7 +15,7 @@ export class TurnTableData {
 
   /** The last free spin, in milliseconds of the game clock. */
   getLastRecordTime() {
-    return readNumber('turnTable_date');
+    return pastTime(readNumber('turnTable_date'), () => this.setLastRecordTime());
   }
 
   setLastRecordTime() {

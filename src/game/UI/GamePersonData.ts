@@ -1,5 +1,5 @@
 import { AudioManager } from '../../common/AudioManager';
-import { gameClock } from '../../common/gameClock';
+import { gameClock, pastTime } from '../../common/gameClock';
 import { type Frame, system } from '../../engine';
 import { copConfig } from '../CopConfig';
 import { LocalStorgeManager } from '../LocalStorgeManager';
@@ -164,7 +164,7 @@ export class GamePersonData {
   }
 
   GetFriendTime() {
-    return this.chooseFreindT;
+    return this.chooseFreindT && pastTime(this.chooseFreindT, () => this.SetChooseFriendTime());
   }
 
   /** Friends and steps count from 1. */

@@ -1,10 +1,10 @@
 import { AdsManager } from '../../common/AdsManager';
 import { BIManager } from '../../common/BIManager';
 import { Component, type Node } from '../../engine';
-import { giveReward } from './giveReward';
+import { contentOf, earnGift, Gift, payGift } from '../DataMgr/gifts';
+import { flyReward } from './giveReward';
 
 const VIDEO = '50082';
-const ENERGY = 10;
 
 /** The handbook's gift of energy, doubled for a video. */
 export class GetEnergy extends Component {
@@ -13,6 +13,11 @@ export class GetEnergy extends Component {
   /** Where it flies from. */
   box!: Node;
   private isTaken = false;
+
+  /** What is not taken here comes with the next visit to the chapter. */
+  onLoad() {
+    earnGift(Gift.Handbook);
+  }
 
   start() {
     BIManager.Instance.BIVideoEvent(VIDEO);
@@ -34,9 +39,10 @@ export class GetEnergy extends Component {
   private give(times: 1 | 2) {
     if (this.isTaken) return;
     this.isTaken = true;
-    const reward = { kind: 'energy', amount: ENERGY * times } as const;
-    if (!this.isValid) return giveReward(reward);
+    payGift(Gift.Handbook, times);
+    const [reward] = contentOf(Gift.Handbook, times);
+    if (!this.isValid) return flyReward(reward);
     this.lockNode.active = true;
-    giveReward(reward, { from: this.box.toWorld(), count: 3 * times, onArrived: () => this.node.destroy() });
+    flyReward(reward, { from: this.box.toWorld(), count: 3 * times, onArrived: () => this.node.destroy() });
   }
 }

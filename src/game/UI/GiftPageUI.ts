@@ -2,19 +2,16 @@ import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { Component, type Label, type Node, type Tween, tween } from '../../engine';
-import { payReward, type Reward } from '../DataMgr/rewards';
+import { contentOf, earnGift, Gift, payGift } from '../DataMgr/gifts';
 import { flyReward } from './giveReward';
 import { PageMgr } from './PageMgr';
 
 const VIDEO = '50079';
 
-/** What a gift holds by its kind: 1 in the middle of a chapter, 2 at its end. A video doubles it. */
-const REWARDS: Record<number, { gold: number; diamonds: number }> = {
-  1: { gold: 15, diamonds: 5 },
-  2: { gold: 30, diamonds: 15 },
-};
-
-/** A gift box that hops, opens and pays gold and diamonds. At a chapter's end it leads on to the heart page. */
+/**
+ * A gift box that hops, opens and pays gold and diamonds, or the double for a video. At a chapter's end it leads on to
+ * the heart page.
+ */
 export class GiftPageUI extends Component {
   /** Flashes where the box appears. */
   starNode!: Node;
@@ -39,13 +36,14 @@ export class GiftPageUI extends Component {
   diamondNum!: Label;
   getBtn!: Node;
   ADBtn!: Node;
-  private RewardType = 1;
+  private RewardType = Gift.HalfChapter;
   private isClaimed = false;
 
-  ShowPage(kind: number) {
+  ShowPage(kind: Gift) {
     this.RewardType = kind;
+    earnGift(kind);
     AudioManager.Instance.playSound('gift');
-    const giftbox = kind === 1 ? this.gift1Node : this.gift2Node;
+    const giftbox = kind === Gift.HalfChapter ? this.gift1Node : this.gift2Node;
     const { starNode, light1Node, part1Node, titleNode } = this;
     giftbox.active = true;
     starNode.setPosition(giftbox.x, giftbox.y);
@@ -80,16 +78,16 @@ export class GiftPageUI extends Component {
   }
 
   private reveal(giftbox: Node) {
-    const { gold, diamonds } = REWARDS[this.RewardType];
-    this.goldNum.text = `×${gold}`;
-    this.diamondNum.text = `×${diamonds}`;
+    const [gold, diamonds] = contentOf(this.RewardType);
+    this.goldNum.text = `×${gold.amount}`;
+    this.diamondNum.text = `×${diamonds.amount}`;
     giftbox.active = false;
     this.light1Node.opacity = 0;
     this.light2Node.opacity = 255;
     this.light3.opacity = 255;
     this.part2Node.active = true;
     this.rewardNode.active = true;
-    (this.RewardType === 1 ? this.reward1 : this.reward2).active = true;
+    (this.RewardType === Gift.HalfChapter ? this.reward1 : this.reward2).active = true;
     this.prizes.forEach((prize, i) => {
       flyOut(prize, 0.05 * i);
     });
@@ -98,22 +96,17 @@ export class GiftPageUI extends Component {
   }
 
   /** Pays first; what flies afterwards only shows it. A video may answer when the gift has been taken already. */
-  private claim(times: number) {
+  private claim(times: 1 | 2) {
     if (this.isClaimed) return;
     this.isClaimed = true;
-    const { gold, diamonds } = REWARDS[this.RewardType];
-    const reason = times === 1 ? 29 : 30;
-    const won: Reward[] = [
-      { kind: 'gold', amount: gold * times },
-      { kind: 'diamond', amount: diamonds * times },
-    ];
-    for (const reward of won) payReward(reward, reason);
+    payGift(this.RewardType, times);
     if (!this.isValid) return;
     this.showButtons(false);
     AudioManager.Instance.playSound('coin');
     AudioManager.Instance.playSound('jem');
-    flyReward(won[0], { from: this.goldNode.toWorld(), count: 3 });
-    flyReward(won[1], { from: this.diamondNode.toWorld(), count: 3, onArrived: () => this.close() });
+    const [gold, diamonds] = contentOf(this.RewardType, times);
+    flyReward(gold, { from: this.goldNode.toWorld(), count: 3 });
+    flyReward(diamonds, { from: this.diamondNode.toWorld(), count: 3, onArrived: () => this.close() });
   }
 
   private showButtons(isShown: boolean) {
@@ -123,7 +116,7 @@ export class GiftPageUI extends Component {
 
   private close() {
     this.node.destroy();
-    if (this.RewardType === 2) PageMgr.Instance.ShowHeartPage();
+    if (this.RewardType === Gift.ChapterEnd) PageMgr.Instance.ShowHeartPage();
   }
 }
 

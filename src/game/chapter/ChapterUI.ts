@@ -3,7 +3,9 @@ import { BIManager, PointType } from '../../common/BIManager';
 import { ConfigManager } from '../../common/ConfigManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Button, events, type Label, type Node, system, tween } from '../../engine';
+import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
+import { payLeftGifts } from '../DataMgr/gifts';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { GridGameData } from '../gridGame/GridGameData';
@@ -61,6 +63,9 @@ export abstract class ChapterUI extends ChoosePanel {
   start() {
     const profile = GamePersonData.Instance;
     const copConfig = GameData.Instance.GetCopConfig();
+    const about = payLeftGifts();
+    // When the scene can be seen.
+    if (about) this.scheduleOnce(() => Tools.showMessage(about), 1);
     if (system.store.getItem('data_showOpen') === '1') {
       this.gameCon.InitGame();
       BIManager.Instance.BILeveldata(PointType.levelStart, '102', false);

@@ -1,5 +1,5 @@
 import { BIManager } from '../../common/BIManager';
-import { gameClock } from '../../common/gameClock';
+import { gameClock, pastTime } from '../../common/gameClock';
 import { StoredRecord } from '../../common/StoredRecord';
 import { events } from '../../engine';
 import { Tools } from '../../tools/Tools';
@@ -71,6 +71,8 @@ const newPlayer = () => ({
   shareDiamondGot: 0,
   lastShareTime: 0,
   diamondEnergyDate: 0,
+  /** Gifts of the story that have been earned but not taken yet. */
+  giftsDue: [] as number[],
 });
 
 /** The merge game's saved state, with the stars that every story task costs. */
@@ -86,6 +88,10 @@ export class CombieGameData {
 
   constructor() {
     if (this.record.isNew) this.save();
+    // Nobody can tell any more what an item without an id was.
+    const isItem = (item: Cell) => typeof item?.id === 'string';
+    this.data.combieItems = this.data.combieItems.map((item) => (isItem(item) ? item : null));
+    this.data.storageItems = this.data.storageItems.filter(isItem);
   }
 
   /** Writes the whole record. For changes made in its lists; setters do it themselves. */
@@ -100,6 +106,11 @@ export class CombieGameData {
   private set(change: Partial<ReturnType<typeof newPlayer>>) {
     Object.assign(this.data, change);
     this.save();
+  }
+
+  /** When a time began. If the clock has been set back since, it begins now: nobody waits for days. */
+  private begun(field: 'energyTime' | 'lastInfinityDate' | 'lastStoreItemDate' | 'lastStoreDailyDate') {
+    return pastTime(this.data[field], (time) => this.set({ [field]: time }));
   }
 
   // Stars, energy, experience
@@ -136,7 +147,7 @@ export class CombieGameData {
   }
 
   getEnergyTime() {
-    return this.data.energyTime;
+    return this.begun('energyTime');
   }
 
   setEnergyTime(time: number) {
@@ -144,7 +155,7 @@ export class CombieGameData {
   }
 
   getInfinityDate() {
-    return this.data.lastInfinityDate;
+    return this.begun('lastInfinityDate');
   }
 
   setInfinityDate(time: number) {
@@ -164,6 +175,8 @@ export class CombieGameData {
     const time = now();
     if (!this.data.diamondEnergyDate || time.getTime() - this.data.diamondEnergyDate >= DAY)
       Object.assign(this.data, { diamondEnergyDate: noonOf(time), diamondEnergyCount: 0 });
+    // Only a clock that was set back leaves a later noon.
+    this.data.diamondEnergyDate = Math.min(this.data.diamondEnergyDate, noonOf(time));
     return this.data.diamondEnergyCount;
   }
 
@@ -214,6 +227,14 @@ export class CombieGameData {
 
   addLevelAward(id: string) {
     this.set({ levelAwards: [...this.data.levelAwards, id] });
+  }
+
+  getGiftsDue() {
+    return this.data.giftsDue;
+  }
+
+  setGiftsDue(gifts: number[]) {
+    this.set({ giftsDue: gifts });
   }
 
   // Board and storage. Whoever asks for a list gets the record's own.
@@ -376,7 +397,7 @@ export class CombieGameData {
   // Shop. Rows, offers and daily goods count from 1.
 
   getLastStoreItemDate() {
-    return this.data.lastStoreItemDate;
+    return this.begun('lastStoreItemDate');
   }
 
   setLastStoreDate(time: number) {
@@ -384,7 +405,7 @@ export class CombieGameData {
   }
 
   getLastStoreDailyDate() {
-    return this.data.lastStoreDailyDate;
+    return this.begun('lastStoreDailyDate');
   }
 
   setLastStoreDailyDate(time: number) {
@@ -476,7 +497,7 @@ export class CombieGameData {
   getShareRemainSeconds(onRefresh?: () => void) {
     const time = now();
     const passed = time.getTime() - this.data.lastShareTime;
-    if (this.data.lastShareTime && passed <= DAY) return (DAY - passed) / 1000;
+    if (this.data.lastShareTime && passed >= 0 && passed <= DAY) return (DAY - passed) / 1000;
     const noon = new Date(noonOf(time));
     if (noon > time) noon.setDate(noon.getDate() - 1);
     this.data.lastShareTime = noon.getTime();

@@ -1,4 +1,4 @@
-import { gameClock } from '../../common/gameClock';
+import { gameClock, pastTime } from '../../common/gameClock';
 import { StoredRecord } from '../../common/StoredRecord';
 import { events } from '../../engine';
 import { TopInfoType } from '../UI/TopInfoType';
@@ -78,7 +78,7 @@ export class GridGameData {
   }
 
   getInfinityDate() {
-    return this.record.data.lastInfinityDate;
+    return pastTime(this.record.data.lastInfinityDate, (now) => this.setInfinityDate(now));
   }
 
   setInfinityDate(time: number) {

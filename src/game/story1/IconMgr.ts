@@ -2,11 +2,13 @@ import { CloudManager } from '../../cloud/CloudManager';
 import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
+import { pastTime } from '../../common/gameClock';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, clamp, events, type Label, type Node, screen, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { HouseDrag } from '../common/HouseDrag';
+import { earnGift, Gift } from '../DataMgr/gifts';
 import { type Balance, payReward } from '../DataMgr/rewards';
 import { TalkScale, TaskData, type TaskInfo } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
@@ -262,11 +264,15 @@ export class IconMgr extends Component {
     this.ADBtn.active = false;
     AudioManager.Instance.playSound('jempay');
     this.guideAfterPayment();
-    if (withStars) CombieGameData.Instance.setStarCount(-info.price);
-    events.emit('onShowTaskTip');
-    CombieGameData.Instance.setEx(experienceOf(info));
     tasks.SetTaskFinish(info.orderID);
-    if (info.orderID === tasks.GetTotalTask()) tasks.SetStory();
+    if (withStars) CombieGameData.Instance.setStarCount(-info.price);
+    CombieGameData.Instance.setEx(experienceOf(info));
+    if (info.orderID === tasks.HalfGiftTask[tasks.cStoryID]) earnGift(Gift.HalfChapter);
+    if (info.orderID === tasks.GetTotalTask()) {
+      earnGift(Gift.ChapterEnd);
+      tasks.SetStory();
+    }
+    events.emit('onShowTaskTip');
     this.quitNode.active = false;
     this.finishNode.active = true;
     AudioManager.Instance.playSound('fly');
@@ -341,7 +347,8 @@ export class IconMgr extends Component {
     const { gxhdInterval, isshowTaskReward } = GameData.Instance.GetCopConfig();
     const store = LocalStorgeManager.Instance;
     const now = CloudManager.Instance.getDate().getTime();
-    const waited = Math.floor((now - (store.GetInt('LastGetTaskReward') ?? 0)) / 1000);
+    const last = pastTime(store.GetInt('LastGetTaskReward') ?? 0, (time) => store.SaveInt('LastGetTaskReward', time));
+    const waited = Math.floor((now - last) / 1000);
     const isDue = gxhdInterval === 0 || waited > gxhdInterval;
     const tasks = TaskData.Instance;
     // After the last task nothing may stand before the final show.

@@ -1,0 +1,87 @@
+import { beforeAll, expect, test } from 'vitest';
+import { ResourceManager } from '../../src/common/ResourceManager';
+import { director } from '../../src/engine';
+import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
+import { GoldData } from '../../src/game/DataMgr/GoldData';
+import { TaskData } from '../../src/game/DataMgr/TaskData';
+import { IconMgr } from '../../src/game/story1/IconMgr';
+import { HandbookPageUI } from '../../src/game/UI/HandbookPageUI';
+import { PageMgr } from '../../src/game/UI/PageMgr';
+import { tap } from '../press';
+import { newGame } from './newGame';
+import { WholeGame } from './WholeGame';
+
+const KILLS = 10;
+
+let game: WholeGame;
+
+beforeAll(async () => {
+  game = new WholeGame(1);
+  await game.start();
+  game.errors.length = 0;
+});
+
+/** What the player has: gold, diamonds, energy, stars and finished tasks. */
+const owned = () => [
+  GoldData.Instance.GetGoldNum(),
+  GoldData.Instance.GetDiamondNum(),
+  CombieGameData.Instance.getEnergy(),
+  CombieGameData.Instance.getStarCount(),
+  TaskData.Instance.GetFinishTaskArray(1).length,
+];
+
+/** Closes the game in whatever frame it is, and opens it again: any chapter will do. */
+async function restart() {
+  newGame();
+  ResourceManager.Instance.loadScene('story1');
+  await game.arrive();
+}
+
+/** Opens the game of a player who has finished so many tasks. */
+async function openAfter(finished: number) {
+  const tasks = Array.from({ length: finished }, (_, i) => i + 1);
+  const stored = { data_showOpen: '1', GameInit: '1', Story1Init: '1', FinishStoryTask1: JSON.stringify(tasks) };
+  game.store.texts.clear();
+  for (const [key, text] of Object.entries(stored)) game.store.setItem(key, text);
+  await restart();
+}
+
+/** Lets time pass; the player takes what is offered, sooner or later. */
+function playOn(seconds: number) {
+  const offer = () => {
+    const pages = ['giftPage', 'getenergy'].flatMap((page) => [...(PageMgr.Instance.UINode!.find(page)?.walk() ?? [])]);
+    return pages.find(({ name, isLive }) => isLive && name === 'getBtn');
+  };
+  for (let passed = 0; passed < seconds; passed += 0.1) {
+    const button = offer();
+    if (button && game.random() < 0.05) tap(button);
+    game.step(0.1);
+  }
+}
+
+function pay(task: number) {
+  const icons = director.scene!.findComponent(IconMgr)!;
+  icons.clickIcon(task);
+  icons.DiamondBtnClick();
+}
+
+const takeHandbookReward = () => PageMgr.Instance.ShowHandBookPage(true)!.getComponent(HandbookPageUI)!.GetBtnClick(1);
+
+test.each([
+  { name: "the half chapter's gift", finished: 22, act: () => pay(23), seconds: 10, gain: [10 + 15, 5, 0, -2, 1] },
+  { name: "the chapter's end and its gift", finished: 54, act: () => pay(55), seconds: 40, gain: [30, 15, 12, -3, 1] },
+  { name: "the handbook's energy", finished: 5, act: takeHandbookReward, seconds: 3, gain: [0, 0, 10, 0, 0] },
+])('$name is paid once, whatever frame the game is closed in', async ({ finished, act, seconds, gain }) => {
+  for (let kill = 0; kill < KILLS; kill++) {
+    await openAfter(finished);
+    const before = owned();
+    act();
+    const played = game.random() * seconds;
+    playOn(played);
+    await restart();
+    await restart();
+    const gained = owned().map((amount, i) => amount - before[i]);
+    expect(gained, `closed after ${played} s`).toEqual(gain);
+  }
+  expect(game.errors).toEqual([]);
+});
