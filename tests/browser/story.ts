@@ -82,6 +82,7 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
     yield* talk(`${task}-before`);
     pass(1);
   }
+  closeBoxes();
   const [panel, tool] = [ui().chooseNode, toolOnTable()];
   if (panel) {
     pass(0.6);
@@ -93,7 +94,7 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
     ui().ChooseConfirmBtnClick();
   } else if (tool) {
     yield `${task}-tool`;
-    drag(tool, gameCon.makeNode.headPosNode);
+    drag(tool.toWorld(), gameCon.makeNode.headPosNode.toWorld());
   } else if (gameCon.taskClickNode.isLive) {
     yield `${task}-tap`;
     tap(gameCon.taskClickNode);
@@ -104,9 +105,19 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
     pass(1);
     if (waited === 1) yield `${task}-done`;
     yield* talk(`${task}-after`);
+    closeBoxes();
   }
   pass(1);
   yield `${task}-end`;
+}
+
+/** Rewards and gifts that have come up. */
+function closeBoxes() {
+  for (const node of [...ui().node.walk()])
+    if (node.name === 'closeBtn' && node.isLive && !ui().chooseNode) {
+      tap(node);
+      pass(1);
+    }
 }
 
 /** Listens to everything that people say. */

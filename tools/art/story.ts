@@ -54,12 +54,15 @@ const label = (text: string) =>
     `<svg width="${WIDTH}" height="22"><rect width="${WIDTH}" height="22" fill="#000" opacity=".6"/><text x="6" y="16" font-size="15" fill="#fff">${text}</text></svg>`,
   );
 
-for (let name = await run<string>('next()'); name; name = await run<string>('next()')) {
+/** Where the player gets stuck, the last picture shows it. */
+const next = () => run<string | undefined>('next()').catch((error) => `${error}`.split('\n')[0]);
+for (let name = await next(); name; name = await next()) {
   if (Number.parseInt(name, 10) > Number(values.to)) break;
   await run('draw()');
   const shot = sharp(await page.screenshot()).resize(WIDTH, HEIGHT);
   frames.push(await shot.composite([{ input: label(name), left: 0, top: 0 }]).toBuffer());
   if (frames.length === SHEET) await print();
+  if (name.includes('Error')) break;
 }
 await print();
 for (const error of new Set(errors)) console.log(error);
