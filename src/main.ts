@@ -1,3 +1,4 @@
+import { AudioManager } from './common/AudioManager';
 import { downloads } from './common/downloads';
 import { ResourceManager } from './common/ResourceManager';
 import { SDKHelper } from './common/SDKHelper';
@@ -23,6 +24,7 @@ SDKHelper.host = findHost(playAdvert);
 bundles.useLoader(webLoader('art'));
 audio.getClip = renderedClips();
 playSoundsFromFirstTouch();
+AudioManager.Instance.soundButtons();
 registerScenes();
 registerTemplates();
 

@@ -1,4 +1,4 @@
-import { audio, type Sound } from '../engine';
+import { audio, Button, type Sound } from '../engine';
 import { StoredRecord } from './StoredRecord';
 
 const MOST_PLAYS = 5;
@@ -13,6 +13,8 @@ export class AudioManager {
   private readonly soundCount = new Map<string, number>();
   /** Repeating sounds by name; without a sound while the clip is on its way. */
   private readonly soundLoopDic = new Map<string, { sound?: Sound }>();
+  /** Counts what was asked for, heard or not. */
+  private soundsAsked = 0;
   private bgVol = 1;
   private bgName = '';
 
@@ -23,6 +25,15 @@ export class AudioManager {
 
   constructor() {
     this.applySwitches();
+  }
+
+  /** Lets every button be heard: a press that plays no sound of its own gets the usual one. */
+  soundButtons() {
+    Button.press = (react) => {
+      const before = this.soundsAsked;
+      react();
+      if (this.soundsAsked === before) this.playSound('button');
+    };
   }
 
   /** Repeats a piece of music until the next one. */
@@ -38,6 +49,7 @@ export class AudioManager {
 
   /** Plays a sound, a few times at once at most. One that repeats goes on alone until `stopSound`. */
   playSound(name: string, loop = false, volume = 1) {
+    this.soundsAsked++;
     const count = this.soundCount.get(name) ?? 0;
     if (this.soundLoopDic.has(name) || count >= MOST_PLAYS) return;
     const entry: { sound?: Sound } = {};

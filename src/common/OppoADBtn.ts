@@ -7,9 +7,6 @@ export class OppoADBtn extends Component {
   onLoad() {
     this.listen('onShowNativeBanner', () => this.reveal(GameData.Instance.GetCopConfig().ShowOppoAD));
     this.listen('onCloseNativeBanner', () => this.reveal(false));
-  }
-
-  start() {
     this.reveal(false);
   }
 

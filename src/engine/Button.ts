@@ -12,6 +12,9 @@ const DISABLED_SHADE = 0xe2dce0;
  * is lifted on it. A click calls `onClick` and is sent as 'click' to the node's listeners.
  */
 export class Button extends Component {
+  /** Runs what a finger's press does. The game puts its own in this place, to accompany every press. */
+  static press = (react: () => void) => react();
+
   /** Called with this button. In a copy of the node it stays the same function. */
   onClick?: (button: this) => void;
   /** Tells buttons apart that share a handler. */
@@ -70,7 +73,7 @@ export class Button extends Component {
   private onTouchEnd(event: NodeTouchEvent) {
     event.stop();
     this.squeezeTo(1);
-    if (this.interactable) this.click();
+    if (this.interactable) Button.press(() => this.click());
   }
 
   private onTouchCancel(event: NodeTouchEvent) {

@@ -39,6 +39,25 @@ export function download(canvas: HTMLCanvasElement) {
   link.click();
 }
 
+/** Puts a text on the clipboard. Pages without a certificate, as in a home's network, have only the old way. */
+export async function copyText(text: string) {
+  try {
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    const field = document.createElement('textarea');
+    field.value = text;
+    // Otherwise a phone would open its keyboard.
+    field.readOnly = true;
+    field.style.position = 'fixed';
+    document.body.append(field);
+    field.select();
+    const isCopied = document.execCommand('copy');
+    field.remove();
+    return isCopied;
+  }
+}
+
 /** Fetches every file of the game once more, past the copies that the browser keeps. What cannot be had is left. */
 export async function renewDownloads() {
   const files = performance.getEntriesByType('resource').map(({ name }) => name);

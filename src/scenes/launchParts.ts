@@ -75,7 +75,7 @@ export const clearLine = (props: NodeProps, onClear: () => void): Node =>
   node(
     'clearLine',
     props,
-    text('before', '若无法进入游戏,请', { x: -60, size: 24, align: 'right', anchorX: 1 }),
+    text('before', '若无法进入游戏，请', { x: -60, size: 24, align: 'right', anchorX: 1 }),
     linkButton('clearBtn', '清除缓存', { x: 8 }, onClear),
     text('after', '重新进入游戏', { x: 76, size: 24, align: 'left', anchorX: 0 }),
   );

@@ -51,7 +51,7 @@ function cloud(): Node {
   clock.reconnectBox = startBox(
     'reconnectBox',
     { width: 590, height: 400 },
-    text('msg', '您的网络已经断开， 请重新连接继续游戏。', { y: 60, width: 440, size: 34 }),
+    text('msg', '您的网络已经断开，请重新连接继续游戏。', { y: 60, width: 440, size: 34 }),
     startButton('reconnectBtn', '重新连接', { y: -95 }, () => clock.onClick_reconnectBtn()),
   );
   return hold(node('CloudManager', {}, clock, clock.block, clock.reconnectBox), FULL);

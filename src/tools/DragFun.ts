@@ -1,5 +1,8 @@
-import { distance, type NodeTouchEvent } from '../engine';
+import { distance, type NodeTouchEvent, touches } from '../engine';
 import { Dragger } from './Dragger';
+
+/** A finger that travels less than this taps what lies on the node. */
+const TAP_TRAVEL = 20;
 
 /** Pans a large node with one finger, and reports how two fingers spread. Other listeners see the same touches. */
 export class DragFun extends Dragger {
@@ -14,6 +17,7 @@ export class DragFun extends Dragger {
   onLoad() {
     this.node.severalFingers = true;
     const { events } = this.node;
+    events.on('capture:touchmove', this.takeOver, this);
     events.on('touchstart', this.onTouchStart, this);
     events.on('touchmove', this.onTouchMove, this);
     events.on('touchend', this.onTouchEnd, this);
@@ -24,6 +28,13 @@ export class DragFun extends Dragger {
     if (!this.canDrag) return;
     this.spread = 0;
     if (event.fingers.length === 1) this.raise();
+  }
+
+  /** A drag may begin on a button that lies on the node. */
+  private takeOver(event: NodeTouchEvent) {
+    const { finger, target } = event;
+    if (!this.canDrag || target === this.node || finger.isKept) return;
+    if (distance(finger.start, finger) >= TAP_TRAVEL) touches.takeOver(event);
   }
 
   private onTouchMove({ finger, fingers }: NodeTouchEvent) {

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
-import { audio, director } from '../../src/engine';
+import { AudioManager } from '../../src/common/AudioManager';
+import { audio, Button, component, director, node } from '../../src/engine';
 import type { Speaker } from '../../src/engine/Sound';
+import { tap } from '../press';
 
 test('effects end by the game clock; loops and stopped ones do not report an end', () => {
   const ended: string[] = [];
@@ -49,4 +51,19 @@ test('a speaker that comes late plays what still goes on, at the volumes of now'
   expect(heard).toEqual({ '70 from 0': 1 });
   audio.stopMusic();
   expect(heard).toEqual({});
+});
+
+test('every pressed button is heard once, with its own sound if it has one', () => {
+  const heard: string[] = [];
+  audio.getClip = (name) => void heard.push(name);
+  AudioManager.Instance.soundButtons();
+  const press = (onClick: () => void) => {
+    const button = node('button', { width: 100, height: 100 }, component(Button, { onClick }));
+    director.run(node('scene', {}, button));
+    director.step(0);
+    tap(button);
+  };
+  press(() => {});
+  press(() => AudioManager.Instance.playSound('pop'));
+  expect(heard).toEqual(['button', 'pop']);
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { BoxCollider, component, director, type Node, node, touches } from '../../src/engine';
+import { BoxCollider, Button, component, director, type Node, node, touches } from '../../src/engine';
 import { FunTrigger } from '../../src/game/chapter/care/FunTrigger';
 import { HouseDrag } from '../../src/game/common/HouseDrag';
 import { NodeTouch } from '../../src/game/common/NodeTouch';
@@ -34,6 +34,21 @@ test.each<[Partial<DragFun>, number[], number]>([
   drag({ x: 0, y: 0 }, { x: 150, y: 20 });
   expect([[house.x, house.y], called]).toEqual([place, calls]);
 });
+
+test.each([
+  [15, 0, 1],
+  [120, 100, 0],
+])(
+  'a finger that goes %i units on a button in a room moves the room by %i and clicks %i times',
+  (way, moved, clicks) => {
+    const { house } = room();
+    let clicked = 0;
+    house.add(node('button', { width: 300, height: 300 }, component(Button, { onClick: () => clicked++ })));
+    run(house);
+    drag({ x: 0, y: 0 }, { x: way / 6, y: 0 }, { x: way / 2, y: 0 }, { x: way, y: 0 });
+    expect([house.x > 0, clicked]).toEqual([moved > 0, clicks]);
+  },
+);
 
 test('a room reports how two fingers spread, and starts again without a jump', () => {
   const { house, pan } = room();

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { type Node, node } from '../../src/engine';
 import { Device, newRun } from '../newRun';
 
 const HOUR = 60 * 60 * 1000;
@@ -17,14 +18,15 @@ interface Setting {
   served?: Record<string, string>;
   /** Pages that exist, beside those of this file's subject. */
   pages?: string[];
+  chapters?: Record<string, () => Node>;
 }
 
 /** A story scene with its buttons and the currency bar. */
-async function openScene({ stored = {}, served = {}, pages = [] }: Setting = {}) {
+async function openScene({ stored = {}, served = {}, pages = [], chapters = {} }: Setting = {}) {
   for (const [key, value] of Object.entries(stored)) device.texts.set(key, JSON.stringify(value));
   const run = await newRun(device);
   const { bundles, director, node, ResourceManager, templates } = run;
-  ResourceManager.Instance.registerScenes({ blockGame: () => node('blockGame') });
+  ResourceManager.Instance.registerScenes({ blockGame: () => node('blockGame'), ...chapters });
   bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
   bundles.load('common');
   const game = {
@@ -85,6 +87,15 @@ describe('buttons', () => {
     expect(scene.shown()).toEqual([...left, ...right]);
     scene.events.emit('onShowTaskBtn', false);
     expect(scene.shown()).toEqual(['signBtn', 'catBtn']);
+  });
+
+  test('tell of rewards in the handbook, also while the chapter is the last that is built', async () => {
+    const chapters = { story1: () => node('story1') };
+    const { top } = await openScene({ stored: { FinishStoryTask1: [1] }, chapters });
+    expect(top.handbookTip.active).toBe(true);
+    device.texts.set('StoryReward1', '[1]');
+    top.RefreshHandTip();
+    expect(top.handbookTip.active).toBe(false);
   });
 
   test.each([

@@ -126,13 +126,19 @@ test.each([
 });
 
 test.each([
-  [2, 40, 39, 'story2'],
-  [7, 35, 34, 'story7'],
-  [8, 34, 1, undefined],
-])('before chapter %i the player climbs from rank %i to %i', async (chapter, from, to, nextScene) => {
-  const { find, pages, step, ResourceManager } = await openScene({ StoryID: String(chapter), PersonName: '小棠' });
+  [2, 7, 40, 39, 'story2'],
+  [2, 1, 40, 39, undefined],
+  [7, 7, 35, 34, 'story7'],
+  [8, 7, 34, 1, undefined],
+])('before chapter %i of %i that are built the player climbs from rank %i to %i', async (...row) => {
+  const [chapter, built, from, to, nextScene] = row;
+  const { find, node, pages, step, ResourceManager } = await openScene({
+    StoryID: String(chapter),
+    PersonName: '小棠',
+  });
   const { RankPageUI } = await import('../../src/game/UI/RankPageUI');
   const load = vi.spyOn(ResourceManager.Instance, 'loadScene').mockImplementation(() => {});
+  ResourceManager.Instance.registerScenes({ [`story${built}`]: () => node('story') });
   pages.ShowRankPage();
   const { rows } = find('rankPage')!.getComponent(RankPageUI)!;
   const ranksOfPlayer = () => rows.flatMap((row, i) => (row.nameLabel.text === '小棠' ? [i + 1] : []));

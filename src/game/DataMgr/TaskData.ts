@@ -57,6 +57,8 @@ const REWARD_TIMES: Record<string, number> = {
 export class TaskData {
   private static instance?: TaskData;
 
+  /** All chapters of the story, those that are still to be built included. */
+  readonly ChapterCount = CHAPTERS.length;
   readonly TotalTask: Record<number, number> = { 1: 55, 2: 63, 3: 76, 4: 59, 5: 60, 6: 69, 7: 110 };
   /** The tasks that make a chapter's four handbook rewards claimable. */
   readonly HandBookRewardTask: Record<number, number[]> = {

@@ -17,7 +17,7 @@ const STEP = 50;
 
 /**
  * The ranking after a chapter: the player climbs one place, and after the last chapter to the top. Then the next
- * chapter begins.
+ * chapter begins, if there is one.
  */
 export class RankPageUI extends Component {
   Rect!: ScrollView;
@@ -50,8 +50,8 @@ export class RankPageUI extends Component {
   }
 
   private PlayUpRank(own: RankRow) {
-    const { cStoryID, MaxLevel } = TaskData.Instance;
-    const isStoryOver = cStoryID > MaxLevel;
+    const { cStoryID, ChapterCount, MaxLevel } = TaskData.Instance;
+    const isStoryOver = cStoryID > ChapterCount;
     const place = this.rows.indexOf(own);
     tween(own.node)
       .to(1, { scale: 1.2 }, 'quadInOut')
@@ -60,7 +60,7 @@ export class RankPageUI extends Component {
       .to(0.5, { scale: 1 }, 'quadInOut')
       .wait(2)
       .call(() => {
-        if (isStoryOver) {
+        if (cStoryID > MaxLevel) {
           PageMgr.Instance.ShowLastTipPage();
           this.node.destroy();
         } else ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());

@@ -34,6 +34,11 @@ export class Story1UI extends ChapterUI {
     });
   }
 
+  /** Two signs at once would lead nowhere. */
+  update() {
+    this.taskTip.active = !this.tipNode.leadsAwayFrom(this.taskBtn);
+  }
+
   /** The tips go on after the first task, by way of the merge game. */
   private get isLong() {
     return GameData.Instance.GetCopConfig().isWXTip;
@@ -53,7 +58,7 @@ export class Story1UI extends ChapterUI {
     const { taskBtn, gameBtn, icons, isLong } = this;
     const payment = { frame: icons.diamondBox, finger: icons.beginBtn };
     const task = { frame: taskBtn, margin: AROUND_BUTTON };
-    if (step === 1) return { text: '点击这里查看任务！ 里面会告诉我们具体的改造事项！', ...task };
+    if (step === 1) return { text: '点击这里查看任务！里面会告诉我们具体的改造事项！', ...task };
     if (step === 2) return this.firstTask();
     if (step === 3) return { text: '使用星星完成改造任务！', ...payment };
     if (step === 5 && !isLong) {
@@ -61,17 +66,17 @@ export class Story1UI extends ChapterUI {
       return task;
     }
     if (!isLong) return undefined;
-    if (step === 5) return { text: '改造素人需要星星！ 完成订单获得更多星星！', frame: gameBtn };
-    if (step === 7) return { text: '使用金色星星改造素人， 收获经验星星奖励和其他奖励！', ...payment };
+    if (step === 5) return { text: '改造素人需要星星！完成订单获得更多星星！', frame: gameBtn };
+    if (step === 7) return { text: '使用金色星星改造素人，收获经验星星奖励和其他奖励！', ...payment };
     if (step === 8) return { text: '先帮素人把包包去掉吧~' };
-    if (step === 10) return { text: '好想看到青禾改造后的样子。去合 成游戏里获得更多的金色星星吧。', frame: gameBtn };
+    if (step === 10) return { text: '好想看到青禾改造后的样子。去合成游戏里获得更多的金色星星吧。', frame: gameBtn };
     return undefined;
   }
 
   private firstTask(): Tip | undefined {
     const list = PageMgr.Instance.taskPageNode?.getComponent(TaskPageUI);
     if (!list) return undefined;
-    const text = '让我们赶到比赛现场去认识等待 改造的素人吧。';
+    const text = '让我们赶到比赛现场去认识等待改造的素人吧。';
     return { text, frame: list.slots[0].node, margin: { width: 40, height: 20 }, arrow: list.firstBeginBtn };
   }
 

@@ -142,8 +142,8 @@ export class TopBtnMgr extends Component {
   }
 
   RefreshHandTip() {
-    const { cStoryID, MaxLevel } = TaskData.Instance;
-    this.handbookTip.active = cStoryID < MaxLevel && TaskData.Instance.CheckShowHandTip(cStoryID);
+    const { cStoryID, ChapterCount } = TaskData.Instance;
+    this.handbookTip.active = cStoryID < ChapterCount && TaskData.Instance.CheckShowHandTip(cStoryID);
   }
 
   RefreshTime() {

@@ -1,5 +1,6 @@
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
+import { ResourceManager } from '../../common/ResourceManager';
 import { type Button, events, type Label, type Node, type Sprite } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { GameData } from '../GameData';
@@ -45,6 +46,7 @@ export class CombieExBox extends PopUpPage {
     const record = CombieGameData.Instance;
     const won = record.upgrade();
     events.emit('combie_upgrade');
+    this.celebrate();
     BIManager.Instance.BICommonEvent(10000 + record.getLevel());
     let flying = won.length;
     won.forEach((id, i) => {
@@ -88,6 +90,14 @@ export class CombieExBox extends PopUpPage {
       icon.picture = next.award[i];
       name.text = CombieConfData.Instance.getCombieConfInfo(next.award[i])?.name ?? '';
     });
+  }
+
+  /** Goes on over the scene while the box shrinks away. */
+  private celebrate() {
+    AudioManager.Instance.playSound('levelup');
+    const layer = this.node.parent;
+    const burst = ResourceManager.Instance.getPrefab('levelup')?.();
+    if (layer && burst) Object.assign(layer.add(burst), Tools.convertNodeToNode(this.level.node, layer));
   }
 
   private close() {

@@ -19,7 +19,8 @@ import { popUp } from './popUp';
 
 const WIDTH = 690;
 const CONTENT = 620;
-const HEIGHT = 1060;
+/** Its ribbon stays under the currency bar. */
+const HEIGHT = 1000;
 const ROW = 112;
 const GOODS = { width: 196, height: 232 };
 const GAP = 16;
@@ -47,7 +48,7 @@ export function combieStoreBox(): Node {
   }
   const box = panel(
     'box',
-    { width: WIDTH, height: HEIGHT, tone: 'gold', title: '商店' },
+    { width: WIDTH, height: HEIGHT, y: -30, tone: 'gold', title: '商店' },
     view,
     page.lackDiamond,
     closeButton({ x: WIDTH / 2 - 14, y: HEIGHT / 2 - 14 }, () => page.onClick_closeStore()),

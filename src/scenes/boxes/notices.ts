@@ -67,7 +67,7 @@ export function tipBox(): Node {
     page,
     { tone: 'mint', sign: 'sign_grid' },
     txt,
-    lines('wait', '尽请期待', -115),
+    lines('wait', '敬请期待', -115),
     close(() => page.onClick_close()),
   );
 }

@@ -138,7 +138,7 @@ function account(page: SettingBox) {
     cloudlabel: node(
       'cloudlabel',
       { height: 40 },
-      node('words', { x: -215 }, text('before', '上次云存档时间:', { size: 24, align: 'left' }), time),
+      node('words', { x: -215 }, text('before', '上次云存档时间：', { size: 24, align: 'left' }), time),
     ),
   };
 }

@@ -50,6 +50,6 @@ export const sideButton = (name: string, sign: string, label: string, props: Nod
     sign,
     props,
     onClick,
-    text('label', label, { y: -46, size: 22, weight: 900, outlined: TONE_INK.lavender }),
+    text('label', label, { y: -48, size: 28, weight: 900, outlined: TONE_INK.lavender }),
     picture('dot', 'red_dot', { x: 34, y: 34, active: false }),
   );

@@ -14,7 +14,7 @@ export function diamondTip(): Node {
     );
   page.boxNode = bubble('boxNode', '队友们送来了新的订单！', true);
   page.tip1 = bubble('tip1', '队友们的订单来啦，完成订单就能兑换礼盒哦~', false);
-  page.tip2 = bubble('tip2', '完成所有订单获得额外宝石 礼包奖励~', false);
+  page.tip2 = bubble('tip2', '完成所有订单获得额外宝石礼包奖励~', false);
   page.arrowNode = picture('arrow', 'pointer', { active: false });
   page.clickBox = node(
     'clickBox',

@@ -41,7 +41,7 @@ export function energyBox(): Node {
     picture('energy', 'icon_energy', { x: -190, y: 212, scale: 0.7 }),
     offer('diamondOffer', -135, 100, buy),
     offer('videoOffer', 135, 20, watch),
-    text('items', '可能掉落的以上道具', { y: -325, size: 24 }),
+    text('items', '可能掉落以上道具', { y: -325, size: 24 }),
     ...ITEMS.map((item, i) => picture('item', item, { x: (i - 1.5) * 120, y: -245, scale: 0.8 })),
     closeButton({ x: 280, y: 350 }, () => page.onClick_closeEnergyBox()),
   );

@@ -9,11 +9,11 @@ export function getenergy(): Node {
   const watch = textButton(
     'ADBtn',
     '双倍奖励',
-    { tone: 'lavender', sign: 'glyph_video', width: 260, x: -135, y: -130 },
+    { tone: 'lavender', sign: 'glyph_video', width: 284, x: -130, y: -130 },
     () => page.ADBtnClick(),
   );
   watch.find('sign')!.addComponent(AdIcon);
-  const [width, height] = [600, 430];
+  const [width, height] = [620, 430];
   page.lockNode = Object.assign(blocker('lockNode'), { active: false });
   page.box = panel(
     'box',
@@ -22,7 +22,7 @@ export function getenergy(): Node {
     picture('energy', 'icon_energy', { x: -60, y: 45, scale: 1.5 }),
     text('amount', '×10', { x: 62, y: 45, size: 60, weight: 900, outlined: TONE_INK.mint }),
     watch,
-    textButton('getBtn', '单倍奖励', { tone: 'mint', width: 230, x: 148, y: -130 }, () => page.GetBtnCLick()),
+    textButton('getBtn', '单倍奖励', { tone: 'mint', width: 230, x: 142, y: -130 }, () => page.GetBtnCLick()),
     closeButton({ x: width / 2 - 12, y: height / 2 - 12 }, () => page.CloseBtnCLick()),
   );
   const made = blocker('getenergy', dim(), page.box, page.lockNode);

@@ -11,7 +11,7 @@ export function lastpersontipPage(): Node {
     picture('light', 'light', { y: 60, scale: 0.9, colour: 0xffd98a }),
     picture('trophy', 'trophy', { y: 70, scale: 1.5 }),
     text('title', '新改造对象海选中', { y: -75, size: 44, weight: 900, width: 500, height: 70 }),
-    text('hint', '尽请期待', { y: -140, size: 34, colour: SOFT_INK }),
+    text('hint', '敬请期待', { y: -140, size: 34, colour: SOFT_INK }),
     close,
   );
   const page = blocker('lastpersontipPage', dim(), box);

@@ -11,7 +11,7 @@ export function privacyPage(): Node {
   const box = panel(
     'box',
     { width: 600, height: 560, title: '温馨提示' },
-    text('txt', '感谢对本公司游戏的支持，请仔细阅读 用户协议和隐私政策。', { y: 115, width: 470, size: 32 }),
+    text('txt', '感谢对本公司游戏的支持，请仔细阅读用户协议和隐私政策。', { y: 115, width: 470, size: 32 }),
     textButton('page1Btn', '隐私政策', { tone: 'cream', x: -125, y: -30, width: 230 }, () => script.Page1Click()),
     textButton('page2Btn', '用户协议', { tone: 'cream', x: 125, y: -30, width: 230 }, () => script.Page2Click()),
     textButton('closeBtn', '确定', { y: -170, width: 300 }, () => script.CloseBtnClick()),

@@ -122,7 +122,9 @@ function slotNode(page: TaskPageUI, number: number): TaskSlot {
   const { button, price } = beginButton({ tone: 'coral', x: CONTENT / 2 - 124 }, () =>
     page.BeginBtnClick(String(number)),
   );
-  const tip = picture('tip', 'round_check', { x: -CONTENT / 2 + 130, y: 50, scale: 0.5, active: false });
+  // The same sign as on the task's icon in the scene.
+  const tip = picture('tip', 'red_dot', { x: 104, y: 42, active: false });
+  button.add(tip);
   const row = card(
     String(number),
     { width: CONTENT, height: ROW, y: rowPlace(number - 1), active: false },
@@ -130,7 +132,6 @@ function slotNode(page: TaskPageUI, number: number): TaskSlot {
     title,
     node('reward', {}, star, Object.assign(ex, { x: star.x + 26, y: star.y })),
     button,
-    tip,
   );
   return {
     node: row,

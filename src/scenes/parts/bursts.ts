@@ -81,7 +81,7 @@ const dust: ParticleEffect = {
   fadeOut: 0.8,
 };
 
-/** The effects of the chapters, by the numbers under which they are asked for. */
+/** The effects by the names under which they are asked for; those of the chapters have numbers. */
 export const bursts: Record<string, () => Node> = {
   /** Something in the room is done. */
   part1: () => burst('part1', thrown(['bit_star'], 10), dust, ring(1.6), sparkles(18, [260, 180])),
@@ -116,5 +116,15 @@ export const bursts: Record<string, () => Node> = {
       flash(2.2),
       ring(1.8),
       sparkles(26, [260, 220]),
+    ),
+  /** A new level of the merge game. */
+  levelup: () =>
+    burst(
+      'levelup',
+      thrown(['bit_strip', 'bit_curl', 'bit_dot'], 60, { colours: PARTY, life: [1.4, 2.6], speed: [420, 980] }),
+      thrown(['bit_star'], 14, { life: [1, 1.8], speed: [300, 700], size: [0.6, 1.2] }),
+      flash(3),
+      ring(2.6, 0xffe08a),
+      sparkles(40, [420, 300]),
     ),
 };

@@ -79,7 +79,7 @@ export class MergeGuide extends Component {
   excuteGuide() {
     if (DataManager.Instance.isGuideEnd()) return;
     const shown: Record<number, () => void> = {
-      [GuideStep.MergeToolboxes]: () => this.showMerge('拖动合并两个工具箱, 得到一个更高级的工具箱。', '1010'),
+      [GuideStep.MergeToolboxes]: () => this.showMerge('拖动合并两个工具箱，得到一个更高级的工具箱。', '1010'),
       [GuideStep.Produce]: () => this.showProducer(),
       [GuideStep.MergeProducts]: () => this.showMerge('合成订单需要的物品吧！', '1012'),
       [SceneStep.Deliver]: () => this.showLater(this.showOrder),
@@ -293,7 +293,7 @@ export class MergeGuide extends Component {
     const layer = this.pointer.node.parent!;
     const { views, storageRange } = this.combieGame;
     this.pointer.drag(Tools.convertNodeToNode(views[cell].node, layer), Tools.convertNodeToNode(storageRange, layer));
-    this.tip.setTipBox(true, '格子上的物品很多时, 可以拖动物品到仓库暂存。');
+    this.tip.setTipBox(true, '格子上的物品很多时，可以拖动物品到仓库暂存。');
     this.scheduleOnce(this.hideTip, 2);
   }
 

@@ -15,21 +15,21 @@ const awardTexts: Partial<Record<CombieAwardType, [verb: string, unit: string]>>
 
 /** What can be done with an item on the board. */
 export function itemText({ id, type, produceCount }: CombieItemInfo) {
-  if (type === CombieItemType.Bubble) return '这是一个奖励, 点击加速可直接获得。';
-  if (type === CombieItemType.Lock) return '蜘蛛网盖住了道具。合成或用宝石可解锁。 ';
+  if (type === CombieItemType.Bubble) return '这是一个奖励，点击加速可直接获得。';
+  if (type === CombieItemType.Lock) return '蜘蛛网盖住了道具。合成或用宝石可解锁。';
   const conf = CombieConfData.Instance;
   const isTop = conf.getCombieLevel(id) === conf.getMaxLevel(conf.getCombieVariety(id));
   switch (conf.getCombieConfInfo(id)?.type) {
     case CombieProduceType.OnceProduce:
       return '点击取出里面的物品';
     case CombieProduceType.OpenProduce:
-      return produceCount > 0 ? '点击取出里面的物品。' : '这是一个奖励, 点击打开吧。';
+      return produceCount > 0 ? '点击取出里面的物品。' : '这是一个奖励，点击打开吧。';
     case CombieProduceType.NonProduce:
       return isTop ? '无法合并。已经是最高等级' : '合并生成更高等级';
     case CombieProduceType.Produce:
-      return `点击产生新物品,${isTop ? '无法合并。已经是最高等级。' : '或合并生成更高等级。'}`;
+      return `点击产生新物品，${isTop ? '无法合并。已经是最高等级。' : '或合并生成更高等级。'}`;
     case CombieProduceType.TurnProduce:
-      return '冷却后双击获得全新道具, 或合成更高等级。';
+      return '冷却后双击获得全新道具，或合成更高等级。';
     case CombieProduceType.AwardProduce:
       return awardText(id, isTop);
     default:
@@ -42,5 +42,5 @@ function awardText(id: string, isTop: boolean) {
   const [verb, unit] = awardTexts[kind] ?? ['', ''];
   // The text has always promised two seconds more than this one gives.
   const told = id === 'box6_lv2' ? 58 : amount;
-  return `点击${verb}${told}${unit},${isTop ? '已是最高等级。' : '或合成更高等级。'} `;
+  return `点击${verb}${told}${unit}，${isTop ? '已是最高等级。' : '或合成更高等级。'}`;
 }
