@@ -36,17 +36,17 @@ test.each<[Partial<DragFun>, number[], number]>([
 });
 
 test.each([
-  [15, 0, 1],
-  [120, 100, 0],
+  [15, false, 1],
+  [120, true, 0],
 ])(
-  'a finger that goes %i units on a button in a room moves the room by %i and clicks %i times',
-  (way, moved, clicks) => {
+  'a finger that goes %i units on a button in a room moves the room: %s, and clicks %i times',
+  (way, isMoved, clicks) => {
     const { house } = room();
     let clicked = 0;
     house.add(node('button', { width: 300, height: 300 }, component(Button, { onClick: () => clicked++ })));
     run(house);
     drag({ x: 0, y: 0 }, { x: way / 6, y: 0 }, { x: way / 2, y: 0 }, { x: way, y: 0 });
-    expect([house.x > 0, clicked]).toEqual([moved > 0, clicks]);
+    expect([house.x > 0, clicked]).toEqual([isMoved, clicks]);
   },
 );
 

@@ -105,6 +105,8 @@ export class TopInfo extends Component {
   start() {
     const { Diamond, Energy, Gold, Heart, Ex } = TopInfoType;
     for (const type of [Diamond, Energy, Gold, Heart, Ex]) this.refreshTopInfo(type);
+    // Hearts are sold where they are needed.
+    if (!events.has('show_heartBox')) this.heartIcon.find('jia')!.active = false;
     const icon = this.finger?.find('icon');
     if (icon) {
       icon.setPosition(50, -50);
