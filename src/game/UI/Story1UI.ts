@@ -34,9 +34,9 @@ export class Story1UI extends ChapterUI {
     });
   }
 
-  /** Two signs at once would lead nowhere. */
+  /** While a tip leads the player, the arrow over the task button does not. */
   update() {
-    this.taskTip.active = !this.tipNode.leadsAwayFrom(this.taskBtn);
+    this.taskTip.active = !this.tipNode.node.active;
   }
 
   /** The tips go on after the first task, by way of the merge game. */

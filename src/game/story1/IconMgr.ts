@@ -24,7 +24,7 @@ const VIDEO = '50083';
 /** Which of the served percentages offers the video. */
 const VIDEO_GATE = 42;
 /** Space around the payment box: under the currency bar, and over the scene's buttons with the video's between. */
-const MARGIN = { side: 20, top: 110, bottom: 320 };
+const MARGIN = { side: 42, top: 110, bottom: 320 };
 /** Icons stand so far from the screen's middle at most, between the scene's buttons. */
 const REACH = { x: 200, y: 430 };
 /** Why gold and diamonds came, for the statistics. */

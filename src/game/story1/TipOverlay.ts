@@ -54,11 +54,6 @@ export class TipOverlay extends Component {
     this.node.active = false;
   }
 
-  /** Whether a tip is on show that points at something else. */
-  leadsAwayFrom(button: Node) {
-    return this.node.active && this.tip.frame !== button;
-  }
-
   update() {
     this.follow();
   }

@@ -35,7 +35,7 @@ export function combieExBox(): Node {
       y: -330,
       width: 540,
       height: 34,
-      size: 23,
+      size: 24,
       colour: SOFT_INK,
     }),
     closeButton({ x: 284, y: 350 }, () => page.onClick_closeExAward()),

@@ -165,7 +165,7 @@ function section(name: string, title: string, height: number, page: CombieStore)
       'clock',
       'pill',
       { x: CONTENT / 2 - 130, y, width: 256, height: 46 },
-      text('label', '刷新时间', { x: -66, size: 23, colour: SOFT_INK }),
+      text('label', '刷新时间', { x: -68, size: 23, colour: SOFT_INK }),
       time,
     ),
   );
@@ -178,10 +178,10 @@ interface Clicks {
 
 function goodsCard(data: string, tone: Tone, label: string, { buy, look }: Clicks): Goods {
   const icon = picture('icon', '', { y: 44, scale: 1.05 });
-  const remain = text('remainTxt', '', { y: -24, size: 22, colour: SOFT_INK });
+  const remain = text('remainTxt', '', { y: -20, size: 24, colour: SOFT_INK });
   const isVideo = tone === 'lavender';
   const sign = isVideo ? 'glyph_video' : undefined;
-  const btn = textButton('btn', label, { tone, sign, data, width: 200, y: -74, scale: 0.78 }, buy);
+  const btn = textButton('btn', label, { tone, sign, data, width: 200, y: -78, scale: 0.78 }, buy);
   btn.find('sign')?.addComponent(AdIcon);
   const made = card(
     data,

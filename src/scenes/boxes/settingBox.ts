@@ -132,7 +132,7 @@ function account(page: SettingBox) {
       () => page.onClick_copyID(),
       line('label', left, 20, 120, '账号ID：'),
       id,
-      text('hint', '点击复制账号ID信息', { x: left, y: -22, size: 23, align: 'left', colour: SOFT_INK }),
+      text('hint', '点击复制账号ID信息', { x: left, y: -22, size: 24, align: 'left', colour: SOFT_INK }),
       copy(),
     ),
     cloudlabel: node(

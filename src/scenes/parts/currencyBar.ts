@@ -83,7 +83,7 @@ const label = (slot: Node, name: string) => slot.find(name)!.getComponent(Label)
 
 /** The time under a slot. */
 const counter = (slot: Node) =>
-  slot.add(text('counter', '', { y: -38, size: 21, weight: 900, outlined: TONE_INK.lavender })).getComponent(Label)!;
+  slot.add(text('counter', '', { y: -38, size: 24, weight: 900, outlined: TONE_INK.lavender })).getComponent(Label)!;
 
 /** Stands where the number would. */
 const endless = (slot: Node) =>
@@ -107,7 +107,7 @@ function levelBadge(top: TopInfo): Node {
       'tip2',
       'red_pill',
       { y: -40, width: 66, height: 34, active: false },
-      text('label', '升级', { size: 21, weight: 900, colour: 0xffffff }),
+      text('label', '升级', { size: 24, weight: 900, colour: 0xffffff }),
     ),
   );
 }

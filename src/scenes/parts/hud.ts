@@ -96,7 +96,7 @@ function makeSideButton(manager: TopBtnMgr, { field, sign, label, click, dot, ti
   const references: Partial<Record<keyof TopBtnMgr, unknown>> = { [field]: made };
   if (dot) references[dot] = made.find('dot');
   if (timer) {
-    const time = text('time', '', { size: 20, weight: 900, colour: 0xffffff });
+    const time = text('time', '', { size: 24, weight: 900, colour: 0xffffff });
     made.add(surface('timer', 'red_pill', { y: 44, width: 76, height: 34 }, time));
     references[timer] = time.getComponent(Label);
   }
