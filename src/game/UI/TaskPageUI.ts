@@ -114,7 +114,6 @@ export class TaskPageUI extends Component {
   BeginBtnClick(slot: string) {
     const info = this.OrderInfo[Number(slot) - 1];
     if (!info) return;
-    AudioManager.Instance.playSound('button');
     BIManager.Instance.BICommonEvent('43014');
     GameData.Instance.HideBanner();
     if (this.ismakeScene) {
@@ -123,6 +122,7 @@ export class TaskPageUI extends Component {
       events.emit('onMoveHouse', info.orderID);
       return;
     }
+    AudioManager.Instance.playSound('button');
     if (GameData.Instance.GetSupportShare()) KXInterface.StopRecord();
     GamePersonData.Instance.OtherSceneTask = info.orderID;
     ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());

@@ -5,6 +5,7 @@ import { BIManager } from '../../common/BIManager';
 import { PlatformTool } from '../../common/PlatformTool';
 import { ResourceManager } from '../../common/ResourceManager';
 import {
+  Button,
   Component,
   director,
   distance,
@@ -105,8 +106,11 @@ export class TopInfo extends Component {
   start() {
     const { Diamond, Energy, Gold, Heart, Ex } = TopInfoType;
     for (const type of [Diamond, Energy, Gold, Heart, Ex]) this.refreshTopInfo(type);
-    // Hearts are sold where they are needed.
-    if (!events.has('show_heartBox')) this.heartIcon.find('jia')!.active = false;
+    // Hearts are to be had only where they are needed.
+    if (!events.has('show_heartBox')) {
+      this.heartIcon.getComponent(Button)!.enabled = false;
+      this.heartIcon.find('jia')!.active = false;
+    }
     const icon = this.finger?.find('icon');
     if (icon) {
       icon.setPosition(50, -50);
