@@ -158,6 +158,11 @@ export class HandbookPageUI extends Component {
       preview.hang(...this.pictureOf(reward, about));
     }
     this.RefreshGetBtn();
+    // The picture of the old room may still be on its way.
+    ResourceManager.Instance.loadNeededBundle('oldHomes', () => {
+      if (!this.isValid || this.chooseStory !== chapter) return;
+      this.previews[OLD_ROOM - 1].hang(...this.pictureOf(OLD_ROOM, about));
+    });
   }
 
   private RefreshGetBtn() {
