@@ -91,10 +91,14 @@ test('a payment is saved at once, counts once however often it is pressed, and t
 });
 
 test('the last task of a chapter leads to the next chapter before anything moves', async () => {
-  const { TaskData, icons } = await openChapter(upTo(54));
+  const { TaskData, events, icons } = await openChapter({ ...upTo(54), CombieGame_data: '{"startCount":99}' });
+  const hints: boolean[] = [];
+  events.on('onShowTaskTip', () => hints.push(TaskData.Instance.CheckHaveFullStar()));
   icons.clickIcon(55);
   icons.DiamondBtnClick();
   expect([device.texts.get('StoryID'), TaskData.Instance.CheckTaskFinish(55)]).toEqual(['2', true]);
+  // The arrow over the task button has nothing more to point at.
+  expect(hints).toEqual([false]);
 });
 
 test('without the stars the player goes to the merge game and pays nothing', async () => {
