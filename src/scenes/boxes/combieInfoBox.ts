@@ -68,6 +68,8 @@ export function combieInfoBox(): Node {
       y -= size;
     }
     fitPanel(box, HEAD + height + FOOT - chain.y);
+    // The ribbon keeps clear of the currency bar.
+    box.y -= 24;
   };
   return popUp('combieInfoBox', page, box);
 }

@@ -122,7 +122,7 @@ export function giftPage(): Node {
     parts.part2Node,
     rewardNode,
     // The title ends 280 above its place.
-    hold(node('titlePlace', {}, parts.titleNode), { top: 445 }),
+    hold(node('titlePlace', {}, parts.titleNode), { top: 460 }),
     parts.getBtn,
     parts.ADBtn,
   );
