@@ -1,5 +1,5 @@
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { director, events } from '../../src/engine';
+import { director, events, touches } from '../../src/engine';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
 import { tasksOf } from '../../src/game/chapter/chapterTasks';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
@@ -94,7 +94,12 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
     ui().ChooseConfirmBtnClick();
   } else if (tool) {
     yield `${task}-tool`;
-    drag(tool.toWorld(), gameCon.makeNode.headPosNode.toWorld());
+    const [from, to] = [tool, gameCon.makeNode.headPosNode].map((node) => [{ id: 0, ...node.toWorld() }]);
+    touches.start(from);
+    touches.move(to);
+    // The tool works while the finger still holds it.
+    pass(0.2);
+    touches.end(to);
   } else if (gameCon.taskClickNode.isLive) {
     yield `${task}-tap`;
     tap(gameCon.taskClickNode);
