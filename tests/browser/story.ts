@@ -3,6 +3,7 @@ import { director, events, touches } from '../../src/engine';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
 import { tasksOf } from '../../src/game/chapter/chapterTasks';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
+import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import { PageMgr } from '../../src/game/UI/PageMgr';
@@ -29,6 +30,8 @@ let film: AsyncGenerator<string> | undefined;
 export async function begin(chapter: number, done: number, option: number) {
   const set = (key: string, value: unknown) => localStorage.setItem(key, JSON.stringify(value));
   set('StoryID', chapter);
+  GoldData.Instance.SetGoldNum(5000);
+  GoldData.Instance.SetDiamondNum(500);
   for (let each = 1; each <= chapter; each++)
     set(`FinishStoryTask${each}`, each < chapter ? tasksOf(each) : tasksOf(each).slice(0, done));
   (TaskData as unknown as { instance?: unknown }).instance = undefined;
@@ -119,7 +122,7 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
 /** Rewards and gifts that have come up. */
 function closeBoxes() {
   for (const node of [...ui().node.walk()])
-    if (node.name === 'closeBtn' && node.isLive && !ui().chooseNode) {
+    if (node.name === 'closeBtn' && node.isLive) {
       tap(node);
       pass(1);
     }
@@ -128,6 +131,7 @@ function closeBoxes() {
 /** Listens to everything that people say. */
 async function* talk(name: string): AsyncGenerator<string> {
   for (let line = 1; PageMgr.Instance.talkPageNode?.isLive; line++) {
+    closeBoxes();
     pass(0.8);
     if (!PageMgr.Instance.talkPageNode?.isLive) return;
     yield `${name}-${line}`;
