@@ -37,7 +37,7 @@ import {
 } from '../ui/makeupTools';
 import { tool } from '../ui/pictures';
 import { HAIR_FOAM, HEAD_SCALE } from './careLayout';
-import { inCloseUp } from './closeUp';
+import { fromTheEdge, inCloseUp } from './closeUp';
 
 /** The sheet mask on the face: a kitten's. It ends under the towel and inside the hair at her temples. */
 function sheetMask(): string {
@@ -94,7 +94,7 @@ const hairFoam = (balls: string, i: number) => {
   );
 };
 
-/** A long strand of washed hair that hangs from 0,0, for the dryer's wind. */
+/** A long strand of washed hair that hangs from 0,0. It flies in the dryer's wind and falls from the scissors. */
 const looseStrand = (n: number) =>
   at(
     0,
@@ -121,8 +121,7 @@ export const toolPictures: Picture[] = [
   around('shower', 620, 240, shower),
   around('water', 620, 420, water, DENSITY.softTool),
   around('streak', 80, 20, waterStreak, DENSITY.softTool),
-  // The hand holds it where the screen ends, so it reaches from there to her hair.
-  around('dryer', 420, 370, () => at(-66, 0, dryer(), 0.92)),
+  around('dryer', 420, 370, () => fromTheEdge(dryer())),
   around('wind', 420, 110, wind, DENSITY.softTool),
   around('blinder', 280, 120, eyePatches),
   around('facial', 130, 210, cleanser),

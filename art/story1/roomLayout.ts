@@ -114,7 +114,7 @@ export const ROOM: RoomSprite[] = [
       { name: 'room1_trash8', picture: 'room1_trash8', x: 30, y: 55, scale: 1.2 },
       { name: 'room1_trash7', picture: 'room1_trash7', x: -20, y: -45, scale: 1.25 },
       // where the dustpan with all of it vanishes
-      { name: 'swept', x: 320, y: -30 },
+      { name: 'swept', x: 230, y: -30 },
     ],
   },
   broomAt(JUNK.x - 150, JUNK.y - 10),

@@ -350,7 +350,7 @@ export const sideBob: EditorHair = {
   },
 };
 
-const DULL = '#76584A';
+export const DULL = '#76584A';
 /** What lies behind the face, with a gap for the neck. */
 const sides = (colour: string, list: readonly Fall[]) => {
   const shade = mix(colour, ramp(colour).deep, 0.4);

@@ -1,6 +1,7 @@
 /** What cares for the editor, in the colours of her front page. Drawn around 0,0 as a hand holds it over her face. */
 
-import { inCloseUp } from '../chapter/closeUp';
+import { HEAD_SCALE } from '../chapter/careLayout';
+import { fromTheEdge, inCloseUp } from '../chapter/closeUp';
 import {
   at,
   box,
@@ -28,6 +29,7 @@ import { points } from '../person/points';
 import { solidPart } from '../ui/careTools';
 import { tool } from '../ui/pictures';
 import { who } from './face';
+import { DULL, ringlet } from './hair';
 import { newsprint, title } from './print';
 
 const MARIGOLD = '#FFB52E';
@@ -278,12 +280,17 @@ export const dye = (colour: string) =>
     ) + glint(-14, -4, 0.7),
   );
 
+/** Like her washed hair, for wind and scissors. */
+const looseCurl = (turn: number) =>
+  at(0, 0, ringlet(points('0,-6 10,48 -6,104 4,158'), 27, DULL, turn, 0.45), HEAD_SCALE);
+
 const around = tool(2);
 
 /** Named like the nodes that show them; what is missing here is everybody's. */
 export const toolPictures: Picture[] = [
   around('hairshampoo', 150, 250, shampoo),
-  around('dryer', 300, 370, dryer),
+  around('dryer', 420, 370, () => fromTheEdge(dryer())),
+  ...[-1, 1].map((turn, i) => around(`strand${i + 1}`, 150, 540, () => looseCurl(turn))),
   around('ice', 250, 250, ice),
   around('cold', 150, 80, coldAir, DENSITY.light),
   around('blinder', 280, 130, eyePatches),

@@ -1,6 +1,6 @@
 /** What cares for him, as a barber would have it on his table. Drawn around 0,0 as a hand holds it. */
 
-import { inCloseUp } from '../chapter/closeUp';
+import { fromTheEdge, inCloseUp } from '../chapter/closeUp';
 import {
   at,
   bloom,
@@ -248,7 +248,7 @@ export const toolPictures: Picture[] = [
   around('cuthair', 190, 260, () => barberScissors()),
   around('cuthair1', 190, 260, () => barberScissors(3)),
   around('hairshampoo', 140, 250, barberShampoo),
-  around('dryer', 300, 370, barberDryer),
+  around('dryer', 420, 370, () => fromTheEdge(barberDryer())),
   around('blinder', 280, 120, moonPatches),
   around('shaver', 140, 300, beardTrimmer),
   around('facial', 130, 240, faceFoam),

@@ -1,7 +1,7 @@
 /** Her care tools come from backstage: champagne for the hair, a wind machine, brushes in midnight enamel. Each is drawn
  *  around 0,0 as large as a hand holds it over a face. */
 
-import { inCloseUp } from '../chapter/closeUp';
+import { fromTheEdge, inCloseUp } from '../chapter/closeUp';
 import {
   at,
   box,
@@ -326,7 +326,7 @@ export const toolPictures: Picture[] = [
   around('hairshampoo', 150, 260, champagne),
   ...[1, 2, 3, 4, 5].map((n) => around(`hairbubble${n}`, 310, 270, () => bubblyFoam(n + 20, 104), DENSITY.softTool)),
   around('shower', 640, 250, shower),
-  around('dryer', 300, 370, windMachine),
+  around('dryer', 420, 370, () => fromTheEdge(windMachine())),
   around('biore', 160, 170, cottonPad),
   around('biore2', 160, 170, wipedOff),
   around('facial', 120, 230, mousse),

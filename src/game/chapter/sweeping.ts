@@ -1,4 +1,4 @@
-import { type Node, type Point, tween } from '../../engine';
+import { component, type Node, node, type ParticleEffect, Particles, type Point, tween } from '../../engine';
 import { type Act, meanwhile, move, now, play, put, type Stage, sound } from './acts';
 
 /** How a room's rubbish is swept up. */
@@ -13,17 +13,36 @@ export interface Sweeping {
 /** How far the broom's bristles are below the hand that holds it. */
 const BROOM = 180;
 
+/** What the bristles stir up. */
+const dust: ParticleEffect = {
+  pictures: ['bit_puff'],
+  colours: [0xf3e6d6, 0xffffff],
+  rate: 15,
+  life: [0.4, 0.8],
+  area: [90, 16],
+  speed: [20, 90],
+  direction: [20, 150],
+  size: [0.2, 0.45],
+  endSize: 1,
+  fadeIn: 0.2,
+  fadeOut: 0.7,
+};
+
 /** The broom sweeps heap after heap into the dustpan. `broom` holds broom, dustpan and dirt. */
 export function sweep(broom: Node, junk: Node, { heaps, pan, panInJunk }: Sweeping, onDone: () => void) {
+  const cloud = broom.find('besom')!.add(node('dust', { y: -BROOM }, component(Particles, { effect: dust })));
+  // The bristles press a heap together before it slides.
   const slide = (name: string) =>
     now(() => {
-      tween(junk.find(name)!)
-        .to(0.5, { ...panInJunk, scale: 0.3, angle: -50 }, 'quadIn')
+      const heap = junk.find(name)!;
+      tween(heap)
+        .to(0.14, { scaleX: heap.scaleX * 0.86, scaleY: heap.scaleY * 1.08 }, 'quadOut')
+        .to(0.36, { ...panInJunk, scaleX: 0.3, scaleY: 0.3, angle: -50 }, 'quadIn')
         .to(0.08, { opacity: 0 })
         .start();
     });
   const stroke = ([heap, x, y]: Sweeping['heaps'][number], i: number): Act<Stage>[] => [
-    move('besom', 0.2, { x, y: y + BROOM, angle: -16 }, 'quadInOut'),
+    move('besom', 0.2, { x: x - 16, y: y + BROOM + 10, angle: -24 }, 'quadInOut'),
     sound('clean'),
     slide(heap),
     move('besom', 0.5, { x: pan.x - 84, y: pan.y + BROOM + 6, angle: 22 }, 'quadIn'),
@@ -41,6 +60,7 @@ export function sweep(broom: Node, junk: Node, { heaps, pan, panInJunk }: Sweepi
       ...heaps.flatMap(stroke),
       move('besom1_4', 0.25, { y: pan.y + 26 }, 'backOut'),
       put('', { opacity: 0 }),
+      now(() => cloud.destroy()),
     ],
     onDone,
   );

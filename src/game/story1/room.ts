@@ -18,8 +18,8 @@ export const room: RoomDef = {
         ['room1_trash8', 70, 60],
         ['room1_trash5', -120, 20],
       ],
-      pan: { x: 465, y: -30 },
-      panInJunk: { x: 302, y: -36 },
+      pan: { x: 375, y: -30 },
+      panInJunk: { x: 212, y: -36 },
     },
   },
   special: {
