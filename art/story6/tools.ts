@@ -292,7 +292,7 @@ const concealer = () =>
       grip(58, 96, 34, BOTTLE),
   );
 /** They have cut ribbons, too. */
-function scissors(): string {
+function scissors(open = 14): string {
   const half = (side: -1 | 1) => {
     const ring = oval(side * 29, 60, 21, 28);
     const arm = `M0 6Q${side * 4} 26 ${side * 18} 38`;
@@ -302,7 +302,7 @@ function scissors(): string {
         0,
         `<g transform="scale(${side} 1)">${solidPart('M-8 10L-4 -90Q-2 -100 3 -88L11 6Z', '#EAF0FA', 3)}${line('M0 -76L3 0', '#FFFFFF', 3, 0.9)}</g>`,
         1,
-        side * 14,
+        side * open,
       ),
       grip:
         line(arm, '#B97822', 17) +
@@ -342,5 +342,6 @@ export const toolPictures: Picture[] = [
   around('task46', 280, 130, lashWand),
   around('task47', 220, 380, blushBrush),
   ...LIPS.map((colour, i) => ({ ...around('', 150, 210, () => lipstick(colour)), name: `s6_lip_${i + 1}` })),
-  around('task49', 250, 270, scissors),
+  around('task49', 250, 270, () => scissors()),
+  around('task49Shut', 250, 270, () => scissors(4)),
 ];

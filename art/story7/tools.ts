@@ -363,5 +363,5 @@ export const toolPictures: Picture[] = [
   around('wm', 240, 330, browNeedle),
 
   around('task71', 220, 300, dyeBottle),
-  ...dyesOf(7).map((colour, i) => around(`task71color${i + 1}`, 220, 300, () => dye(colour))),
+  ...dyesOf(7).map((colour, i) => around(`color${i + 1}`, 220, 300, () => dye(colour))),
 ];

@@ -14,6 +14,7 @@ import { TaskData } from '../../DataMgr/TaskData';
 import { type Act, meanwhile, move, now, prop, put, repeat, sound, wait } from '../acts';
 import { type Look, wear } from '../ChapterDress';
 import type { ChapterMake } from '../ChapterMake';
+import { none } from '../looks';
 
 export type Work = readonly Act<ChapterMake>[];
 /** Among the tools. */
@@ -59,6 +60,13 @@ export const comeOut = (task: number, seconds: number) =>
         .call(() => coming.destroy())
         .start();
     });
+  });
+
+/** What the task changes fades away meanwhile: for looks that would show beside the new one. */
+export const fadeOut = (task: number, seconds: number) =>
+  now<ChapterMake>((make) => {
+    const slots = Object.keys(make.personNode.def.changes[task].head ?? {});
+    melt(seconds, none(...slots))(make, () => {});
   });
 
 /** Shows a picture of the head over all that she wears there, but under towel and blemishes. */

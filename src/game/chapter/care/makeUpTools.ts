@@ -3,7 +3,7 @@ import { type Skeleton, Sprite, tween } from '../../../engine';
 import { hum, move, now, prop, put, repeat, show, silence, sound, wait } from '../acts';
 import { type Look, wear } from '../ChapterDress';
 import type { ChapterMake } from '../ChapterMake';
-import { comeOut, moveTo, type Place, places, plain, press, putAway, veil, type Work } from './gestures';
+import { comeOut, fadeOut, moveTo, type Place, places, plain, press, putAway, veil, type Work } from './gestures';
 
 /** A tool, named like its picture, and what it does. A chapter lists them by the tasks whose choice they put on. */
 export interface MakeUpTool {
@@ -23,7 +23,7 @@ const twoSides = (
   picture: string,
   left: string,
   right: string,
-  { seconds, change, shrink }: { seconds: number; change: number; shrink?: number },
+  { seconds, change, shrink, replaces }: { seconds: number; change: number; shrink?: number; replaces?: boolean },
 ): MakeUpTool => ({
   picture,
   work(task) {
@@ -32,6 +32,7 @@ const twoSides = (
     return [
       plain(task),
       ...arrive(name, first[0]),
+      ...(replaces ? [fadeOut(task, seconds * 8 + change)] : []),
       comeOut(task, seconds * 8 + change),
       hum('mascara'),
       ...stroke(name, seconds, first),
@@ -44,7 +45,7 @@ const twoSides = (
   },
 });
 export const browPencil = (left: string, right: string, seconds = 0.5) =>
-  twoSides('browPencil', left, right, { seconds, change: 0.5 });
+  twoSides('browPencil', left, right, { seconds, change: 0.5, replaces: true });
 export const blushBrush = (left: string, right: string) =>
   twoSides('blushBrush', left, right, { seconds: 0.5, change: 0.3, shrink: 0.8 });
 /** It combs the lashes upwards. */

@@ -1,0 +1,52 @@
+import { beforeAll, expect, test } from 'vitest';
+import { bundles, director, events, findFrame, node, Particles, Sprite } from '../../src/engine';
+import type { ChapterMake } from '../../src/game/chapter/ChapterMake';
+import { TaskData } from '../../src/game/DataMgr/TaskData';
+import { closeUp as closeUp1 } from '../../src/scenes/story1/closeUp';
+import { closeUp as closeUp2 } from '../../src/scenes/story2/closeUp';
+import { WholeGame } from '../play/WholeGame';
+
+let game: WholeGame;
+
+beforeAll(async () => {
+  game = new WholeGame(1);
+  await game.start();
+});
+
+const chapters: [chapter: number, closeUp: () => { make: ChapterMake }][] = [
+  [1, closeUp1],
+  [2, closeUp2],
+];
+
+test.each(chapters)(
+  'chapter %i: every tool has its pictures and does its work to the end',
+  async (chapter, closeUp) => {
+    for (const name of ['chapter', `story${chapter}`]) await new Promise((loaded) => bundles.load(name, loaded));
+    const { make } = closeUp();
+    director.run(node('scene', {}, make.node));
+    make.node.opacity = 255;
+    game.step(0.1);
+
+    const pictures = [...make.node.walk()].flatMap((each) => [
+      each.getComponent(Sprite)?.picture ?? '',
+      ...(each.getComponent(Particles)?.effect?.pictures ?? []),
+    ]);
+    expect(pictures.filter((name) => name && !findFrame(name))).toEqual([]);
+
+    const ended: number[] = [];
+    const { tools, makeUpTools } = make;
+    for (const task of Object.keys(tools).map(Number)) {
+      TaskData.Instance.cTaskID = task;
+      make.ShowTool();
+      events.once('OnTaskBtnCLick', () => ended.push(task));
+      make.tempCb!();
+      game.step(12);
+    }
+    for (const task of Object.keys(makeUpTools).map(Number)) {
+      events.emit('ChangePersonDress', task, 3);
+      make.ShowTaskAnim(task, () => ended.push(task));
+      game.step(12);
+    }
+    expect(ended).toEqual([...Object.keys(tools), ...Object.keys(makeUpTools)].map(Number));
+  },
+);
