@@ -6,17 +6,13 @@ import { none, pair, showBlemishes } from '../chapter/looks';
 const HANDS = ['handl1', 'handl2', 'handr1', 'handr2'];
 const hands = (areShown: boolean): Look => Object.fromEntries(HANDS.map((slot) => [slot, areShown]));
 
-/** Shows some states of a blemish and no others. */
-export function showStates(blemish: Node, ...states: string[]) {
-  for (const state of blemish.children) state.active = states.includes(state.name);
-}
 /** Two of them lie on the forehead. */
 function showForehead(all: Node, isShown: boolean) {
   for (const name of ['5', '6']) all.find(name)!.active = isShown;
 }
 
 /** The washed hair is dark while it is wet: 1 dripping, 0 dry. */
-export function wetColour(share: number) {
+function wetColour(share: number) {
   const channel = (full: number) => Math.round(255 + (full - 255) * share);
   return (channel(0xb0) << 16) | (channel(0xba) << 8) | channel(0xcb);
 }
