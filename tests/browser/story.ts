@@ -119,10 +119,10 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
   yield `${task}-end`;
 }
 
-/** Rewards and gifts that have come up. */
+/** Takes the rewards and gifts that have come up. */
 function closeBoxes() {
   for (const node of [...ui().node.walk()])
-    if (node.name === 'closeBtn' && node.isLive) {
+    if (['closeBtn', 'getBtn'].includes(node.name) && node.isLive) {
       tap(node);
       pass(1);
     }

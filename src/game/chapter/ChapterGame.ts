@@ -217,9 +217,9 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     return [...super.views, { type: RemouldType.MakeUP, root: this.makeNode.node, ground: this.makeBGNode }];
   }
 
-  /** Before the opening lines of the played task. */
-  ScaleNode() {
-    this.scaleView(viewOf(this.def.chapter, TaskData.Instance.cTaskID), SMALL);
+  /** The view of the played task makes room for those who talk. */
+  ScaleNode(isSmall = true) {
+    this.scaleView(viewOf(this.def.chapter, TaskData.Instance.cTaskID), isSmall ? SMALL : 1);
   }
 
   ScaleDressNode(isSmall: boolean) {

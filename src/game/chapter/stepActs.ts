@@ -3,7 +3,7 @@ import { events, type GlobalEvents, type Node } from '../../engine';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
-import { type Act, meanwhile, now, play, wait } from './acts';
+import { type Act, meanwhile, now, wait } from './acts';
 import type { ChapterGame } from './ChapterGame';
 
 /** What the steps of all chapters are made of. */
@@ -61,10 +61,6 @@ export const zoomOutLater: StepAct = meanwhile<ChapterGame>(
   wait(2),
   now((game) => game.zoomOut()),
 );
-export const smallMake = now<ChapterGame>((game) => game.ScaleMakeNode(true));
-export const fullMake = now<ChapterGame>((game) => game.ScaleMakeNode(false));
-export const smallDress = now<ChapterGame>((game) => game.ScaleDressNode(true));
-export const fullDress = now<ChapterGame>((game) => game.ScaleDressNode(false));
 /** People in the dialogue take the place of the figure. */
 const turnDressPerson = (opacity: number) =>
   now<ChapterGame>(({ dressPerson }) => {
@@ -87,28 +83,24 @@ export const lock =
   (_, next) =>
     PageMgr.Instance.ShowLockNode(seconds, next);
 
+/** People talk; the view behind them makes room. */
 export const say =
   (lines: TalkInfo[], layout: TalkScale): StepAct =>
-  (_, next) =>
-    PageMgr.Instance.ShowTalkPage(lines, layout, next);
+  (game, next) => {
+    game.ScaleNode(true);
+    PageMgr.Instance.ShowTalkPage(lines, layout, () => {
+      game.ScaleNode(false);
+      next();
+    });
+  };
 
 /** The task's own lines, for tasks that have them after the step. */
-export const talk: StepAct = (_, next) => {
+export const talk: StepAct = (game, next) => {
   const tasks = TaskData.Instance;
   const lines = tasks.GetTalkArray(task());
-  if (lines) PageMgr.Instance.ShowTalkPage(lines, tasks.GetTaskSceneType(task()) ?? TalkScale.Normal, next);
+  if (lines) say(lines, tasks.GetTaskSceneType(task()) ?? TalkScale.Normal)(game, next);
   else next();
 };
-
-/** The same while the view behind the people is a little smaller. */
-export const talkOverMake: StepAct[] = [smallMake, talk, fullMake];
-export const talkOverDress: StepAct[] = [smallDress, talk, fullDress];
-
-/** Goes on in one way if the given task is the next, else in the other. */
-export const ifNext =
-  (next: number, then: readonly StepAct[], otherwise: readonly StepAct[]): StepAct =>
-  (game, done) =>
-    play(game, TaskData.Instance.GetTaskID() === next ? then : otherwise, done);
 
 // How a step ends
 

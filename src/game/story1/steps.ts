@@ -25,7 +25,6 @@ import {
   emit,
   end,
   ends,
-  fullMake,
   happy,
   hideMakePerson,
   lock,
@@ -35,10 +34,8 @@ import {
   say,
   sectionEnd,
   showMakePerson,
-  smallMake,
   storeHouse,
   talk,
-  talkOverMake,
   tapSpot,
 } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
@@ -114,16 +111,7 @@ export const steps: Record<number, Story1Step> = {
   10: bare(...end),
   11: care(...end),
   12: care(...end),
-  13: care(
-    hideMakePerson,
-    talk,
-    smallMake,
-    say(lines.toTheWalls, Normal),
-    refreshMake,
-    showMakePerson,
-    ...sectionEnd,
-    fullMake,
-  ),
+  13: care(hideMakePerson, talk, say(lines.toTheWalls, Normal), refreshMake, showMakePerson, ...sectionEnd),
 
   // Window, floor and walls
   14: {
@@ -134,15 +122,15 @@ export const steps: Record<number, Story1Step> = {
   17: furnish(say(lines.toSkinCare, House), ...sectionEnd),
 
   // Skin
-  18: bare(hideMakePerson, ...talkOverMake, ...end, showMakePerson),
-  19: care(...talkOverMake, ...end),
+  18: bare(hideMakePerson, talk, ...end, showMakePerson),
+  19: care(talk, ...end),
   20: care(...end),
   21: care(...end),
   22: care(...end),
   23: care(...end, halfTimeGift),
   24: care(...end),
   25: care(...end),
-  26: care(...talkBesideHer, smallMake, say(lines.toTheBed, Normal), ...sectionEnd, fullMake),
+  26: care(...talkBesideHer, say(lines.toTheBed, Normal), ...sectionEnd),
 
   // Bed and armchair
   27: furnish(talk, ...end),
@@ -155,11 +143,11 @@ export const steps: Record<number, Story1Step> = {
   32: makeUp(...end),
   33: makeUp(...end),
   34: makeUp(...end),
-  35: makeUp(...talkOverMake, ...end),
+  35: makeUp(talk, ...end),
   36: makeUp(...end),
-  37: makeUp(...talkOverMake, ...end),
+  37: makeUp(talk, ...end),
   38: makeUp(...end),
-  39: makeUp(smallMake, talk, say(lines.toTheDesk, Normal), ...sectionEnd, fullMake),
+  39: makeUp(talk, say(lines.toTheDesk, Normal), ...sectionEnd),
 
   // The rest of the room
   40: furnish(...end),

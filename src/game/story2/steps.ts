@@ -20,16 +20,12 @@ import {
 import {
   emit,
   end,
-  fullMake,
   hideDressPerson,
   hideMakePerson,
   say,
   showDressPerson,
   showMakePerson,
-  smallMake,
   talk,
-  talkOverDress,
-  talkOverMake,
   useTool,
 } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
@@ -52,7 +48,7 @@ const toTheLivingRoom = leadOn(lines.toTheLivingRoom, DressUp);
 const toTheOutfit = leadOn(lines.toTheOutfit, DressUp, wholeHome, emit('onRefreshHandTip'));
 
 /** She speaks herself: her portrait takes the place of the figure. */
-const talkWithHer: Acts = [hideMakePerson, ...talkOverMake, showMakePerson];
+const talkWithHer: Acts = [hideMakePerson, talk, showMakePerson];
 
 /** What each task of chapter 2 does. */
 export const steps: Record<number, Step<Story2Game>> = {
@@ -60,9 +56,9 @@ export const steps: Record<number, Step<Story2Game>> = {
   1: { prepare: [meet] },
   2: undress(...end),
   3: undress(hideDressPerson, talk, showDressPerson, ...end),
-  4: undress(...talkOverDress, toTheRoom),
+  4: undress(talk, toTheRoom),
   5: undress(toTheRoom),
-  6: undress(...talkOverDress, toTheRoom),
+  6: undress(talk, toTheRoom),
 
   // Proofs, proofs, and furniture that has seen better days
   7: sweepUp('room3_trash13', talk, ...end, emit('onRefreshHandTip')),
@@ -86,10 +82,10 @@ export const steps: Record<number, Step<Story2Game>> = {
   // Skin
   20: {
     ...care(...end),
-    prepare: [hideMakePerson, smallMake, say(lines.beforeTheIce, MakeUp), fullMake, showMakePerson, useTool],
+    prepare: [hideMakePerson, say(lines.beforeTheIce, MakeUp), showMakePerson, useTool],
   },
   21: care(...end),
-  22: care(...talkOverMake, ...end),
+  22: care(talk, ...end),
   23: care(...end),
   24: care(...end),
   25: care(...talkWithHer, toTheStudio),
@@ -107,14 +103,14 @@ export const steps: Record<number, Step<Story2Game>> = {
 
   // Make-up, hairstyle and dye
   35: makeUp(...end),
-  36: makeUp(...talkOverMake, ...end),
+  36: makeUp(talk, ...end),
   37: makeUp(...end),
   38: makeUp(...end),
   39: makeUp(...end),
   40: makeUp(...end),
   41: makeUp(...end),
   42: makeUp(...end),
-  43: makeUp(...talkOverMake, toTheLivingRoom),
+  43: makeUp(talk, toTheLivingRoom),
 
   // The living room
   44: furnish(toTheOutfit),
