@@ -20,10 +20,19 @@ function bodyOf(name: string): string {
     writeFileSync(`${file}.${process.pid}`, icon.body);
     renameSync(`${file}.${process.pid}`, file);
   }
-  const body = readFileSync(file, 'utf8');
+  const body = smooth(readFileSync(file, 'utf8'));
   bodies.set(name, body);
   return body;
 }
+
+/** The set's inner shadows fill the half-covered pixels at a shape's edge, which then looks jagged: cut them off there.
+ *  What is blurred or throws a shadow reaches past its shape and stays. */
+const smooth = (body: string) =>
+  body.replace(/<filter .*?<\/filter>/g, (filter) =>
+    filter.includes('innerShadow') && !/foregroundBlur|dropShadow/.test(filter)
+      ? filter.replace('</filter>', '<feComposite in2="SourceAlpha" operator="in"/></filter>')
+      : filter,
+  );
 
 export interface EmojiLook {
   /** Dyes the object to one colour and keeps its light and dark. */

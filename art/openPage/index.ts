@@ -97,7 +97,7 @@ function curtain(): string {
     ) +
     fill(box(-24, -HEIGHT / 2, 14, HEIGHT, 0), '#4A1850', 0.35) +
     line(`M-6 ${-HEIGHT / 2}V${HEIGHT / 2}`, '#B9741E', 12) +
-    line(`M-6 ${-HEIGHT / 2}V${HEIGHT / 2}`, '#FFD262', 9, 1, 'stroke-dasharray="15 5"')
+    line(`M-6 ${-HEIGHT / 2}V${HEIGHT / 2}`, '#FFD262', 8)
   );
 }
 

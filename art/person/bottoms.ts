@@ -276,9 +276,10 @@ export function wideJeans(colour = '#7EA9EA'): string {
     brush(points('1,458 2,520 4,604'), 1.6, '#FFE9B8', 0.9, stitch) +
     brush(points('15,458 15,505 2,534'), 1.4, '#FFE9B8', 0.9, stitch);
   const daisies =
-    bloom(52, 560, 10, '#FFFFFF') +
-    bloom(37, 580, 7, '#FFFFFF') +
-    bloom(58, 588, 6, '#FFD7E0') +
+    // on the thigh's own cloth, below the seam that opens in a step
+    bloom(54, 590, 10, '#FFFFFF') +
+    bloom(39, 610, 7, '#FFFFFF') +
+    bloom(60, 618, 6, '#FFD7E0') +
     bloom(-46, 900, 10, '#FFFFFF') +
     bloom(-30, 884, 7, '#FFD7E0') +
     bloom(-52, 878, 6, '#FFFFFF');

@@ -357,16 +357,21 @@ function shut(share: number): Pose {
   }
   return both;
 }
-const lidOpacity = (from: number, to: number, end: number): SkeletonData['animations'][string]['slots'] => {
-  const keys: [number, number][] = [
-    [0, 0],
-    [from, 0],
-    [from + 0.01, 1],
-    [to, 1],
-    [to + 0.01, 0],
-    [end, 0],
-  ];
-  return { closedL: keys, closedR: keys };
+type SlotKeys = SkeletonData['animations'][string]['slots'];
+/** Shown from one moment to another, or hidden. */
+const during = (from: number, to: number, end: number, shown = 1): [number, number][] => [
+  [0, 1 - shown],
+  [from, 1 - shown],
+  [from + 0.01, shown],
+  [to, shown],
+  [to + 0.01, 1 - shown],
+  [end, 1 - shown],
+];
+/** The closed lids come; swollen ones, which have a lash line of their own, give way as soon as they are covered. */
+const lidOpacity = (from: number, to: number, end: number): SlotKeys => {
+  const closed = during(from, to, end);
+  const swollen = during(from + 0.025, to - 0.03, end, 0);
+  return { closedL: closed, closedR: closed, beyeb: swollen, beyebl: swollen };
 };
 
 export const headAnimations: SkeletonData['animations'] = {
@@ -382,7 +387,10 @@ export const headAnimations: SkeletonData['animations'] = {
     slots: lidOpacity(0.02, 0.26, 0.3),
   },
   /** The eyes stay shut: under a mask, in the water, for the pleasure of it. */
-  shut: { ...loop(2, shut(1), { 'brows.y': [1] }), slots: { closedL: [[0, 1]], closedR: [[0, 1]] } },
+  shut: {
+    ...loop(2, shut(1), { 'brows.y': [1] }),
+    slots: { closedL: [[0, 1]], closedR: [[0, 1]], beyeb: [[0, 0]], beyebl: [[0, 0]] },
+  },
   /** The eyes open wide at what the mirror shows. */
   '2': {
     ...gesture(1.5, OPEN, [

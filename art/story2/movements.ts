@@ -221,8 +221,8 @@ export const movements: SkeletonData['animations'] = {
         {
           'hips.x': -16,
           'thighL.angle': 2,
-          'thighR.angle': 5,
-          'shinR.angle': 13,
+          'thighR.angle': 3,
+          'shinR.angle': 16,
           'footR.angle': 12,
           'chest.angle': 5,
           'head.angle': -10,
@@ -238,7 +238,7 @@ export const movements: SkeletonData['animations'] = {
       [1.4, { 'footR.angle': -8, 'head.angle': -11 }],
       [
         1.75,
-        { 'thighR.angle': 4, 'shinR.angle': 11, 'footR.angle': 4, 'hips.x': -14, 'armR.angle': 24, 'bag.angle': -20 },
+        { 'thighR.angle': 2.5, 'shinR.angle': 13, 'footR.angle': 4, 'hips.x': -14, 'armR.angle': 24, 'bag.angle': -20 },
       ],
     ],
     TRAILING,
@@ -257,6 +257,8 @@ export const movements: SkeletonData['animations'] = {
             'hips.angle': side * 4,
             'thighL.angle': side * -5,
             'thighR.angle': side * -5,
+            // with the thighs, which a narrow one would show otherwise
+            'skirt.angle': side * -2,
             'chest.angle': side * -6,
             'head.angle': side * 7 - 3,
             'armL.angle': -24 + side * 5,
@@ -272,8 +274,7 @@ export const movements: SkeletonData['animations'] = {
     [
       { bone: 'hairBack', after: 'head.angle', share: -0.5, late: 0.09 },
       { bone: 'hairMiddle', after: 'head.angle', share: -0.7, late: 0.12 },
-      { bone: 'skirt', after: 'hips.x', share: -0.24, late: 0.1 },
-      { bone: 'hem', after: 'hips.x', share: -0.32, late: 0.18 },
+      { bone: 'hem', after: 'hips.x', share: -0.16, late: 0.18 },
     ],
   ),
   /** Three pictures for the camera: snap, snap, snap. */

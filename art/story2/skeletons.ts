@@ -1,6 +1,6 @@
 /** Her bones, slots and movements. Plain data: the running game loads it, so nothing here draws. */
 
-import type { Key, SkeletonData } from '../../src/engine/skeletonData';
+import type { SkeletonData } from '../../src/engine/skeletonData';
 import { HEAD_SCALE } from '../chapter/careLayout';
 import { headAnimations } from '../person/movements';
 import { people } from '../person/people';
@@ -50,19 +50,10 @@ export const story2Body: SkeletonData = {
   `).map((slot) => (['waved', 'read'].includes(slot.name) ? { ...slot, opacity: 0 } : slot)),
 };
 
-/** In a blink the swollen lids give way to the closed ones. */
-const blinking = Object.fromEntries(
-  Object.entries(headAnimations).map(([name, animation]) => {
-    const { closedL } = animation.slots ?? {};
-    const open = closedL?.map(([time, shut]): Key => [time, 1 - shut]);
-    return [name, open ? { ...animation, slots: { ...animation.slots, beyeb: open, beyebl: open } } : animation];
-  }),
-);
-
 export const story2Head: SkeletonData = {
   name: 'story2Head',
   bones: headBones(people.wanqing),
-  animations: blinking,
+  animations: headAnimations,
   slots: slots(`
     head head s2_head
     queban head s2_queban

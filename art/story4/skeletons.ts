@@ -1,6 +1,6 @@
 /** Her bones, slots and places before the mirror. Plain data: the running game loads it, so nothing here draws. */
 
-import type { AnimationData, BoneData, Key, SkeletonData } from '../../src/engine/skeletonData';
+import type { BoneData, SkeletonData } from '../../src/engine/skeletonData';
 import { HEAD_SCALE } from '../chapter/careLayout';
 import { GRIP, GROUND } from '../person/measures';
 import { headAnimations } from '../person/movements';
@@ -61,18 +61,10 @@ export const story4Body: SkeletonData = {
   `),
 };
 
-/** While the eyes are shut, the swollen lids that hang over them are away: they have a lash line of their own. */
-const blinking = (animation: AnimationData): AnimationData => {
-  const { closedL } = animation.slots ?? {};
-  if (!closedL) return animation;
-  const open = closedL.map(([time, shown]): Key => [time, 1 - shown]);
-  return { ...animation, slots: { ...animation.slots, beyeb: open, beyebl: open } };
-};
-
 export const story4Head: SkeletonData = {
   name: 'story4Head',
   bones: headBones(who),
-  animations: Object.fromEntries(Object.entries(headAnimations).map(([name, one]) => [name, blinking(one)])),
+  animations: headAnimations,
   slots: slots(`
     head head s4_head
     queban head s4_queban

@@ -1,6 +1,7 @@
 import { PlatformTool } from '../common/PlatformTool';
 import { SDKHelper } from '../common/SDKHelper';
 import {
+  Button,
   Component,
   capture,
   director,
@@ -21,7 +22,7 @@ const SHARE_TITLES = ['普通女生的逆袭之旅', '想变美你就来这里',
 
 /** Takes photos of the scene. The latest one can be saved and shared. */
 export class ShotFun extends Component {
-  /** What the photos show, such as the room without the buttons; the whole scene if it is not set. */
+  /** What the photos show, without the buttons in it; the whole scene if it is not set. */
   subject?: Node;
   private photo?: Frame;
   /** The file of the photo that was last written into one. */
@@ -82,7 +83,10 @@ export class ShotFun extends Component {
 
   private take({ width, height }: Node, { x, y }: Point, onTaken: (photo: Frame) => void) {
     this.release();
+    const buttons = [...(this.subject?.walk() ?? [])].filter((node) => node.isDrawn && node.getComponent(Button));
+    for (const button of buttons) button.isDrawn = false;
     this.photo = capture({ x, y, width, height }, this.subject);
+    for (const button of buttons) button.isDrawn = true;
     onTaken(this.photo);
   }
 

@@ -1,4 +1,8 @@
+import { readFileSync } from 'node:fs';
+import { TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { Node, Size } from '../../src/engine';
+import type { BundleManifest } from '../../src/engine/manifest';
 import { Device, newRun } from '../newRun';
 
 // The first test waits until all pages are compiled.
@@ -171,6 +175,34 @@ test('the handbook pays each reward once, when its task is finished, and can be 
   pages.ShowHandBookPage(true);
   const again = find('handbookPage')!.getComponent(HandbookPageUI)!;
   expect([again.changePage.active, again.changeClose.active]).toEqual([true, true]);
+});
+
+test("pictures of all old rooms fill the handbook's frames, small and large", async () => {
+  const { bundles, find, pages, findFrame } = await openScene({ FinishStoryTask1: tasks(54) });
+  const manifest: BundleManifest = JSON.parse(readFileSync('generated/art/oldHomes/manifest.json', 'utf8'));
+  bundles.useLoader((_, done) =>
+    done(undefined, { manifest, pages: manifest.pages.map(() => new TextureSource({ width: 2048, height: 2048 })) }),
+  );
+  bundles.load('oldHomes');
+  pages.ShowHandBookPage(false);
+  const { HandbookPageUI } = await import('../../src/game/UI/HandbookPageUI');
+  const page = find('handbookPage')!.getComponent(HandbookPageUI)!;
+  const preview = page.previews[1];
+  const gaps = (frame: Node, view: Size, chapter: number) => {
+    const { x, y, scale } = frame.children[0];
+    const { width, height, origin } = findFrame(`room${chapter}_before`)!;
+    const [left, top] = [x - origin.x * scale, y + origin.y * scale];
+    const edges = [left + view.width / 2, view.height / 2 - top];
+    edges.push(view.width / 2 - left - width * scale, top - height * scale + view.height / 2);
+    return edges.filter((gap) => gap > 0.01);
+  };
+  for (const chapter of [1, 2, 3, 4, 5, 6, 7]) {
+    page.ChangeBtnClick(chapter);
+    expect(gaps(preview.frame, page.previewSize, chapter), `chapter ${chapter}`).toEqual([]);
+    page.ShowBtnClick(2);
+    expect(gaps(page.main, page.largeSize, chapter), `chapter ${chapter}, large`).toEqual([]);
+    page.ShowPageCloseBtnClick();
+  }
 });
 
 test("a video for the handbook's energy pays once, also when the box was closed meanwhile", async () => {

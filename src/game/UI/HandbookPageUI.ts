@@ -3,14 +3,17 @@ import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import {
   Component,
+  clamp,
   component,
   director,
   events,
+  findFrame,
   instantiate,
   type Label,
   type Node,
   node,
   type ScrollView,
+  type Size,
   Sprite,
 } from '../../engine';
 import { ChapterDress } from '../chapter/ChapterDress';
@@ -44,9 +47,14 @@ const ENLARGE_EVENT: Record<number, string> = {
 
 /** How people stand when they are enlarged; the old picture ends at the hips. */
 const LARGE_PERSON: Place = { x: 0, y: 150, scale: 0.65 };
-const LARGE_OLD_PERSON: Place = { x: 0, y: -300, scale: 1.2 };
+const LARGE_OLD_PERSON: Place = { x: 0, y: -300, scale: 1.1 };
+/** How the enlarged view shows everything, and a whole person from the hair piece to the shoes. */
+export const NEAR = { y: 0, scale: 1.3 };
+const WHOLE_PERSON = { y: -67, scale: 1.18 };
 /** The last heroine poses for her picture. */
 const POSES: Record<number, string> = { 7: 't_4huan' };
+
+const oldRoom = (chapter: number) => `room${chapter}_before`;
 
 const press = (eventId: number | string) => {
   AudioManager.Instance.playSound('button');
@@ -68,6 +76,9 @@ export class HandbookPageUI extends Component {
   previews: HandbookPreview[] = [];
   /** Shows one picture large, in its `main`. */
   showPage!: Node;
+  /** What a preview and the enlarged view show, in their pictures' own units. */
+  previewSize!: Size;
+  largeSize!: Size;
   main!: Node;
   private chooseStory = 1;
   private enlarged?: HandbookPreview;
@@ -126,8 +137,13 @@ export class HandbookPageUI extends Component {
   ShowBtnClick(reward: number) {
     const preview = this.previews[reward - 1];
     const { largeRoom } = handbookChapters[this.chooseStory];
-    const place = { [OLD_PERSON]: LARGE_OLD_PERSON, [PERSON]: LARGE_PERSON }[reward] ?? largeRoom;
-    if (!preview.lend(this.main, place)) return;
+    const places: Record<number, Place> = {
+      [OLD_PERSON]: LARGE_OLD_PERSON,
+      [OLD_ROOM]: this.oldRoomPlace(this.largeSize, largeRoom),
+      [PERSON]: LARGE_PERSON,
+    };
+    if (!preview.lend(this.main, places[reward] ?? largeRoom)) return;
+    Object.assign(this.main, reward === PERSON ? WHOLE_PERSON : NEAR);
     press(ENLARGE_EVENT[reward]);
     this.enlarged = preview;
     this.showPage.active = true;
@@ -183,8 +199,8 @@ export class HandbookPageUI extends Component {
   private pictureOf(reward: number, about: HandbookChapter): [picture?: Node, place?: Place] {
     const chapter = this.chooseStory;
     const old = (picture: string) => node('before', {}, component(Sprite, { picture, pinned: true }));
-    if (reward === OLD_PERSON) return [old(`person${chapter}_before`), { x: 0, y: about.personY - 128, scale: 0.7 }];
-    if (reward === OLD_ROOM) return [old(`room${chapter}_before`), about.room];
+    if (reward === OLD_PERSON) return [old(`person${chapter}_before`), { x: 0, y: about.personY - 145, scale: 0.7 }];
+    if (reward === OLD_ROOM) return [old(oldRoom(chapter)), this.oldRoomPlace(this.previewSize, about.room)];
     // What the player has made of them stands in the chapter's own scene only.
     const isThere = ResourceManager.Instance.CurrScene === TaskData.Instance.GetSceneName();
     if (!isThere || !this.isEarned(reward)) return [];
@@ -195,6 +211,21 @@ export class HandbookPageUI extends Component {
       return [room, about.room];
     }
     return [this.portrait(), { x: 0, y: about.personY, scale: 0.63 }];
+  }
+
+  /** The picture of an old room shows less than the room itself: it moves and grows until it fills the view. */
+  private oldRoomPlace(view: Size, wanted: Place): Place {
+    const picture = findFrame(oldRoom(this.chooseStory));
+    if (!picture) return wanted;
+    const { width, height, origin } = picture;
+    const scale = Math.max(wanted.scale, view.width / width, view.height / height);
+    const [left, right] = [origin.x * scale, (width - origin.x) * scale];
+    const [top, bottom] = [origin.y * scale, (height - origin.y) * scale];
+    return {
+      x: clamp(wanted.x, view.width / 2 - right, left - view.width / 2),
+      y: clamp(wanted.y, view.height / 2 - top, bottom - view.height / 2),
+      scale,
+    };
   }
 
   private portrait() {

@@ -29,7 +29,7 @@ export const person: PersonDef = {
       eyebrow: 's6_eyebrowq',
       hair1: 's6_hairq_f',
       hairacc: 's6_hairacc_1',
-      ...none('blusherl', 'blusherr', 'eyecoloul', 'eyecolour', 'necklace', 'earringl', 'earringr'),
+      ...none('blusherl', 'blusherr', 'eyecoloul', 'eyecolour', 'earringl', 'earringr'),
       ...pair('eyelash%', 's6_eyelashq_1_%'),
       ...pair('eyelash%b', 's6_eyelashq_1_%_b'),
       ...pair('eyex%', 's6_eyexq_%'),

@@ -1,5 +1,5 @@
 import { Button, component, Label, Mask, type Node, node, Shape } from '../../engine';
-import type { HandbookPageUI } from '../../game/UI/HandbookPageUI';
+import { type HandbookPageUI, NEAR } from '../../game/UI/HandbookPageUI';
 import { HandbookPreview } from '../../game/UI/HandbookPreview';
 import {
   blocker,
@@ -22,8 +22,8 @@ const UPPER = 160;
 const LOWER = -248;
 const VIEW = { width: 262, height: 300 };
 const LARGE = { width: 600, height: 880 };
-/** How much larger than in the previews everything is shown. */
-const ZOOM = 1.3;
+/** People are placed as if there were a little more room: this leaves them their hair and hats. */
+const PERSON_SCALE = 0.86;
 const GROUND = 0xffe3ea;
 
 const mount = (name: string, { width, height }: typeof VIEW, ...content: Node[]) =>
@@ -50,7 +50,9 @@ export function comparison(page: HandbookPageUI): Node {
   page.changeClose = closeButton({ x: 318, y: 467 }, () => page.ChangeCloseBtn(), 'changeClose');
   box.add(page.changeClose);
 
-  page.main = node('main', { scale: ZOOM });
+  page.main = node('main');
+  page.previewSize = VIEW;
+  page.largeSize = { width: LARGE.width / NEAR.scale, height: LARGE.height / NEAR.scale };
   page.showPage = blocker(
     'showPage',
     dim('dim', 210),
@@ -68,7 +70,7 @@ export function comparison(page: HandbookPageUI): Node {
 function preview(page: HandbookPageUI, reward: number, name: string, place: { x: number; y: number }) {
   const made = new HandbookPreview();
   const ground = node('ground', { ...VIEW, colour: GROUND }, component(Shape));
-  made.frame = node('content');
+  made.frame = node('content', { scale: /person/i.test(name) ? PERSON_SCALE : 1 });
   made.getBtn = textButton('getBtn', '领取', { tone: 'gold', width: 200, y: -148, scale: 0.8 }, () =>
     page.GetBtnClick(reward),
   );

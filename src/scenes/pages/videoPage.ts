@@ -4,7 +4,7 @@ import { popUp } from '../boxes/popUp';
 import { closeButton, picture, stretched, textButton } from '../kit';
 import { PHOTO } from '../parts/photoPage';
 
-const SCALE = 0.8;
+const SCALE = 0.7;
 
 /** A recording, ready to be shared. */
 export function videoPage(): Node {

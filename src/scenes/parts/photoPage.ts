@@ -2,9 +2,9 @@ import { component, Layout, type Node, node, Sprite } from '../../engine';
 import { ShotShow } from '../../tools/ShotShow';
 import { blocker, closeButton, dim, picture, stretched, textButton } from '../kit';
 
-/** How large a photo is. */
-export const PHOTO = { width: 700, height: 934 };
-const SCALE = 0.82;
+/** How large a photo is: a person in the wardrobe fits in, from the hair piece to the shoes. */
+export const PHOTO = { width: 750, height: 1100 };
+const SCALE = 0.72;
 /** How far the frame's picture reaches beyond the photo. */
 const BORDER = 14;
 
@@ -25,7 +25,7 @@ export function photoPage(): ShotShow {
       { y: 60, angle: -1.5 },
       stretched('frame', 'photo_frame', width + 2 * BORDER, height + 2 * BORDER),
       photo,
-      picture('tape', 'tape_coral', { y: height / 2 + 10, angle: 3, scale: 1.2 }),
+      picture('tape', 'tape_coral', { y: height / 2 + 20, angle: 3, scale: 1.2 }),
       closeButton({ x: width / 2 + 6, y: height / 2 + 6 }, () => page.onClick_close()),
     ),
     node('buttons', { y: -455 }, component(Layout, { fits: true, spacingX: 40 }), page.saveBtn, page.shareBtn),
