@@ -6,6 +6,7 @@ import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
+import { InputPageUI } from '../../src/game/UI/InputPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
 import { story2, story2choose } from '../../src/scenes/story2';
 import { DragItem } from '../../src/tools/DragItem';
@@ -53,9 +54,13 @@ async function* play(option: number): AsyncGenerator<string> {
     pass(at === 1 ? 1 : 1.6);
     yield `opening-${at}`;
   }
-  while (!ui().taskBtn.isLive) {
+  for (let waited = 0; !ui().taskBtn.isLive && waited < 40; waited++) {
     pass(0.5);
     yield* talk('opening');
+    const nameBox = ui().node.findComponent(InputPageUI);
+    if (!nameBox) continue;
+    yield 'opening-name';
+    nameBox.ConfirmBtnClick();
   }
   for (let task = TaskData.Instance.GetTaskID(); task && TaskData.Instance.cStoryID === chapter; ) {
     yield* playTask(task, option);

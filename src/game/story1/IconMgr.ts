@@ -26,7 +26,7 @@ const VIDEO_GATE = 42;
 /** Space around the payment box: under the currency bar, and over the scene's buttons with the video's between. */
 const MARGIN = { side: 42, top: 110, bottom: 320 };
 /** Icons stand so far from the screen's middle at most, between the scene's buttons. */
-const REACH = { x: 200, y: 430 };
+const REACH = { x: [-200, 200], y: [-430, 270] } as const;
 /** Why gold and diamonds came, for the statistics. */
 const REASON = 25;
 /** By their names in the task table. */
@@ -120,8 +120,8 @@ export class IconMgr extends Component {
     const icons = this.iconNode.children.filter((icon) => icon.active);
     const edge = this.houseNode.getComponent(HouseDrag)?.reachAt(1) ?? 0;
     const place = (axis: 'x' | 'y') => {
-      const reach = REACH[axis];
-      const middle = icons.reduceRight((at, icon) => clamp(at, -reach - icon[axis], reach - icon[axis]), 0);
+      const [low, high] = REACH[axis];
+      const middle = icons.reduceRight((at, icon) => clamp(at, low - icon[axis], high - icon[axis]), 0);
       return clamp(middle, -edge, edge);
     };
     tween(this.houseNode)
