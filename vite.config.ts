@@ -1,10 +1,24 @@
-import { defineConfig } from 'vite';
+import { defineConfig, type Plugin } from 'vite';
+
+/** Has the page ask for the game's code at once, and not only when the small script has come that starts it. */
+const gameFirst: Plugin = {
+  name: 'game-first',
+  transformIndexHtml: {
+    order: 'post',
+    handler(_, { bundle = {} }) {
+      const game = Object.values(bundle).find((file) => file.type === 'chunk' && file.name === 'launch');
+      if (!game) return [];
+      return [{ tag: 'link', attrs: { rel: 'modulepreload', href: `./${game.fileName}`, crossorigin: true } }];
+    },
+  },
+};
 
 export default defineConfig({
   // Relative addresses: the built folder works from any path of any web server.
   base: './',
   // Pictures, tables and fonts that the build steps under tools/ have made.
   publicDir: 'generated',
+  plugins: [gameFirst],
   build: { target: 'es2022', assetsInlineLimit: 0, chunkSizeWarningLimit: 1200 },
   worker: { format: 'es' },
   server: { strictPort: false },

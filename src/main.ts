@@ -1,48 +1,30 @@
-import { AudioManager } from './common/AudioManager';
-import { downloads } from './common/downloads';
-import { ResourceManager } from './common/ResourceManager';
-import { SDKHelper } from './common/SDKHelper';
-import {
-  audio,
-  BrowserStore,
-  bundles,
-  loadFonts,
-  playSoundsFromFirstTouch,
-  screen,
-  useSystem,
-  webLoader,
-} from './engine';
-import { findHost } from './host';
-import { showNotice } from './host/page';
-import { registerScenes } from './scenes';
-import { playAdvert } from './scenes/advert';
-import { registerTemplates } from './scenes/templates';
-import { renderedClips } from './soundClips';
+import { fetchAhead } from './engine/files';
 
-useSystem({ store: new BrowserStore() });
-SDKHelper.host = findHost(playAdvert);
-bundles.useLoader(webLoader('art'));
-audio.getClip = renderedClips();
-playSoundsFromFirstTouch();
-AudioManager.Instance.soundButtons();
-registerScenes();
-registerTemplates();
+/*
+ * The network is busy from the first moment on: what the player needs first comes while the game's code is still on its
+ * way or starts.
+ */
+const code = import('./launch');
+const bundles = ['start', 'common', 'chapter', `story${chapterOf()}`];
+fetchAhead(
+  ['tables.json'],
+  bundles.map((name) => `art/${name}`),
+);
 
-const resources = ResourceManager.Instance;
-const needed = [
-  resources.loadChapterTables(),
-  new Promise<void>((resolve) => resources.loadNeededBundle('start', resolve)),
-];
-// Texts can be read without the game's own letters, too.
-downloads.need((done) => loadFonts('fonts').then(() => done(), done));
+code.then(
+  ({ launch }) => launch(),
+  (error) => {
+    console.error(error);
+    // Browsers do not ask again for code that has failed.
+    setTimeout(() => location.reload(), 3000);
+  },
+);
 
-await screen.open().catch((error) => {
-  showNotice('这个浏览器无法显示游戏画面，请更新浏览器，或换一个浏览器再试。');
-  throw error;
-});
-const tellLost = () => showNotice(downloads.areFailing ? '您的网络已经断开，正在重新连接…' : '加载中...');
-const watch = setInterval(tellLost, 5000);
-await Promise.all(needed);
-clearInterval(watch);
-showNotice();
-resources.runScene('start');
+function chapterOf() {
+  try {
+    return Math.min(Number(localStorage.getItem('StoryID')) || 1, 7);
+  } catch {
+    // The storage is forbidden.
+    return 1;
+  }
+}

@@ -27,7 +27,7 @@ export async function newRun(device: Device, { syncCloudTime = false } = {}) {
   SDKHelper.host = { send: (text) => device.sent.push(JSON.parse(text)) };
   const { ResourceManager } = await import('../src/common/ResourceManager');
   ResourceManager.readFile = (path) => readFile(`generated/${path}`, 'utf8');
-  await ResourceManager.Instance.loadChapterTables();
+  await ResourceManager.Instance.loadTables();
   const { CloudManager } = await import('../src/cloud/CloudManager');
   const [block, reconnectBox] = [node('block', { active: false }), node('reconnectBox', { active: false })];
   const service = node(

@@ -1,6 +1,4 @@
 // npm run bench: measures the engine beside bare PixiJS, and the start of the built game.
-import { readFileSync } from 'node:fs';
-import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from 'playwright-core';
 import { build, createServer, preview } from 'vite';
 import type { BenchResult } from '../tests/bench/bench';
@@ -16,26 +14,61 @@ interface Row {
   note?: string;
 }
 
-/** What the built page loads before its first scene shows. */
-async function start(browser: Browser): Promise<Row> {
+/** A phone's network and processor. */
+const MEGABIT = 1e6 / 8;
+const NETWORK = { offline: false, latency: 40, downloadThroughput: 10 * MEGABIT, uploadThroughput: 10 * MEGABIT };
+const CPU_SLOWED = 4;
+const STARTS = 5;
+
+/** Notes that the game leaves in the browser's console when its begin button shows, and when the intro covers chapter 1. */
+const BEGIN_BUTTON = '初始化数据完成';
+const INTRO = 'levelStart, 1001';
+
+/** A new player opens the built game and taps its begin button as soon as it shows. */
+async function startOnce(browser: Browser, address: string) {
+  // Small, because software draws the pixels here, which is quick work for a phone.
+  const context = await browser.newContext({ viewport: { width: 75, height: 133 }, hasTouch: true });
+  const page = await context.newPage();
+  const phone = await context.newCDPSession(page);
+  await phone.send('Network.enable');
+  await phone.send('Network.emulateNetworkConditions', NETWORK);
+  await phone.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWED });
+  let bytes = 0;
+  phone.on('Network.dataReceived', ({ encodedDataLength }) => {
+    bytes += encodedDataLength;
+  });
+  const noted = (note: string) =>
+    page.waitForEvent('console', { predicate: (message) => message.text().includes(note), timeout: 60_000 });
+  const opened = performance.now();
+  const button = noted(BEGIN_BUTTON);
+  await page.goto(address, { waitUntil: 'commit' });
+  await button;
+  const begin = performance.now();
+  const megabytes = bytes / 1e6;
+  const intro = noted(INTRO);
+  await page.touchscreen.tap(37, 98);
+  await intro;
+  const seconds = [begin - opened, performance.now() - begin].map((time) => time / 1000);
+  await context.close();
+  return { toButton: seconds[0], toChapter: seconds[1], megabytes };
+}
+
+async function start(browser: Browser): Promise<Row[]> {
   await build({ logLevel: 'error' });
   const server = await preview({ preview: { port: 5393 } });
-  const address = server.resolvedUrls!.local[0];
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 3 });
-  await page.goto(address);
-  const isShown = () => performance.getEntriesByName('scene').length > 0;
-  await page.waitForFunction(isShown, undefined, { timeout: 30_000 });
-  const { time, files } = await page.evaluate(() => {
-    const [scene] = performance.getEntriesByName('scene');
-    const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-    const before = loaded.filter(({ responseEnd }) => responseEnd <= scene.startTime);
-    return { time: scene.startTime, files: ['/index.html', ...before.map(({ name }) => new URL(name).pathname)] };
-  });
+  const runs: Awaited<ReturnType<typeof startOnce>>[] = [];
+  for (let run = 0; run < STARTS; run++) runs.push(await startOnce(browser, server.resolvedUrls!.local[0]));
   await server.close();
-  const sizes = files.map((file) => gzipSync(readFileSync(`dist${file}`)).length);
-  const bytes = sizes.reduce((sum, size) => sum + size, 0);
-  const note = `${files.length} files, ${Math.round(time)} ms`;
-  return { name: 'loaded before the first scene shows', value: bytes / 2 ** 20, limit: 1.5, unit: 'MB', note };
+  const row = (name: string, key: keyof (typeof runs)[0], limit: number, unit: string): Row => {
+    const values = runs.map((run) => run[key]).sort((a, b) => a - b);
+    const note = `${values[0].toFixed(2)} to ${values[STARTS - 1].toFixed(2)}`;
+    return { name, value: values[Math.floor(STARTS / 2)], limit, unit, note };
+  };
+  return [
+    row('new player, to the begin button', 'toButton', 4, 's'),
+    row('loaded until then', 'megabytes', 4, 'MB'),
+    row('from its press to the chapter', 'toChapter', 2, 's'),
+  ];
 }
 
 /** Opens a page that measures, and takes what it has found. */
@@ -83,7 +116,12 @@ async function chapter(browser: Browser): Promise<Row[]> {
 }
 
 const browser = await chromium.launch({ executablePath: findChromium() });
-const rows = [...(await engine(browser)), await mergeBoard(browser), ...(await chapter(browser)), await start(browser)];
+const rows = [
+  ...(await engine(browser)),
+  await mergeBoard(browser),
+  ...(await chapter(browser)),
+  ...(await start(browser)),
+];
 await browser.close();
 const isWithin = ({ value, limit }: Row) => value <= limit;
 for (const row of rows) {

@@ -1,6 +1,5 @@
-// Checks the content tables and writes them as the JSON files that the game loads.
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+// Checks the content tables and writes them as the JSON file that the game loads, by their paths.
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { tables } from '../tables';
 
 let problems = 0;
@@ -12,10 +11,5 @@ for (const { path, check } of tables) {
 }
 if (problems) process.exit(1);
 
-for (const { path, content } of tables) {
-  const file = `generated/tables/${path}.json`;
-  const text = JSON.stringify(content);
-  if (existsSync(file) && readFileSync(file, 'utf8') === text) continue;
-  mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(file, text);
-}
+mkdirSync('generated', { recursive: true });
+writeFileSync('generated/tables.json', JSON.stringify(Object.fromEntries(tables.map((t) => [t.path, t.content]))));

@@ -33,11 +33,16 @@ export class ConfigManager {
     console.debug('[ConfigMgr]=================>开始加载配置');
     const begin = system.now();
     const resources = ResourceManager.Instance;
-    [this.jsonData, this.levelJson, this.blockGameLevelData] = await Promise.all([
-      resources.loadNeededJson<GameConfig>('config/GameJsonCfg'),
-      resources.loadNeededJson<Board[]>('level/level'),
-      resources.loadNeededJson<TilePlace[][][]>('blockGame/level'),
-    ]);
+    await resources.loadTables();
+    resources.loadJson<GameConfig>('config/GameJsonCfg', (tables) => {
+      this.jsonData = tables;
+    });
+    resources.loadJson<Board[]>('level/level', (boards) => {
+      this.levelJson = boards;
+    });
+    resources.loadJson<TilePlace[][][]>('blockGame/level', (levels) => {
+      this.blockGameLevelData = levels;
+    });
     this.parse();
     console.debug(`[ConfigMgr]=================>配置加载完成[in ${(system.now() - begin) / 1000}s]`);
   }

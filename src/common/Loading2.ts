@@ -1,5 +1,5 @@
 import { CloudManager } from '../cloud/CloudManager';
-import type { Label, Node } from '../engine';
+import { type Label, type Node, tween } from '../engine';
 import { GameData } from '../game/GameData';
 import { BIManager, PointType } from './BIManager';
 import { DataManager } from './DataManager';
@@ -68,8 +68,14 @@ export class Loading2 extends LoadingScene {
 
   BeginBtnClick() {
     const { loadCb } = this;
+    if (!loadCb) return;
     this.loadCb = undefined;
-    loadCb?.();
+    // The press is answered at once, and a frame shows it before the work begins.
+    this.waited = 0;
+    this.beginBtn.active = false;
+    this.progressBox.active = true;
+    const nextFrame = (work: () => void) => tween(this.node).wait(0).call(work).start();
+    nextFrame(() => nextFrame(loadCb));
   }
 
   AgeBtnClick() {

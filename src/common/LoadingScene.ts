@@ -16,24 +16,40 @@ export abstract class LoadingScene extends Component {
     wechat()?.restart();
   }
 
-  /** Loads the target's bundles one after the other. */
+  /** Loads what the target cannot do without. */
   protected loadTarget(onLoaded: () => void) {
-    this.loadBundles(this.targetBundles, onLoaded);
+    const missing = new Set(this.targetBundles);
+    for (const name of this.targetBundles) {
+      console.debug(`start load bundle[${name}]`);
+      const begin = system.now();
+      ResourceManager.Instance.loadNeededBundle(name, () => {
+        if (!this.isValid) return;
+        console.debug(`load bundle[${name}] in ${(system.now() - begin) / 1000}s`);
+        missing.delete(name);
+        if (!missing.size) onLoaded();
+      });
+    }
   }
 
   /** Makes the target's pictures ready, so that it does not begin with a standstill. */
   protected prepareTarget(onReady = () => {}) {
     const isChapter = this.targetBundles.includes('chapter');
-    const isIntroNext = isChapter && system.store.getItem('data_showOpen') !== '1';
-    const next = isIntroNext ? ['openPage'] : isChapter ? soonWanted : [];
-    // Meanwhile the game may have asked for another scene, which has a loading scene of its own.
-    const prepare = () => bundles.prepare(['common', ...this.targetBundles, ...next], () => this.isValid && onReady());
-    if (isIntroNext) for (const name of soonWanted) ResourceManager.Instance.loadNeededBundle(name, () => {});
-    this.loadBundles(isIntroNext ? [] : next, prepare);
+    const prepare = () => {
+      // Nobody waits for these, neither here nor in the chapter's first moments.
+      if (isChapter) for (const name of soonWanted) ResourceManager.Instance.loadNeededBundle(name);
+      bundles.prepare([...this.targetBundles, 'openPage'], () => {
+        // Meanwhile the game may have asked for another scene, which has a loading scene of its own.
+        if (this.isValid) onReady();
+        if (isChapter) bundles.prepare(soonWanted);
+      });
+    };
+    // Should the intro fail to come, the chapter begins without it.
+    if (isChapter && ResourceManager.Instance.isIntroAhead) ResourceManager.Instance.loadBundle('openPage', prepare);
+    else prepare();
   }
 
   private get targetBundles() {
-    return bundleDict[ResourceManager.Instance.CurrScene] ?? [];
+    return ['common', ...(bundleDict[ResourceManager.Instance.CurrScene] ?? [])];
   }
 
   /** Changes to the target. What its caller wants to do there runs one frame later. */
@@ -50,16 +66,5 @@ export abstract class LoadingScene extends Component {
       .wait(0)
       .call(() => director.scene === scene && ResourceManager.Instance.excuteLoadSceneCb())
       .start();
-  }
-
-  private loadBundles([name, ...others]: string[], onLoaded: () => void) {
-    if (!name) return onLoaded();
-    console.debug(`start load bundle[${name}]`);
-    const begin = system.now();
-    ResourceManager.Instance.loadNeededBundle(name, () => {
-      if (!this.isValid) return;
-      console.debug(`load bundle[${name}] in ${(system.now() - begin) / 1000}s`);
-      this.loadBundles(others, onLoaded);
-    });
   }
 }

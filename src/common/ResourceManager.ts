@@ -1,4 +1,15 @@
-import { bundles, director, events, type Frame, findFrame, loadPicture, type Node, system, templates } from '../engine';
+import {
+  bundles,
+  director,
+  events,
+  type Frame,
+  fetchFile,
+  findFrame,
+  loadPicture,
+  type Node,
+  system,
+  templates,
+} from '../engine';
 import { downloads } from './downloads';
 
 const story = (chapter: number) => `story${chapter}`;
@@ -31,24 +42,18 @@ const keptBundles = [
   ...[1, 2, 3, 4, 5, 6].map(story),
 ];
 
-/** The tables that a chapter's scene reads; they are small and wait in memory. */
-const chapterTables = ['SaveKey', 'LockData', ...chapters.flatMap((n) => [`Story${n}`, `Story${n}Txt`])];
-
 /** Changes scenes, and finds pictures, templates and tables by name. */
 export class ResourceManager {
   private static instance?: ResourceManager;
 
   /** Reads a file of the game as text; replaced where there is no network. */
-  static readFile = async (path: string) => {
-    const answer = await fetch(path);
-    if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
-    return answer.text();
-  };
+  static readFile = async (path: string) => (await fetchFile(path)).text();
 
   private currSceneName = '';
   private loadSceneCb?: () => void;
   private readonly scenes: Record<string, () => Node> = {};
-  private readonly tables = new Map<string, unknown>();
+  /** All content tables by path; they are small and wait in memory. */
+  private tables?: Record<string, unknown>;
 
   static get Instance() {
     this.instance ??= new ResourceManager();
@@ -79,6 +84,11 @@ export class ResourceManager {
     director.run(build());
   }
 
+  /** The player is new: the intro will lie over the first chapter. */
+  get isIntroAhead() {
+    return system.store.getItem('data_showOpen') !== '1';
+  }
+
   /** Changes the scene by way of a loading scene. `onArrived` runs once the new scene has started. */
   loadScene(name: string, onArrived?: () => void, useLoading2 = false) {
     this.currSceneName = name;
@@ -90,8 +100,7 @@ export class ResourceManager {
     };
     const needed = bundleDict[name];
     if (!needed) return;
-    const isIntroAhead = useLoading2 && system.store.getItem('data_showOpen') !== '1';
-    const kept = [...keptBundles, ...needed, ...(isIntroAhead ? ['openPage'] : [])];
+    const kept = [...keptBundles, ...needed, ...(useLoading2 && this.isIntroAhead ? ['openPage'] : [])];
     for (const bundle of bundles.names) if (!kept.includes(bundle)) bundles.release(bundle);
     // The chapters before stay within reach, but not in the graphics memory.
     const stories = chapters.map(story);
@@ -164,50 +173,35 @@ export class ResourceManager {
 
   // Tables
 
-  /** Hands over a content table, at once if it has been loaded before. The path may end in ".json". */
+  /** Hands over a content table, at once if the tables have been loaded. The path may end in ".json". */
   loadJson<T>(path: string, onLoaded: (table: T) => void, onFailed?: (error: unknown) => void) {
-    const name = path.replace(/\.json$/, '');
-    if (this.tables.has(name)) return onLoaded(this.tables.get(name) as T);
-    ResourceManager.readFile(`tables/${name}.json`)
-      .then((text) => this.tables.set(name, JSON.parse(text)))
-      .then(
-        () => {
-          onLoaded(this.tables.get(name) as T);
-          console.debug(`加载Json [${path}] 成功`);
-        },
-        (error) => {
-          console.error(`加载Json [${path}] 失败`, error);
-          onFailed?.(error);
-        },
-      )
-      .catch(system.reportError);
+    const fail = (error: unknown) => {
+      console.error(`加载Json [${path}] 失败`, error);
+      onFailed?.(error);
+    };
+    const handOver = () => {
+      const table = this.getTable<T>(path.replace(/\.json$/, ''));
+      if (!table) return fail(new Error('There is no such table'));
+      onLoaded(table);
+      console.debug(`加载Json [${path}] 成功`);
+    };
+    if (this.tables) handOver();
+    else this.readTables().then(handOver, fail).catch(system.reportError);
   }
 
   /** A content table that has been loaded. */
   getTable<T>(path: string) {
-    return this.tables.get(path) as T | undefined;
+    return this.tables?.[path] as T | undefined;
   }
 
-  /** Loads a table that the game cannot do without: asks for it until it comes. */
-  loadNeededJson<T>(path: string) {
-    return new Promise<T>((resolve) => {
-      let table: T;
-      const load = (done: (error?: unknown) => void) =>
-        this.loadJson<T>(
-          path,
-          (loaded) => {
-            table = loaded;
-            done();
-          },
-          done,
-        );
-      downloads.need(load, () => resolve(table));
-    });
+  /** Loads all content tables, without which there is no game; from then on `loadJson` hands them over at once. */
+  loadTables() {
+    const read = (done: (error?: unknown) => void) => void this.readTables().then(() => done(), done);
+    return new Promise<void>((resolve) => downloads.need(read, resolve));
   }
 
-  /** Loads every table that the chapters read, so that `loadJson` hands them over at once. */
-  async loadChapterTables() {
-    await Promise.all(chapterTables.map((name) => this.loadNeededJson(`Json/${name}`)));
+  private async readTables() {
+    this.tables ??= JSON.parse(await ResourceManager.readFile('tables.json')) as Record<string, unknown>;
   }
 }
 

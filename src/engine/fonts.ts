@@ -35,6 +35,7 @@ export function cssFont(weight: Weight, size: number) {
 /** Loads those of the game's letters that are still missing, from a folder with one file a weight. */
 export async function loadFonts(folder: string) {
   const load = async (weight: Weight) => {
+    // By its address, not its content: that would be unpacked in the game's thread.
     const face = new FontFace(OWN_FAMILY, `url(${folder}/${weight}.woff2)`, { weight: String(weight) });
     document.fonts.add(await face.load());
     loaded.add(weight);

@@ -9,8 +9,6 @@ import { GameData } from './GameData';
 import { shareLink } from './ShareLink';
 import { PageMgr } from './UI/PageMgr';
 
-const INTRO_SEEN = 'data_showOpen';
-
 /** The launch scene: loads what every scene needs and opens the chapter when the host has answered. */
 export class Start extends Component {
   /** Loads the pages and the pictures that all scenes share. */
@@ -22,7 +20,7 @@ export class Start extends Component {
   private waited = 0;
   /** The host has answered. */
   private isCalled = false;
-  /** Everything is loaded. */
+  /** The tables are loaded. */
   private isReady = false;
 
   /** From 0 to 1. */
@@ -46,11 +44,10 @@ export class Start extends Component {
   }
 
   async start() {
-    const common = this.useCommonBundle ? this.loadCommon() : undefined;
+    if (this.useCommonBundle) this.loadCommon();
     ResourceManager.Instance.loadSubPacs();
     await ConfigManager.Instance.initConfigs();
     i18nMgr.init();
-    await common;
     this.isReady = true;
     this.leave();
   }
@@ -61,8 +58,7 @@ export class Start extends Component {
     this.isCalled = true;
     this.InitJson();
     // What comes next loads while the rest is still on its way.
-    const next = [...bundleDict[TaskData.Instance.GetSceneName()], ...(hasSeenIntro() ? [] : ['openPage'])];
-    for (const bundle of next) ResourceManager.Instance.loadBundle(bundle);
+    for (const bundle of bundleDict[TaskData.Instance.GetSceneName()]) ResourceManager.Instance.loadBundle(bundle);
     this.leave();
   }
 
@@ -76,26 +72,21 @@ export class Start extends Component {
     shareLink.setUp();
   }
 
+  /** The next scene waits for it. */
   private loadCommon() {
     console.debug('load common');
-    return new Promise<void>((resolve) =>
-      ResourceManager.Instance.loadNeededBundle('common', () => {
-        if (GameData.Instance.GetCopConfig().isShowGiftShare) PageMgr.Instance.loadShareBox();
-        resolve();
-      }),
-    );
+    ResourceManager.Instance.loadNeededBundle('common', () => {
+      if (GameData.Instance.GetCopConfig().isShowGiftShare) PageMgr.Instance.loadShareBox();
+    });
   }
 
   private leave() {
     if (!this.isCalled || !this.isReady) return;
-    const openChapter = (onArrived?: () => void) =>
-      ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName(), onArrived, true);
-    if (hasSeenIntro()) openChapter(() => shareLink.launchCallback?.());
-    else ResourceManager.Instance.loadBundle('openPage', () => openChapter(showIntro));
+    const resources = ResourceManager.Instance;
+    const onArrived = resources.isIntroAhead ? showIntro : () => shareLink.launchCallback?.();
+    resources.loadScene(TaskData.Instance.GetSceneName(), onArrived, true);
   }
 }
-
-const hasSeenIntro = () => system.store.getItem(INTRO_SEEN) === '1';
 
 /** The first chapter waits for the intro's end. Where there can be none, the chapter begins without it. */
 function showIntro() {
@@ -103,7 +94,7 @@ function showIntro() {
     director.scene!.add(ResourceManager.Instance.getPrefab('openPage')!());
   } catch (error) {
     system.reportError(error);
-    system.store.setItem(INTRO_SEEN, '1');
+    system.store.setItem('data_showOpen', '1');
     events.emit('openShowEnd');
   }
 }

@@ -25,7 +25,7 @@ async function openScene() {
   ResourceManager.readFile = async (path) => (await fetch(`/${path}`)).text();
   bundles.useLoader(webLoader('/art'));
   for (const name of ['common', 'combieGame']) await new Promise((done) => bundles.load(name, done));
-  await ResourceManager.Instance.loadChapterTables();
+  await ResourceManager.Instance.loadTables();
   await ConfigManager.Instance.initConfigs();
   const [block, reconnectBox] = [node('block'), node('reconnectBox')];
   director.run(node('start', {}, component(CloudManager, { syncCloudTime: false, block, reconnectBox })));

@@ -47,7 +47,7 @@ export class WholeGame {
   async start() {
     this.store.setItem('data_showOpen', '1');
     await Promise.all([
-      ResourceManager.Instance.loadChapterTables(),
+      ResourceManager.Instance.loadTables(),
       new Promise((resolve) => bundles.load('start', resolve)),
     ]);
     ResourceManager.Instance.runScene('start');

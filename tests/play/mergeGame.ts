@@ -29,7 +29,7 @@ export class MergeGame {
     useSystem({ store: this.store, now: () => this.now, random: this.random });
     SDKHelper.host = { send: () => {} };
     ResourceManager.readFile = (path) => readFile(`generated/${path}`, 'utf8');
-    await ResourceManager.Instance.loadChapterTables();
+    await ResourceManager.Instance.loadTables();
     await ConfigManager.Instance.initConfigs();
     const [block, reconnectBox] = [node('block'), node('reconnectBox')];
     director.run(node('start', {}, component(CloudManager, { syncCloudTime: false, block, reconnectBox })));

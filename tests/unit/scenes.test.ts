@@ -50,6 +50,8 @@ test('a scene asked for while another is on its way takes its place', async () =
     director.step(0.1);
   };
 
+  resources.loadBundle('common');
+  loads.common();
   ask('gridGame');
   loads.gridGame();
   ask('combieGame');

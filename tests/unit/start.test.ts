@@ -8,13 +8,11 @@ beforeEach(() => {
   for (const method of ['debug', 'warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 });
 
-/** Opens the game from its launch scene. The named bundles and tables fail so often; chapter 1 only notes what it hears. */
+/** Opens the game from its launch scene. The named bundles fail as often as told; chapter 1 only notes what it hears. */
 async function launch(failures: Record<string, number> = {}) {
   const run = await newRun(device);
   const { bundles, component, director, events, node, Component, ResourceManager } = run;
   run.cloud.node.destroy();
-  const readFile = ResourceManager.readFile;
-  ResourceManager.readFile = (path) => (failures[path]-- > 0 ? Promise.reject(new Error('offline')) : readFile(path));
   const { SDKHelper } = await import('../../src/common/SDKHelper');
   const { BrowserHost } = await import('../../src/host');
   SDKHelper.host = new BrowserHost(() => {});
@@ -74,43 +72,41 @@ test('the intro turns by itself, sooner by its button, and waits on its last pag
 });
 
 test('an intro that cannot be loaded does not keep the chapter from beginning, now or later', async () => {
-  const { log, see, tap } = await launch({ openPage: 9 });
+  const { director, log, see, tap } = await launch({ openPage: 9 });
   tap(await see('beginBtn'));
   await see('story1');
+  director.step(0.1);
   expect(log).toEqual(['intro seen: no', 'intro over']);
   expect(device.texts.get('data_showOpen')).toBe('1');
 });
 
 test('what the game cannot do without is asked for until it comes', async () => {
   device.texts.set('data_showOpen', '1');
-  const { log, see, tap } = await launch({ common: 2, story1: 3, 'tables/config/GameJsonCfg.json': 2 });
+  const { director, find, log, see, tap } = await launch({ common: 2, story1: 3 });
   tap(await see('reconnectBtn'));
   tap(await see('beginBtn'));
+  // The press is seen before the chapter is built.
+  director.step(0.1);
+  expect([find('beginBtn'), find('progress')?.isLive, find('story1')]).toEqual([undefined, true, undefined]);
   await see('story1');
+  director.step(0.1);
   expect(log).toEqual(['intro seen: 1']);
-  const { CombieConfData } = await import('../../src/game/combieGame/CombieConfData');
-  expect(CombieConfData.Instance.getCombieInitData(62)).toBe('drop11_lv2');
 });
 
-test('the lists of keys and of the chapters are there before the game begins, whatever failed', async () => {
+test('the content tables are asked for until they come, too', async () => {
   const { director, ResourceManager } = await launch();
-  const offline = new Set<string>();
-  const { readFile } = ResourceManager;
-  ResourceManager.readFile = (path) => {
-    if (offline.has(path)) return readFile(path);
-    offline.add(path);
-    return Promise.reject(new Error('offline'));
-  };
+  vi.spyOn(ResourceManager, 'readFile').mockRejectedValueOnce(new Error('offline'));
   const resources = new ResourceManager();
   const isLoaded = vi.fn();
-  resources.loadChapterTables().then(isLoaded);
+  resources.loadTables().then(isLoaded);
   await vi.waitFor(() => {
     director.step(0.5);
     expect(isLoaded).toHaveBeenCalled();
   });
-  const tables = vi.fn();
-  for (const name of ['SaveKey', 'LockData', 'Story1', 'Story1Txt']) resources.loadJson(`Json/${name}`, tables);
-  expect(tables).toHaveBeenCalledTimes(4);
+  const handedOver = vi.fn();
+  for (const name of ['Json/SaveKey', 'Json/LockData.json', 'Json/Story1', 'config/GameJsonCfg'])
+    resources.loadJson(name, handedOver);
+  expect(handedOver).toHaveBeenCalledTimes(4);
 });
 
 test("a friend's message shows only gifts that the game itself hands out", async () => {

@@ -31,7 +31,7 @@ const { person: table } = await import(`../../src/game/story${chapter}/person`);
 const { person }: { person: Person } = await import(`../../src/scenes/story${chapter}/person`);
 
 ResourceManager.readFile = (path) => readFile(`generated/${path}`, 'utf8');
-await ResourceManager.Instance.loadChapterTables();
+await ResourceManager.Instance.loadTables();
 const choices = choiceTasks(Number(chapter), 'Dress');
 
 class Dress extends ChapterDress {

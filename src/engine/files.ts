@@ -1,0 +1,64 @@
+import { type BundleManifest, inAvif } from './manifest';
+
+/** What a bundle consists of: the manifest and its pages, in the same order. */
+export interface BundleFiles {
+  manifest: BundleManifest;
+  pages: Blob[];
+}
+
+/** What has been asked for before anybody needed it, by address. */
+const ahead = new Map<string, Promise<unknown>>();
+
+function soon(address: string, request: Promise<unknown>) {
+  // Whoever needs it hears of a failure.
+  request.catch(() => {});
+  ahead.set(address, request);
+}
+
+/** What was asked for ahead counts once: after a failure it is asked for anew. */
+function take<T>(address: string, fetchNow: () => Promise<T>): Promise<T> {
+  const early = ahead.get(address);
+  ahead.delete(address);
+  return (early as Promise<T> | undefined) ?? fetchNow();
+}
+
+/** Asks for files and bundles that will be needed in a moment, those that are needed first at the beginning. */
+export function fetchAhead(files: string[], bundles: string[]) {
+  // Takes a moment, too.
+  readsAvif();
+  for (const file of files) soon(file, fetchNow(file));
+  for (const folder of bundles) soon(folder, fetchBundleNow(folder));
+}
+
+export const fetchFile = (address: string) => take(address, () => fetchNow(address));
+
+/** All files of the bundle in a folder. */
+export const fetchBundle = (folder: string) => take(folder, () => fetchBundleNow(folder));
+
+async function fetchNow(address: string) {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
+  return answer.blob();
+}
+
+async function fetchBundleNow(folder: string): Promise<BundleFiles> {
+  const manifest: BundleManifest = JSON.parse(await (await fetchNow(`${folder}/manifest.json`)).text());
+  const load = async (page: string) => fetchNow(`${folder}/${(await readsAvif()) ? inAvif(page) : page}`);
+  return { manifest, pages: await Promise.all(manifest.pages.map(load)) };
+}
+
+/** One transparent pixel as AVIF. */
+const PIXEL =
+  'AAAAHGZ0eXBhdmlmAAAAAG1pZjFhdmlmbWlhZgAAAXBtZXRhAAAAAAAAACFoZGxyAAAAAAAAAABwaWN0AAAAAAAAAAAAAAAAAAAAADRpbG9jAAAAAERAAAIAAQAAAAABlAABAAAAAAAAABwAAgAAAAABsAABAAAAAAAAABAAAAA4aWluZgAAAAAAAgAAABVpbmZlAgAAAAABAABhdjAxAAAAABVpbmZlAgAAAAACAABhdjAxAAAAAA5waXRtAAAAAAABAAAAr2lwcnAAAACKaXBjbwAAAAxhdjFDgSACAAAAABRpc3BlAAAAAAAAAAEAAAABAAAAEHBpeGkAAAAAAwgICAAAAAxhdjFDgQAcAAAAAA5waXhpAAAAAAEIAAAAOGF1eEMAAAAAdXJuOm1wZWc6bXBlZ0I6Y2ljcDpzeXN0ZW1zOmF1eGlsaWFyeTphbHBoYQAAAAAdaXBtYQAAAAAAAAACAAEDgQIDAAIEhAIFhgAAABppcmVmAAAAAAAAAA5hdXhsAAIAAQABAAAANG1kYXQSAAoHOAAGkBDQaTIPH/JihOAAFgAAkDWOPH7cEgAKBBgABhUyBh+QAAFADw==';
+
+let canReadAvif: Promise<boolean> | undefined;
+
+/** Found out once, by trying. */
+function readsAvif() {
+  const bytes = Uint8Array.from(atob(PIXEL), (sign) => sign.charCodeAt(0));
+  canReadAvif ??= createImageBitmap(new Blob([bytes], { type: 'image/avif' })).then(
+    () => true,
+    () => false,
+  );
+  return canReadAvif;
+}

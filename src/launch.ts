@@ -1,0 +1,50 @@
+import { AudioManager } from './common/AudioManager';
+import { downloads } from './common/downloads';
+import { ResourceManager } from './common/ResourceManager';
+import { SDKHelper } from './common/SDKHelper';
+import {
+  audio,
+  BrowserStore,
+  bundles,
+  loadFonts,
+  playSoundsFromFirstTouch,
+  screen,
+  useSystem,
+  webLoader,
+} from './engine';
+import { findHost } from './host';
+import { showNotice } from './host/page';
+import { registerScenes } from './scenes';
+import { playAdvert } from './scenes/advert';
+import { registerTemplates } from './scenes/templates';
+import { renderedClips } from './soundClips';
+
+/** Plugs the game into the page and runs its first scene as soon as that can be seen. */
+export async function launch() {
+  useSystem({ store: new BrowserStore() });
+  SDKHelper.host = findHost(playAdvert);
+  bundles.useLoader(webLoader('art'));
+  audio.getClip = renderedClips();
+  playSoundsFromFirstTouch();
+  AudioManager.Instance.soundButtons();
+  registerScenes();
+  registerTemplates();
+
+  const resources = ResourceManager.Instance;
+  const needed = [resources.loadTables(), new Promise<void>((resolve) => resources.loadNeededBundle('start', resolve))];
+  // Texts can be read without the game's own letters, too.
+  downloads.need((done) => loadFonts('fonts').then(() => done(), done));
+
+  try {
+    await screen.open();
+  } catch (error) {
+    console.error(error);
+    return showNotice('这个浏览器无法显示游戏画面，请更新浏览器，或换一个浏览器再试。');
+  }
+  const tellLost = () => showNotice(downloads.areFailing ? '您的网络已经断开，正在重新连接…' : '加载中...');
+  const watch = setInterval(tellLost, 5000);
+  await Promise.all(needed);
+  clearInterval(watch);
+  showNotice();
+  resources.runScene('start');
+}
