@@ -35,10 +35,29 @@ export const fetchFile = (address: string) => take(address, () => fetchNow(addre
 /** All files of the bundle in a folder. */
 export const fetchBundle = (folder: string) => take(folder, () => fetchBundleNow(folder));
 
+/** Milliseconds in which not a byte of any file has come: then the connection is dead, which browsers notice late. */
+const SILENCE = 15_000;
+let heardAt = 0;
+
 async function fetchNow(address: string) {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
-  return answer.blob();
+  heardAt = performance.now();
+  const request = new AbortController();
+  const watch = setInterval(() => {
+    if (performance.now() - heardAt > SILENCE) request.abort(new Error(`${address}: the connection is silent`));
+  }, 1000);
+  try {
+    const answer = await fetch(address, { signal: request.signal });
+    if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
+    const parts: Uint8Array<ArrayBuffer>[] = [];
+    const reader = answer.body!.getReader();
+    for (let next = await reader.read(); !next.done; next = await reader.read()) {
+      heardAt = performance.now();
+      parts.push(next.value);
+    }
+    return new Blob(parts, { type: answer.headers.get('Content-Type') ?? '' });
+  } finally {
+    clearInterval(watch);
+  }
 }
 
 async function fetchBundleNow(folder: string): Promise<BundleFiles> {

@@ -133,7 +133,7 @@ test('every file may fail once', async () => {
   await noted(BEGIN_BUTTON);
   await shot(page, 'start-after-failures');
   await tapUntil(begin, OPENING);
-  for (const kind of ['.js', '.woff2', '.json', '.webp']) expect([...failed].join(' ')).toContain(kind);
+  for (const kind of ['.js', '.woff2', '.json', '.avif']) expect([...failed].join(' ')).toContain(kind);
 }, 240_000);
 
 test('a tab stands still once the game is opened in another one, until the player calls the game back', async () => {

@@ -109,6 +109,34 @@ test('the content tables are asked for until they come, too', async () => {
   expect(handedOver).toHaveBeenCalledTimes(4);
 });
 
+test('a file counts as failed when the connection has fallen silent, but not while others still come', async () => {
+  vi.useFakeTimers();
+  const { fetchFile } = await import('../../src/engine');
+  const late = new ReadableStream({
+    async start(stream) {
+      for (let part = 0; part < 3; part++) {
+        await new Promise((resolve) => setTimeout(resolve, 10_000));
+        stream.enqueue(new Uint8Array(1));
+      }
+      stream.close();
+    },
+  });
+  vi.stubGlobal('fetch', (address: string, { signal }: { signal: AbortSignal }) =>
+    address === 'slow'
+      ? Promise.resolve(new Response(late))
+      : new Promise((_, reject) => signal.addEventListener('abort', () => reject(signal.reason))),
+  );
+  const slow = fetchFile('slow');
+  const failed = vi.fn();
+  fetchFile('dead').catch(failed);
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect([(await slow).size, failed.mock.calls.length]).toEqual([3, 0]);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(failed).toHaveBeenCalled();
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
 test("a friend's message shows only gifts that the game itself hands out", async () => {
   const calls = {
     getLaunchOptionsSync: () => ({}),
