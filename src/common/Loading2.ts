@@ -1,10 +1,10 @@
 import { CloudManager } from '../cloud/CloudManager';
-import { type Label, type Node, tween } from '../engine';
+import { bundles, type Label, type Node, tween } from '../engine';
 import { GameData } from '../game/GameData';
 import { BIManager, PointType } from './BIManager';
 import { DataManager } from './DataManager';
 import { LoadingScene } from './LoadingScene';
-import { ResourceManager } from './ResourceManager';
+import { ResourceManager, soonWanted } from './ResourceManager';
 import { waitingShare } from './waitingShare';
 
 /** The loading scene at the start of the game: the player enters by a button. */
@@ -49,7 +49,8 @@ export class Loading2 extends LoadingScene {
       statistics.BILeveldata(PointType.levelComplete, '100', false);
       statistics.BILeveldata(PointType.levelStart, '101', false);
       this.loadedScene = true;
-      this.loadCb = () => this.prepareTarget(() => this.enter());
+      // The chapter then shows as soon as those pictures are ready that are seen.
+      this.loadCb = () => this.loadIntro(() => this.enter());
       statistics.BILeveldata(PointType.levelComplete, '101', false);
     });
   }
@@ -63,7 +64,14 @@ export class Loading2 extends LoadingScene {
     this.beginBtn.active = true;
     DataManager.Instance.init();
     // While the player looks at the button, which is to be seen first.
-    this.scheduleOnce(this.prepareTarget, 0.1);
+    this.scheduleOnce(this.prepare, 0.1);
+  }
+
+  private prepare() {
+    this.loadIntro(() => {
+      this.loadSoonWanted();
+      this.prepareTarget(() => bundles.prepare(soonWanted));
+    });
   }
 
   BeginBtnClick() {

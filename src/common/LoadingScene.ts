@@ -33,19 +33,21 @@ export abstract class LoadingScene extends Component {
 
   /** Makes the target's pictures ready, so that it does not begin with a standstill. */
   protected prepareTarget(onReady = () => {}) {
-    const isChapter = this.targetBundles.includes('chapter');
-    const prepare = () => {
-      // Nobody waits for these, neither here nor in the chapter's first moments.
-      if (isChapter) for (const name of soonWanted) ResourceManager.Instance.loadNeededBundle(name);
-      bundles.prepare([...this.targetBundles, 'openPage'], () => {
-        // Meanwhile the game may have asked for another scene, which has a loading scene of its own.
-        if (this.isValid) onReady();
-        if (isChapter) bundles.prepare(soonWanted);
-      });
-    };
-    // Should the intro fail to come, the chapter begins without it.
-    if (isChapter && ResourceManager.Instance.isIntroAhead) ResourceManager.Instance.loadBundle('openPage', prepare);
-    else prepare();
+    // Meanwhile the game may have asked for another scene, which has a loading scene of its own.
+    bundles.prepare(this.targetBundles, () => this.isValid && onReady());
+  }
+
+  /** Loads the intro if it comes next. Should it fail to come, the chapter begins without it. */
+  protected loadIntro(onReady: () => void) {
+    const prepare = () => bundles.prepare(['openPage'], () => this.isValid && onReady());
+    if (ResourceManager.Instance.isIntroAhead) ResourceManager.Instance.loadBundle('openPage', prepare);
+    else onReady();
+  }
+
+  /** Loads what a chapter shows after its first moments; nobody waits for it here. */
+  protected loadSoonWanted() {
+    if (!this.targetBundles.includes('chapter')) return;
+    for (const name of soonWanted) ResourceManager.Instance.loadNeededBundle(name);
   }
 
   private get targetBundles() {
@@ -55,6 +57,7 @@ export abstract class LoadingScene extends Component {
   /** Changes to the target. What its caller wants to do there runs one frame later. */
   protected enter() {
     const { veil } = this;
+    this.loadSoonWanted();
     director.keep(veil);
     ResourceManager.Instance.runScene(ResourceManager.Instance.CurrScene);
     tween(veil)
