@@ -5,7 +5,7 @@ import { fetchAhead } from './engine/files';
  * way or starts.
  */
 const code = import('./launch');
-const bundles = ['start', 'common', 'chapter', `story${chapterOf()}`];
+const bundles = ['start', 'common', 'chapter', `story${currentChapter()}`];
 fetchAhead(
   ['tables.json'],
   bundles.map((name) => `art/${name}`),
@@ -20,7 +20,7 @@ code.then(
   },
 );
 
-function chapterOf() {
+function currentChapter() {
   try {
     return Math.min(Number(localStorage.getItem('StoryID')) || 1, 7);
   } catch {

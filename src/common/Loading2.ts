@@ -49,6 +49,7 @@ export class Loading2 extends LoadingScene {
       statistics.BILeveldata(PointType.levelComplete, '100', false);
       statistics.BILeveldata(PointType.levelStart, '101', false);
       this.loadedScene = true;
+      this.loadIntro();
       // The chapter then shows as soon as those pictures are ready that are seen.
       this.loadCb = () => this.loadIntro(() => this.enter());
       statistics.BILeveldata(PointType.levelComplete, '101', false);
@@ -78,6 +79,7 @@ export class Loading2 extends LoadingScene {
     const { loadCb } = this;
     if (!loadCb) return;
     this.loadCb = undefined;
+    this.unschedule(this.prepare);
     // The press is answered at once, and a frame shows it before the work begins.
     this.waited = 0;
     this.beginBtn.active = false;

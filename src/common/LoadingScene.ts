@@ -38,7 +38,7 @@ export abstract class LoadingScene extends Component {
   }
 
   /** Loads the intro if it comes next. Should it fail to come, the chapter begins without it. */
-  protected loadIntro(onReady: () => void) {
+  protected loadIntro(onReady = () => {}) {
     const prepare = () => bundles.prepare(['openPage'], () => this.isValid && onReady());
     if (ResourceManager.Instance.isIntroAhead) ResourceManager.Instance.loadBundle('openPage', prepare);
     else onReady();
@@ -57,7 +57,6 @@ export abstract class LoadingScene extends Component {
   /** Changes to the target. What its caller wants to do there runs one frame later. */
   protected enter() {
     const { veil } = this;
-    this.loadSoonWanted();
     director.keep(veil);
     ResourceManager.Instance.runScene(ResourceManager.Instance.CurrScene);
     tween(veil)
@@ -67,7 +66,11 @@ export abstract class LoadingScene extends Component {
     const { scene } = director;
     tween({})
       .wait(0)
-      .call(() => director.scene === scene && ResourceManager.Instance.excuteLoadSceneCb())
+      .call(() => {
+        if (director.scene !== scene) return;
+        ResourceManager.Instance.excuteLoadSceneCb();
+        this.loadSoonWanted();
+      })
       .start();
   }
 }
