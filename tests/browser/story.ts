@@ -86,6 +86,8 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
     gameCon.makeNode.funNode.children.find((node) => node.isLive && node.getComponent(DragItem)?.canDrag);
   const isAsked = () => ui().chooseNode || toolOnTable() || gameCon.taskClickNode.isLive || ui().taskBtn.isLive;
   pass(3);
+  // The last task is the final show.
+  if (TaskData.Instance.cStoryID !== gameCon.def.chapter) return;
   for (let waited = 0; !isAsked() && waited < 10; waited++) {
     yield* talk(`${task}-before`);
     pass(1);
@@ -112,7 +114,6 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
     yield `${task}-tap`;
     tap(gameCon.taskClickNode);
   }
-  if (TaskData.Instance.cStoryID > TaskData.Instance.MaxLevel || !TaskData.Instance.GetTaskID()) return;
   for (let waited = 0; !ui().taskBtn.isLive; waited++) {
     if (waited > 40) throw new Error(`Task ${task} does not end`);
     pass(1);
