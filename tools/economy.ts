@@ -1,16 +1,28 @@
-// npm run economy -- [--seed S]: simulated players earn the whole story's stars; prints how long each chapter takes.
+// npm run economy -- [--seed S]: simulated players earn the story's stars; prints how long each chapter takes.
 import { parseArgs } from 'node:util';
 import '../tests/setup';
-import { CHAPTERS, habits, playStory } from '../tests/play/playStory';
+import { type ChapterReport, type Habit, habits, playStory } from '../tests/play/playStory';
 
 const { values } = parseArgs({ options: { seed: { type: 'string', default: '1' } } });
+/** Whoever plays with a little thought has the first chapter after so many days. */
+const MOST_DAYS = 3;
+/** A player who comes more often in a row without earning a star gives up. */
+const MOST_VAIN_VISITS = 4;
 
 const problems: string[] = [];
 const days: string[] = [];
 
-for (const [name, habit] of Object.entries(habits)) {
-  const chapters = await playStory(habit, Number(values.seed));
+function judge(name: string, habit: Habit, chapters: ChapterReport[]) {
+  if (chapters.length < habit.chapters) problems.push(`the ${name} player is stuck in chapter ${chapters.length + 1}`);
+  else if (!habit.isCareless && chapters[0].days > MOST_DAYS)
+    problems.push(`the ${name} player's first chapter takes more than ${MOST_DAYS} days`);
+  const vain = Math.max(...chapters.map(({ vainVisits }) => vainVisits));
+  if (vain > MOST_VAIN_VISITS) problems.push(`the ${name} player comes ${vain} times in a row without earning a star`);
+}
+
+for (const [name, habit] of Object.entries<Habit>(habits)) {
   console.log(`\nA ${name} player:`);
+  const chapters = await playStory(habit, Number(values.seed));
   console.table(
     Object.fromEntries(
       chapters.map((chapter, index) => [
@@ -23,10 +35,9 @@ for (const [name, habit] of Object.entries(habits)) {
       ]),
     ),
   );
+  judge(name, habit, chapters);
   const total = chapters.reduce((sum, chapter) => sum + chapter.days, 0);
-  days.push(`${name} ${total.toFixed(0)} days`);
-  if (chapters.length < CHAPTERS) problems.push(`the ${name} player is stuck in chapter ${chapters.length + 1}`);
-  else if (chapters[0].days > 3) problems.push(`the ${name} player's first chapter takes more than three days`);
+  days.push(`${name} ${total.toFixed(0)} days for ${chapters.length} chapters`);
 }
 
 if (problems.length) process.exitCode = 1;

@@ -1,5 +1,5 @@
 import { chanceWithout } from '../economy/availability';
-import { writeOrders } from '../economy/orders';
+import { costOf, fixed, writeOrders } from '../economy/orders';
 import type { Report } from '../Table';
 import type { GameConfig } from '../types';
 import { combieItem } from './combieItem';
@@ -14,7 +14,20 @@ export const combieMission: GameConfig['combieMission'] = Object.fromEntries(
 /** Stars that may still lie in the five other orders on show, or wait for a task, when an order appears. */
 const NOT_SPENT = 20;
 
+/** An item that costs so many first ones is dear; it comes again only after so many orders, or else it piles up. */
+const DEAR = 16;
+const DEAR_APART = 25;
+
 export function checkCombieMission(report: Report) {
+  orders.forEach((targets, index) => {
+    const before = (count: number) => orders.slice(Math.max(0, index - count), index);
+    // Some orders stand fixed and cannot keep their distance.
+    if (fixed[index + 1]) return;
+    if (before(5).some((other) => other.join() === targets.join()))
+      report(`order ${index + 1} is the same as one that may be on show with it`);
+    for (const id of targets.filter((target) => costOf(target) >= DEAR))
+      if (before(DEAR_APART).some((other) => other.includes(id))) report(`order ${index + 1} asks for ${id} too soon`);
+  });
   const singles = orders.filter(({ length }) => length === 1).length;
   if (orders.length !== 635 || singles !== 48) report(`${orders.length} orders, ${singles} of them for one item`);
   if (orders.some((targets) => !targets.length || targets.length > 2)) report('an order asks for no item or too many');

@@ -15,13 +15,13 @@ interface Source {
 const sources: Source[] = [
   { chain: 'drop1', since: 0, share: 1 },
   { chain: 'drop3', since: 0, share: 0.9 },
-  { chain: 'drop4', since: 60, share: 0.9 },
-  { chain: 'drop5', since: 125, share: 1 },
+  { chain: 'drop4', since: 60, share: 0.8 },
+  { chain: 'drop5', since: 130, share: 0.7 },
   { chain: 'sdrop7', since: 180, share: 0.15 },
-  { chain: 'drop6', since: 210, share: 0.9 },
+  { chain: 'drop6', since: 210, share: 0.3 },
   { chain: 'sdrop8', since: 240, share: 0.15 },
   { chain: 'drop2', since: 280, share: 0.25 },
-  { chain: 'sdrop4', since: 330, share: 0.12 },
+  { chain: 'sdrop4', since: 330, share: 0.08 },
   { chain: 'drop11', since: 360, share: 0.35 },
   { chain: 'sdrop16', since: 430, share: 0.12 },
   { chain: 'drop7', since: 480, share: 0.25 },
@@ -35,15 +35,17 @@ const turned: Source[] = [
   { chain: 'fdrop2', since: 640, share: 0.05 },
 ];
 
-/** How much more a chain's first item costs where a machine, a container or a wait stands before it. */
+/** How much more a chain's first item costs where it is rare, or a machine, a container or a wait stands before it. */
 const effort: Record<string, number> = {
-  tdrop1: 4,
+  sdrop2: 3,
+  sdrop3: 4,
+  tdrop1: 6,
   tdrop2: 2,
   tdrop3: 2,
   tdrop4: 4,
   tdrop5: 3,
   tdrop6: 2,
-  fdrop1: 3,
+  fdrop1: 4,
   fdrop2: 6,
 };
 
@@ -54,7 +56,7 @@ const askedLevels = (chain: string): [number, number] => {
 };
 
 /** Orders that stand fixed. */
-const fixed: Record<number, string[]> = {
+export const fixed: Record<number, string[]> = {
   1: ['sdrop1_lv2'],
   2: ['sdrop1_lv3'],
   3: ['sdrop1_lv4'],
@@ -69,21 +71,32 @@ const fixed: Record<number, string[]> = {
 const ORDERS = 635;
 const SINGLE_EVERY = 15;
 /** First items that the player finds, or soon draws, at the very start. */
-const onStartBoard = { sdrop1: 20, sdrop2: 5, sdrop5: 18, sdrop6: 14 };
+const onStartBoard = { sdrop1: 20, sdrop2: 1, sdrop5: 18, sdrop6: 14 };
 
-/** An item does not come again within so many orders, so that six orders on show ask for different things. */
-const APART = 5;
-/** Within so many it comes again only if little else fits. */
-const FAR_APART = 24;
+/**
+ * A player does the easy orders and leaves the hard ones, so those gather on show. An item therefore comes again only
+ * after many orders, the more the dearer it is: so many for each first item in it.
+ */
+const APART_PER_ITEM = 2.2;
+/** Whoever lacks the machine lacks all that it makes. So its whole chain counts as one thing, and comes again after: */
+const MACHINE_MADE_APART = 30;
+/** Cheap items come again after so many, that six orders on show ask for different things. */
+const LEAST_APART = 5;
+/** Orders on show at a time. */
+const ON_SHOW = 6;
+/** Orders on show are to keep different sources busy, so one comes again only after so many. */
+const SOURCE_APART = 9;
 
 /** How much of what can become a producer itself is merged on for that. */
 const PART_FOR_MACHINES = 0.65;
+/** How good the producers are that an order may count on, from the first level (0) to the top one (1). */
+const OWNED_LEVEL = 0.3;
 
 /** Some orders are quick, some take longer; in this rhythm. */
-const rhythm = [0.7, 1, 1.4, 0.8, 1.1, 0.5, 1.8, 0.9];
+const rhythm = [0.7, 1, 1.4, 0.8, 1.1, 0.5, 1.5, 0.9];
 
-/** First items' worth of energy that an order costs. */
-const energyFor = (order: number) => rhythm[order % rhythm.length] * between([14, 27], Math.min(1, order / 50));
+/** First items' worth of energy that an order costs: a little more towards the end. */
+const energyFor = (order: number) => rhythm[order % rhythm.length] * between([18, 26], order / ORDERS);
 
 /**
  * Writes all orders. It keeps an account of what the player's energy brings in, chain by chain, and asks for what has
@@ -95,9 +108,7 @@ export function writeOrders() {
   let stars = 0;
   for (let order = 1; order <= ORDERS; order++) {
     gather(gathered, stars, energyFor(order));
-    const last = (id: string) => orders.length - orders.findLastIndex((targets) => targets.includes(id));
-    const isSingle = order % SINGLE_EVERY === 0;
-    const targets = fixed[order] ?? choose(gathered, last, isSingle ? 1 : 2, energyFor(order));
+    const targets = fixed[order] ?? choose(gathered, orders, order % SINGLE_EVERY === 0 ? 1 : 2, energyFor(order));
     for (const id of targets) {
       const [chain, level] = split(id);
       gathered[chain] = (gathered[chain] ?? 0) - worth(level);
@@ -116,6 +127,20 @@ const split = (id: string): [string, number] => {
 /** How many first items are merged to this level. */
 const worth = (level: number) => 2 ** (level - 1);
 
+/** First items that an item costs, in the energy of a plain one. */
+export function costOf(id: string) {
+  const [chain, level] = split(id);
+  return worth(level) * (effort[chain] ?? 1);
+}
+
+/** The chain whose items give this item. */
+const sourceOf = (id: string) => {
+  const [chain] = split(id);
+  return (
+    sources.find((source) => producers[source.chain].drops.some((drop) => split(drop)[0] === chain))?.chain ?? chain
+  );
+};
+
 function gather(gathered: Record<string, number>, stars: number, energy: number) {
   const open = [...sources, ...turned].filter(({ since }) => since <= stars);
   const total = open.reduce((sum, { share }) => sum + share, 0);
@@ -126,7 +151,7 @@ function gather(gathered: Record<string, number>, stars: number, energy: number)
       continue;
     }
     const top = Object.keys(mergeChains[chain].levels).length;
-    const level = Math.round(between([producers[chain].from, top], Math.min(0.8, stars / 1500)));
+    const level = Math.round(between([producers[chain].from, top], Math.min(OWNED_LEVEL, stars / 3000)));
     const weights = weightsOf(chain, level, top);
     dropsOf(chain, level).forEach((id, index) => {
       const [product, productLevel] = split(id);
@@ -136,19 +161,35 @@ function gather(gathered: Record<string, number>, stars: number, energy: number)
   }
 }
 
-/** The items of an order: well supplied, near the energy that the order is to cost, and not asked for just before. */
-function choose(gathered: Record<string, number>, ordersSince: (id: string) => number, count: number, energy: number) {
+/**
+ * The items of an order: well supplied, near the energy that the order is to cost, and not asked for just before. Both
+ * come from one source if they can, so that whatever the player taps soon serves some order.
+ */
+function choose(gathered: Record<string, number>, orders: string[][], count: number, energy: number) {
   const chosen: string[] = [];
+  const ordersSince = (isMeant: (id: string) => boolean) =>
+    orders.length - orders.findLastIndex((targets) => targets.some(isMeant));
   const fitness = (id: string) => {
     const [chain, level] = split(id);
     // Of two items one is the larger.
     const part = count === 1 ? 1 : chosen.length ? 0.3 : 0.7;
-    const wished = 1 + Math.log2((energy * part) / (effort[chain] ?? 1));
+    const tooDear = level - 1 - Math.log2((energy * part) / (effort[chain] ?? 1));
     const supply = Math.log2(Math.max(gathered[chain], 0.5) / worth(level));
-    const since = ordersSince(id);
-    const repetition = since <= APART ? 6 : Math.max(0, 1 - since / FAR_APART);
-    const isChainChosen = chosen.some((other) => split(other)[0] === chain);
-    return Math.min(supply, 1.5) - Math.abs(level - wished) - repetition - (isChainChosen ? 4 : 0);
+    const isMachineMade = /^[tf]/.test(chain);
+    const apart = Math.max(isMachineMade ? MACHINE_MADE_APART : LEAST_APART, APART_PER_ITEM * costOf(id));
+    const nearness = 1 - ordersSince((other) => (isMachineMade ? split(other)[0] === chain : other === id)) / apart;
+    const source = sourceOf(id);
+    const sourceNearness = 1 - ordersSince((other) => sourceOf(other) === source) / SOURCE_APART;
+    const isAlike = orders.slice(1 - ON_SHOW).some((targets) => targets.join() === [...chosen, id].join());
+    const isFromSame = chosen.some((other) => sourceOf(other) === source);
+    return (
+      (supply < 0 ? 4 * supply : Math.min(supply, 1.5)) -
+      (tooDear > 0 ? 2.5 * tooDear : -tooDear) -
+      (nearness > 0 ? 3 + 8 * nearness : 0) -
+      (chosen.some((other) => split(other)[0] === chain) ? 4 : 0) -
+      (isAlike ? 10 : 0) +
+      (isFromSame ? 1 : -3 * Math.max(0, sourceNearness))
+    );
   };
   const items = Object.keys(gathered).flatMap((chain) => {
     const [lowest, highest] = askedLevels(chain);

@@ -1,6 +1,6 @@
 import { CombieConfData, CombieProduceType } from '../../src/game/combieGame/CombieConfData';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
-import { CombieItemType } from '../../src/game/combieGame/CombieItemInfo';
+import { type CombieItemInfo, CombieItemType } from '../../src/game/combieGame/CombieItemInfo';
 import { collect } from '../../src/game/combieGame/rules/awards';
 import { board, CELLS, placeAward } from '../../src/game/combieGame/rules/board';
 import { regenerateEnergy } from '../../src/game/combieGame/rules/energy';
@@ -17,6 +17,7 @@ import { drop, mergePairs } from '../../src/game/combieGame/rules/merging';
 import { deliver, ownedTargets, wantedItems } from '../../src/game/combieGame/rules/orders';
 import { passClocks, produce } from '../../src/game/combieGame/rules/producing';
 import { buySlot, isStorageFull, store, takeOut } from '../../src/game/combieGame/rules/storage';
+import { nextLevel } from '../../src/game/combieGame/rules/twins';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import type { MergeGame } from './mergeGame';
 
@@ -40,6 +41,14 @@ function restOf(id: string, standing: [string, number][]) {
   return lower.reduce((rest, [, otherLevel]) => rest - 2 ** (otherLevel - 1), 2 ** (level - 1));
 }
 
+/** How a player goes about it. */
+export interface Manner {
+  /** The most diamonds given for 100 energy. */
+  dearestEnergy: number;
+  /** Taps any stocked producer, whatever the orders ask for. */
+  isCareless?: boolean;
+}
+
 /**
  * Plays the merge game as a sensible player does who watches no videos: hands in what is ready, merges what no order
  * waits for, and taps what brings the cheapest missing item.
@@ -49,11 +58,11 @@ export class MergePlayer {
   energySpent = 0;
   /** Whole chains that the player has found no way to yet. */
   private missing = new Set<string>();
+  private inHand?: CombieItemInfo;
 
   constructor(
     private readonly game: MergeGame,
-    /** The most diamonds that the player gives for 100 energy. */
-    private readonly dearestEnergy: number,
+    private readonly manner: Manner,
   ) {}
 
   /** Plays until nothing more can be done or the seconds are over. `onStars` may spend what has been earned. */
@@ -73,7 +82,7 @@ export class MergePlayer {
   /** Spends diamonds that are not kept for a cobweb, while energy is cheap. */
   private buyEnergy() {
     const price = record().getDiamondEnergyPrice();
-    if (record().getEnergy() || price > this.dearestEnergy) return;
+    if (record().getEnergy() || price > this.manner.dearestEnergy) return;
     if (GoldData.Instance.GetDiamondNum() < price + 2 * COBWEB_PRICE) return;
     record().addDiamondEnergyCount();
     GoldData.Instance.SetDiamondNum(-price);
@@ -156,10 +165,11 @@ export class MergePlayer {
     const keep = plain.find((cell) => board()[cell]!.id.startsWith('drop') || board()[cell]!.id.startsWith('box'));
     if (keep !== undefined && !isStorageFull()) return store(keep) !== undefined;
     if (isStorageFull() && buySlot()) return true;
-    // Items on the way to what an order asks for go last.
+    // Of what merges no further one is enough. Items on the way to what an order asks for go last.
     const useful = new Set(this.missingItems().map((id) => conf().getCombieVariety(id)));
     const loss = (cell: number) => {
       const { id, price } = rowOf(board()[cell]!.id);
+      if (!nextLevel(id) && this.count(id) > 1) return 0;
       return price + (useful.has(conf().getCombieVariety(id)) ? 1000 : 0);
     };
     return plain.sort((a, b) => loss(a) - loss(b)).some((cell) => !!sell(cell));
@@ -177,7 +187,10 @@ export class MergePlayer {
   private work() {
     this.missing.clear();
     const useful = this.missingItems().map((id) => this.producerFor(conf().getCombieVariety(id)));
-    const cell = this.chest() ?? useful.find((each) => each !== undefined) ?? this.fullest();
+    const cell =
+      this.chest() ??
+      (this.manner.isCareless ? this.anyStocked() : useful.find((each) => each !== undefined)) ??
+      this.fullest();
     if (cell === undefined) return this.freeMissing();
     const before = record().getEnergy();
     const isMade = produce(cell, true).kind === 'made';
@@ -214,6 +227,15 @@ export class MergePlayer {
       return rowOf(item.id).type === Produce || (rowOf(item.id).type === TurnProduce && this.needs().has(item.id));
     });
     return stocked.sort((a, b) => board()[b]!.produceCount - board()[a]!.produceCount)[0];
+  }
+
+  /** Whatever gives something, until it is empty: the selected item needs only one tap. */
+  private anyStocked() {
+    const stocked = this.cells().filter((cell) => board()[cell]!.produceCount > 0);
+    const inHand = stocked.find((cell) => board()[cell] === this.inHand);
+    const cell = inHand ?? stocked[Math.floor(this.game.random() * stocked.length)];
+    this.inHand = cell === undefined ? undefined : board()[cell]!;
+    return cell;
   }
 
   /** Pays for a cobweb when an order needs a chain of which nothing else has come. */

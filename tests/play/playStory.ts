@@ -1,7 +1,7 @@
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
-import { MergePlayer } from './MergePlayer';
+import { type Manner, MergePlayer } from './MergePlayer';
 import { MergeGame } from './mergeGame';
 
 export const CHAPTERS = 7;
@@ -10,21 +10,20 @@ const HOUR = 60 * 60 * 1000;
 const PATIENCE = 4;
 
 /** When a player opens the game, and for how many minutes at most. */
-export interface Habit {
+export interface Habit extends Manner {
   visits: { hour: number; minutes: number }[];
-  /** The most diamonds given for 100 energy. */
-  dearestEnergy: number;
+  /** How far the player is followed. */
+  chapters: number;
 }
 
+const threeShortVisits = [
+  { hour: 8, minutes: 10 },
+  { hour: 13, minutes: 8 },
+  { hour: 21, minutes: 15 },
+];
+
 export const habits = {
-  casual: {
-    visits: [
-      { hour: 8, minutes: 10 },
-      { hour: 13, minutes: 8 },
-      { hour: 21, minutes: 15 },
-    ],
-    dearestEnergy: 0,
-  },
+  casual: { visits: threeShortVisits, dearestEnergy: 0, chapters: CHAPTERS },
   eager: {
     visits: [
       { hour: 8, minutes: 15 },
@@ -33,13 +32,17 @@ export const habits = {
       { hour: 21.5, minutes: 20 },
     ],
     dearestEnergy: 20,
+    chapters: CHAPTERS,
   },
+  careless: { visits: threeShortVisits, dearestEnergy: 0, isCareless: true, chapters: 2 },
 } satisfies Record<string, Habit>;
 
 /** What a chapter took, and what the player had at its end. */
 export interface ChapterReport {
   stars: number;
   days: number;
+  /** The most visits in a row that brought no star. */
+  vainVisits: number;
   taps: number;
   energy: number;
   level: number;
@@ -49,25 +52,31 @@ export interface ChapterReport {
 }
 
 /** A simulated player earns the stars of the story and spends them. A story cut short ended in being stuck. */
-export async function playStory(habit: Habit, seed: number, chapters = CHAPTERS) {
+export async function playStory(habit: Habit, seed: number, chapters = habit.chapters) {
   const game = new MergeGame(seed);
   await game.start();
-  const player = new MergePlayer(game, habit.dearestEnergy);
+  const player = new MergePlayer(game, habit);
   const begin = game.now;
   const reports: ChapterReport[] = [];
   let lastStar = begin;
+  let vain = 0;
+  let vainVisits = 0;
   const spend = () => {
     lastStar = game.now;
+    vain = 0;
     payTasks();
     if (reports.length === chapters || TaskData.Instance.GetTaskID()) return;
-    reports.push(report(reports, (game.now - begin) / HOUR / 24, player));
+    reports.push({ ...report(reports, (game.now - begin) / HOUR / 24, player), vainVisits });
+    vainVisits = 0;
     TaskData.Instance.SetStory();
     TaskData.Instance.RefreshTaskData();
   };
   for (let day = 0; reports.length < chapters && game.now - lastStar < PATIENCE * 24 * HOUR; day++) {
     for (const { hour, minutes } of habit.visits) {
       game.now = Math.max(game.now, new Date(begin).setHours(24 * day, hour * 60));
+      vain++;
       player.play(minutes * 60, spend);
+      vainVisits = Math.max(vainVisits, vain);
     }
   }
   return reports;
@@ -89,7 +98,7 @@ function payTasks() {
   }
 }
 
-function report(earlier: ChapterReport[], days: number, player: MergePlayer): ChapterReport {
+function report(earlier: ChapterReport[], days: number, player: MergePlayer): Omit<ChapterReport, 'vainVisits'> {
   const since = (field: 'days' | 'taps' | 'energy', total: number) =>
     earlier.reduce((rest, chapter) => rest - chapter[field], total);
   return {

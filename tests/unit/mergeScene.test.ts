@@ -74,6 +74,12 @@ async function openScene({ items = {}, record = {}, screen, missionsDone = [], h
 }
 
 describe('orders', () => {
+  test('no two come from the same customer', async () => {
+    const { ui } = await openScene({ record: { currMissionIds: [2, 10, 18, 26, 34], nextMissionId: 42 } });
+    const faces = [2, 10, 18, 26, 34, 42].map((order) => ui.orders.find(order)!.customer.picture);
+    expect(new Set(faces).size).toBe(6);
+  });
+
   test('complete ones stand first, then those of which more is there', async () => {
     // Their things: pliers; pliers; a hammer and nails; a bottle and a tape measure.
     const items = { 20: 'sdrop1_lv4', 21: 'sdrop1_lv3' };

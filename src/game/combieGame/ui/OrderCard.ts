@@ -23,6 +23,8 @@ export class OrderCard extends Component {
   customer!: Sprite;
   star!: Node;
   order = 0;
+  /** Who orders, from 1. */
+  face = 0;
   private owned: boolean[] = [];
 
   get isComplete() {
@@ -33,10 +35,11 @@ export class OrderCard extends Component {
     return this.owned.filter(Boolean).length;
   }
 
-  show(order: number, customers: number) {
+  show(order: number, face: number) {
     this.order = order;
+    this.face = face;
     this.node.name = String(order);
-    this.customer.picture = `customer${1 + (order % customers)}`;
+    this.customer.picture = `customer${face}`;
     const ids = CombieConfData.Instance.getCombieMission(order)!.target;
     const middle = (this.targets[0].node.x + this.targets[1].node.x) / 2;
     if (ids.length === 1) this.targets[0].node.x = middle;

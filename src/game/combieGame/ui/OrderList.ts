@@ -128,7 +128,7 @@ export class OrderList extends Component {
     made.active = true;
     const card = made.getComponent(OrderCard)!;
     this.missionSV.content.add(made);
-    card.show(order, CUSTOMERS);
+    card.show(order, this.newFace(order));
     made.x = this.missionSV.content.width + made.width / 2;
     made.scale = 0;
     tween(made).wait(0.2).to(0.3, { scale: 1 }, 'backOut').start();
@@ -137,6 +137,12 @@ export class OrderList extends Component {
       infoBtn.events.on('click', () => this.onClick_missionEachItem(order, i), this);
     });
     this.cards.push(card);
+  }
+
+  /** Of the customers who are not on show, the one whose turn it is. */
+  private newFace(order: number) {
+    const turns = Array.from({ length: CUSTOMERS }, (_, i) => 1 + ((order + i) % CUSTOMERS));
+    return turns.find((face) => this.cards.every((card) => card.face !== face))!;
   }
 
   private flyToCard(id: string, from: Point, target: Node) {
