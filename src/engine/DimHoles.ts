@@ -13,7 +13,8 @@ const RADIUS = 18;
  */
 export class DimHoles extends Renderer {
   holes: Node[] = [];
-  #drawn = '';
+  // One for each hole. Private to the language, so that a copy of the node makes its own.
+  #openings: Opening[] = [];
 
   override onLoad() {
     this.node.blocksTouches = true;
@@ -21,22 +22,29 @@ export class DimHoles extends Renderer {
   }
 
   update() {
-    if (this.describe() !== this.#drawn) this.redraw();
+    if (this.isShown !== !!this.view) this.redraw();
+    else this.follow();
   }
 
   protected override draw() {
-    this.#drawn = this.describe();
     if (!this.isShown) return this.show(undefined);
     const { width, height, anchorX, anchorY } = this.node;
     const cover = new Graphics().rect(-anchorX * width, (anchorY - 1) * height, width, height).fill(0xffffff);
-    const openings = new Graphics();
-    for (const hole of this.holes) {
-      const { left, bottom, right, top } = this.areaOf(hole);
-      if (right > left && top > bottom) openings.roundRect(left, -top, right - left, top - bottom, RADIUS);
-    }
-    cover.setMask({ mask: openings.fill(0xffffff), inverse: true });
-    const view = new Container({ children: [cover, openings] });
-    this.show(view);
+    this.#openings = this.holes.map(() => new Opening());
+    const openings = new Container({ children: this.#openings });
+    cover.setMask({ mask: openings, inverse: true });
+    this.show(new Container({ children: [cover, openings] }));
+    this.follow();
+  }
+
+  /** The openings go with their holes; nothing is drawn anew for that. */
+  private follow() {
+    if (!this.isShown) return;
+    this.#openings.forEach((opening, i) => {
+      const { left, bottom, right, top } = this.areaOf(this.holes[i]);
+      opening.position.set(left, -top);
+      opening.resize(Math.round(right - left), Math.round(top - bottom));
+    });
   }
 
   private get isShown() {
@@ -57,10 +65,17 @@ export class DimHoles extends Renderer {
     const high = this.node.toLocal(hole.toWorld({ x: x + hole.width, y: y + hole.height }));
     return { left: low.x, bottom: low.y, right: high.x, top: high.y };
   }
+}
 
-  private describe() {
-    if (!this.isShown) return '';
-    const places = this.holes.map((hole) => Object.values(this.areaOf(hole)));
-    return places.join();
+class Opening extends Graphics {
+  #size = '';
+
+  /** Draws it only if its size has changed. */
+  resize(width: number, height: number) {
+    const size = `${width} ${height}`;
+    if (size === this.#size) return;
+    this.#size = size;
+    this.clear();
+    if (width > 0 && height > 0) this.roundRect(0, 0, width, height, RADIUS).fill(0xffffff);
   }
 }

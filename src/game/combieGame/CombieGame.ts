@@ -21,7 +21,7 @@ import type { CombieUI } from './CombieUI';
 import { awardOf, canDouble, collect } from './rules/awards';
 import { type Arrival, board, getEmptyPos, openBoard, placeAward } from './rules/board';
 import { allowsTaps } from './rules/guide';
-import { freeCobweb, openChest, type Sale, sell, skipClock, undo } from './rules/itemActions';
+import { freeCobweb, isClosed, openChest, type Sale, sell, skipClock, undo } from './rules/itemActions';
 import { drop, type Merge } from './rules/merging';
 import { wantedItems } from './rules/orders';
 import { BONUS_PAUSE, passClocks, produce } from './rules/producing';
@@ -226,7 +226,7 @@ export class CombieGame extends Component {
     const { kind, made, isGone, bonus, isBonusDrawn, isGuided } = produce(cell, !this.createCd);
     if (isBonusDrawn) this.createCd = BONUS_PAUSE;
     if (kind === 'noEnergy') PageMgr.Instance.ShowEnergyBox(true);
-    if (kind === 'full' || kind === 'empty') this.views[cell].shake();
+    if (kind === 'full' || kind === 'empty') this.refuse(cell, kind);
     const place = getPosByPosId(cell);
     if (made) {
       sound('drop');
@@ -237,6 +237,21 @@ export class CombieGame extends Component {
     if (bonus) this.createItem(bonus, place);
     if (isGuided) this.combieUI.guide.onProduce();
     if (made || bonus) this.onItemChanged();
+  }
+
+  /** No room is a knock against a wall; nothing left is a sigh. */
+  private refuse(cell: number, why: 'full' | 'empty') {
+    const { guide } = this.combieUI;
+    if (why === 'full') {
+      sound('blockput');
+      this.views[cell].shake();
+      guide.tell('没有空格子了！合成、出售或存进仓库吧。');
+    } else {
+      sound('put1');
+      this.views[cell].sag();
+      const isChest = isClosed(board()[cell]!);
+      guide.tell(isChest ? '先打开宝箱，才能取出里面的物品。' : '还在恢复中，等一会儿再来取吧。');
+    }
   }
 
   /** The item may have gone while the player was asked or watched a video. */

@@ -42,12 +42,12 @@ function taskButton(list: OrderList): Node {
   const count = text('count', '0', { x: 18, width: 62, height: 36, size: 28, weight: 900 });
   list.starCount = labelOf(count);
   list.missionTip = picture('missionTip', 'red_dot', { x: 52, y: 56, active: false });
-  const icon = picture('icon', 'finger1', { x: -10, y: -60, scale: 0.7 });
+  const icon = picture('icon', 'finger1', { x: -10, y: -60, scale: 0.6 });
   tween(icon)
     .forever(tween(icon).to(0.3, { y: -25 }, 'quadInOut').to(0.3, { y: -60 }, 'quadInOut'))
     .start();
-  // From below, so that the stars are to be seen.
-  list.missionFinger = node('missionFinger', { x: 24, y: -54, active: false }, icon);
+  // From the side, so that the stars are to be seen; it must not reach the board.
+  list.missionFinger = node('missionFinger', { x: 48, y: 54, active: false }, icon);
   return node(
     'missionBtn',
     { width: 146, height: CARD.height },

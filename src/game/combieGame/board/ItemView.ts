@@ -159,7 +159,19 @@ export class ItemView extends Component {
       .start();
   }
 
-  /** Refuses: there is nothing in it now, or no room around it. */
+  /** Has nothing to give now: sinks down with a sigh. */
+  sag() {
+    this.settle();
+    const { node } = this;
+    const { y } = this.home;
+    tween(node)
+      .to(0.18, { scaleX: 1.1, scaleY: 0.78, y: y - 10 }, 'quadOut')
+      .wait(0.12)
+      .to(0.35, { scaleX: 1, scaleY: 1, y }, 'quadInOut')
+      .start();
+  }
+
+  /** Has no room around it: knocks against its neighbours. */
   shake() {
     this.settle();
     const { node } = this;

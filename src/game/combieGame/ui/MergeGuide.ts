@@ -293,8 +293,7 @@ export class MergeGuide extends Component {
     const layer = this.pointer.node.parent!;
     const { views, storageRange } = this.combieGame;
     this.pointer.drag(Tools.convertNodeToNode(views[cell].node, layer), Tools.convertNodeToNode(storageRange, layer));
-    this.tip.setTipBox(true, '格子上的物品很多时，可以拖动物品到仓库暂存。');
-    this.scheduleOnce(this.hideTip, 2);
+    this.tell('格子上的物品很多时，可以拖动物品到仓库暂存。');
   }
 
   /** Nothing can be touched until the first heart has landed. Returns what is to be called then. */
@@ -304,6 +303,13 @@ export class MergeGuide extends Component {
       this.aim(this.combieGame.views[cell].node);
       this.tip.setTipBox(true, '点击获得消除游戏的体力。消除游戏过关会奖励大量的金币和宝石！');
     };
+  }
+
+  /** Says something for a moment. */
+  tell(text: string) {
+    this.tip.setTipBox(true, text);
+    this.unschedule(this.hideTip);
+    this.scheduleOnce(this.hideTip, 2);
   }
 
   private hideTip() {
