@@ -9,7 +9,7 @@ export default defineConfig({
     projects: [
       project('unit', { testTimeout: 30_000 }),
       project('play', { testTimeout: 120_000 }),
-      project('browser', { testTimeout: 60_000, hookTimeout: 120_000, fileParallelism: false }),
+      project('browser', { testTimeout: 60_000, hookTimeout: 120_000, maxWorkers: 2, sequence: { groupOrder: 1 } }),
     ],
   },
 });

@@ -1,5 +1,5 @@
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { director, events, type Node, screen } from '../../src/engine';
+import { director, events, type Node, screen, useSystem } from '../../src/engine';
 import { CombieGame } from '../../src/game/combieGame/CombieGame';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { CombieItemType } from '../../src/game/combieGame/CombieItemInfo';
@@ -8,6 +8,7 @@ import { mergePairs } from '../../src/game/combieGame/rules/merging';
 import { ownedTargets, wantedItems } from '../../src/game/combieGame/rules/orders';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
+import { seededRandom } from '../play/seededRandom';
 import { drag, tap } from '../press';
 import { pass, passUntil } from './pages';
 
@@ -54,8 +55,9 @@ export function state() {
   return { level, guide: guideProgress, stars: startCount, tasks: TaskData.Instance.GetTaskID() - 1 };
 }
 
-/** Plays until there are so many stars. Returns how often the player has touched the board. */
+/** Plays until there are so many stars, with the same luck each time. Returns how often the board was touched. */
 export function earn(stars: number) {
+  useSystem({ random: seededRandom(1) });
   let touched = 0;
   for (; record().getStarCount() < stars; touched++) {
     if (touched > 2000 || !playOn()) throw new Error(`Only ${record().getStarCount()} stars after ${touched} touches`);
