@@ -5,6 +5,7 @@ import type { BenchResult } from '../tests/bench/bench';
 import type { ChapterResult } from '../tests/bench/chapter';
 import type { BoardResult } from '../tests/bench/mergeBoard';
 import { findChromium } from '../tests/browser/page';
+import { progress } from './progress';
 
 interface Row {
   name: string;
@@ -106,8 +107,8 @@ const besideBare = (name: string, { ours, bare }: BoardResult): Row => ({
   note: `${ours.toFixed(2)} ms, bare PixiJS ${bare.toFixed(2)} ms`,
 });
 
-async function mergeBoard(browser: Browser): Promise<Row> {
-  return besideBare('the busy merge board', await measure<BoardResult>(browser, 'mergeBoard.html', 'boardResult'));
+async function mergeBoard(browser: Browser): Promise<Row[]> {
+  return [besideBare('the busy merge board', await measure<BoardResult>(browser, 'mergeBoard.html', 'boardResult'))];
 }
 
 async function chapter(browser: Browser): Promise<Row[]> {
@@ -116,12 +117,13 @@ async function chapter(browser: Browser): Promise<Row[]> {
 }
 
 const browser = await chromium.launch({ executablePath: findChromium() });
-const rows = [
-  ...(await engine(browser)),
-  await mergeBoard(browser),
-  ...(await chapter(browser)),
-  ...(await start(browser)),
-];
+const parts = [engine, mergeBoard, chapter, start];
+const onMeasured = progress('Parts measured', parts.length);
+const rows: Row[] = [];
+for (const part of parts) {
+  rows.push(...(await part(browser)));
+  onMeasured();
+}
 await browser.close();
 const isWithin = ({ value, limit }: Row) => value <= limit;
 for (const row of rows) {

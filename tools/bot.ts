@@ -4,6 +4,7 @@ import { readdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import '../tests/setup';
 import type { Outcome, PlayOptions } from '../tests/play/Bot';
+import { progress } from './progress';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -13,6 +14,7 @@ const folder = new URL('../tests/play/bots/', import.meta.url);
 const known = readdirSync(folder).map((file) => file.replace('.ts', ''));
 const isNumber = (text: string) => Number(text) > 0;
 const chapter = Number(positionals.find(isNumber) ?? 1);
+const runs = values.runs ? Number(values.runs) : undefined;
 const chosen = positionals.filter((text) => !isNumber(text));
 const names = chosen.length ? chosen : known;
 
@@ -21,9 +23,10 @@ for (const name of names) {
   if (!known.includes(name)) throw new Error(`There is no bot "${name}". Known: ${known.join(', ')}`);
   const { play } = (await import(`${folder}${name}.ts`)) as { play(options: PlayOptions): Promise<Outcome> };
   const outcome = await play({
-    runs: values.runs ? Number(values.runs) : undefined,
+    runs,
     seed: Number(values.seed),
     chapter,
+    onRun: progress(`${name}, runs played`, runs),
   });
   for (const key of Object.keys(total) as (keyof Outcome)[]) total[key] += outcome[key];
 }

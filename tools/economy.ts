@@ -2,6 +2,7 @@
 import { parseArgs } from 'node:util';
 import '../tests/setup';
 import { type ChapterReport, type Habit, habits, playStory } from '../tests/play/playStory';
+import { progress } from './progress';
 
 const { values } = parseArgs({ options: { seed: { type: 'string', default: '1' } } });
 /** Whoever plays with a little thought has the first chapter after so many days. */
@@ -22,7 +23,12 @@ function judge(name: string, habit: Habit, chapters: ChapterReport[]) {
 
 for (const [name, habit] of Object.entries<Habit>(habits)) {
   console.log(`\nA ${name} player:`);
-  const chapters = await playStory(habit, Number(values.seed));
+  const chapters = await playStory(
+    habit,
+    Number(values.seed),
+    habit.chapters,
+    progress('Chapters earned', habit.chapters),
+  );
   console.table(
     Object.fromEntries(
       chapters.map((chapter, index) => [

@@ -3,6 +3,8 @@ export interface PlayOptions {
   runs?: number;
   seed: number;
   chapter?: number;
+  /** Hears of each run that is over. */
+  onRun?: () => void;
 }
 
 /** What a bot reports. Stuck: no way on was left. Lost: something paid or owned vanished. */

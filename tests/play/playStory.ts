@@ -52,7 +52,7 @@ export interface ChapterReport {
 }
 
 /** A simulated player earns the stars of the story and spends them. A story cut short ended in being stuck. */
-export async function playStory(habit: Habit, seed: number, chapters = habit.chapters) {
+export async function playStory(habit: Habit, seed: number, chapters = habit.chapters, onChapter = () => {}) {
   const game = new MergeGame(seed);
   await game.start();
   const player = new MergePlayer(game, habit);
@@ -68,6 +68,7 @@ export async function playStory(habit: Habit, seed: number, chapters = habit.cha
     if (reports.length === chapters || TaskData.Instance.GetTaskID()) return;
     reports.push({ ...report(reports, (game.now - begin) / HOUR / 24, player), vainVisits });
     vainVisits = 0;
+    onChapter();
     TaskData.Instance.SetStory();
     TaskData.Instance.RefreshTaskData();
   };

@@ -4,9 +4,12 @@ import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import type { Box } from '../../art/kit/picture';
 import { fontFiles } from '../fonts/fontFiles';
+import { progress } from '../progress';
 import type { Drawing } from './drawBundle';
 
 export const CACHE = '.cache/art';
+/** So many are soon drawn. */
+const FEW = 50;
 
 export interface RenderJob {
   file: string;
@@ -81,10 +84,12 @@ export async function renderPictures(drawings: Drawing[]): Promise<number> {
   // The longest first, so that no core is left alone with a big one at the end.
   const queue = [...missing.values()].sort((a, b) => a.document.length - b.document.length);
   const failures: string[] = [];
+  const onDrawn = missing.size > FEW ? progress('Pictures drawn', missing.size) : () => {};
   const work = async () => {
     const renderer = new Renderer();
     for (let drawing = queue.pop(); drawing; drawing = queue.pop()) {
       await renderOne(drawing, renderer).catch((error: Error) => failures.push(error.message));
+      onDrawn();
     }
     renderer.stop();
   };

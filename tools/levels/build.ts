@@ -4,6 +4,7 @@ import { fork } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { levels } from '../../tables/levels/levels';
+import { progress } from '../progress';
 import { planLevels } from './plan';
 import { type TunedLevel, tune } from './tune';
 
@@ -21,11 +22,15 @@ if (process.send) {
   process.disconnect?.();
 } else {
   const found: TunedLevel[] = [];
+  const onTuned = progress('Levels composed', plans.length);
   const work = (share: number) =>
     new Promise<void>((resolve, reject) => {
       const env = { ...process.env, SHARE: `${share}` };
       const child = fork(fileURLToPath(import.meta.url), process.argv.slice(2), { env });
-      child.on('message', (level) => found.push(level as TunedLevel));
+      child.on('message', (level) => {
+        found.push(level as TunedLevel);
+        onTuned();
+      });
       child.on('exit', (code) => (code ? reject(new Error(`A process has ended with ${code}`)) : resolve()));
     });
   await Promise.all(Array.from({ length: PROCESSES }, (_, share) => work(share)));

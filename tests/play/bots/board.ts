@@ -20,7 +20,7 @@ const record = () => CombieGameData.Instance;
 const scene = () => director.scene!.findComponent(CombieGame)!;
 
 /** Touches whatever there is in the merge scene, at any moment. Each run is a visit; a new player's guide comes first. */
-export async function play({ runs = 6, seed }: PlayOptions): Promise<Outcome> {
+export async function play({ runs = 6, seed, onRun }: PlayOptions): Promise<Outcome> {
   const game = new WholeGame(seed);
   const outcome = { runs, stuck: 0, lost: 0, errors: 0 };
   await game.start();
@@ -43,6 +43,7 @@ export async function play({ runs = 6, seed }: PlayOptions): Promise<Outcome> {
     problem &&= difference(game.store.getItem('CombieGame_data')!);
     if (problem && ++outcome.lost <= SHOWN_PROBLEMS) process.stdout.write(`board, run ${run}: ${problem}\n`);
     if (!canGoOn()) outcome.stuck++;
+    onRun?.();
   }
   outcome.errors = game.errors.length;
   for (const error of game.errors.slice(0, SHOWN_PROBLEMS))

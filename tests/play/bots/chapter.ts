@@ -15,12 +15,12 @@ const MOST_TOUCHES = 5000;
 const SHOWN_PROBLEMS = 5;
 
 /** Plays a chapter from its opening to the door of the next one, with whims and reloads. */
-export function play({ runs = 4, seed, chapter = 1 }: PlayOptions) {
-  return inParallel(import.meta.url, { runs, seed, chapter });
+export function play({ runs = 4, seed, chapter = 1, onRun }: PlayOptions) {
+  return inParallel(import.meta.url, { runs, seed, chapter, onRun });
 }
 
 /** The same, within one game. */
-export async function playShare({ runs, seed, chapter }: Omit<Share, 'bot'>): Promise<Outcome> {
+export async function playShare({ runs, seed, chapter, onRun }: Omit<Share, 'bot'> & PlayOptions): Promise<Outcome> {
   const game = new WholeGame(seed);
   const outcome = { runs, stuck: 0, lost: 0, errors: 0 };
   const tell = (run: number, text: string, { log }: ChapterPlayer) =>
@@ -41,6 +41,7 @@ export async function playShare({ runs, seed, chapter }: Omit<Share, 'bot'>): Pr
       if (problem) break;
     }
     if (touches === MOST_TOUCHES && ++outcome.stuck <= SHOWN_PROBLEMS) tell(run, 'stuck', player);
+    onRun?.();
   }
   outcome.errors = game.errors.length;
   for (const error of game.errors.slice(0, SHOWN_PROBLEMS))

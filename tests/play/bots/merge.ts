@@ -53,7 +53,7 @@ interface Change {
 const record = () => CombieGameData.Instance;
 
 /** Does one random thing after another on the merge board, and checks after each that nothing vanished or doubled. */
-export async function play({ runs = 4, seed }: PlayOptions): Promise<Outcome> {
+export async function play({ runs = 4, seed, onRun }: PlayOptions): Promise<Outcome> {
   const outcome: Outcome = { runs, stuck: 0, lost: 0, errors: 0 };
   for (let run = 0; run < runs; run++) {
     const game = new MergeGame(seed + run);
@@ -75,6 +75,7 @@ export async function play({ runs = 4, seed }: PlayOptions): Promise<Outcome> {
       }
     }
     if (isStuck()) outcome.stuck++;
+    onRun?.();
   }
   return outcome;
 }

@@ -16,7 +16,7 @@ const TAPS_A_RUN = 1000;
 const REST = 12;
 
 /** Presses whatever there is over a chapter's scene: buttons, bare places, the back key. Each run is a visit. */
-export async function play({ runs = 10, seed }: PlayOptions): Promise<Outcome> {
+export async function play({ runs = 10, seed, onRun }: PlayOptions): Promise<Outcome> {
   const game = new WholeGame(seed);
   const outcome = { runs, stuck: 0, lost: 0, errors: 0 };
   await game.start();
@@ -35,6 +35,7 @@ export async function play({ runs = 10, seed }: PlayOptions): Promise<Outcome> {
     if (!isShown()) outcome.lost++;
     ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
     await game.arrive();
+    onRun?.();
   }
   outcome.errors = game.errors.length;
   for (const error of game.errors.slice(0, 5))
