@@ -76,15 +76,7 @@ export const screen = {
   /** Opens the game's window on the page and lets the frames run. */
   async open() {
     installEffects();
-    const created = new WebGLRenderer();
-    await created.init({
-      ...DESIGN,
-      // Where pixels are that small, nobody sees the steps, and smoothing them would take 50 MB.
-      antialias: devicePixelRatio < MAX_DENSITY,
-      backgroundAlpha: 0,
-      powerPreference: 'high-performance',
-      skipExtensionImports: true,
-    });
+    const created = await makeRenderer();
     renderer = created;
     canvas = created.canvas as HTMLCanvasElement;
     canvas.style.position = 'fixed';
@@ -103,6 +95,13 @@ export const screen = {
     addEventListener('pagehide', () => hide(true));
     addEventListener('pageshow', () => hide(document.hidden));
     requestAnimationFrame(frame);
+  },
+
+  /** @internal Draws the scene, or finds that it has to wait. */
+  draw() {
+    if (!renderer) return;
+    isWaiting = !isReadyToDraw(stage, renderer);
+    if (!isWaiting) renderer.render(stage);
   },
 
   /** Fits the design space to a page of this size. The open window does it by itself. */
@@ -129,6 +128,20 @@ export const screen = {
     return { x: left + (world.x + width / 2) * scale, y: top + (height / 2 - world.y) * scale };
   },
 };
+
+/** PixiJS with no more than the game uses. */
+export async function makeRenderer() {
+  const made = new WebGLRenderer();
+  await made.init({
+    ...DESIGN,
+    // Where pixels are that small, nobody sees the steps, and smoothing them would take 50 MB.
+    antialias: devicePixelRatio < MAX_DENSITY,
+    backgroundAlpha: 0,
+    powerPreference: 'high-performance',
+    skipExtensionImports: true,
+  });
+  return made;
+}
 
 function showScene() {
   stage.removeChildren();
@@ -174,6 +187,5 @@ function frame(now: number) {
   const seconds = lastFrame === undefined ? 0 : (now - lastFrame) / 1000;
   lastFrame = now;
   guarded(() => director.step(seconds));
-  isWaiting = !isReadyToDraw(stage, renderer);
-  if (!isWaiting) guarded(() => renderer?.render(stage));
+  guarded(screen.draw);
 }
