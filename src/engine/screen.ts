@@ -6,9 +6,10 @@ import { director, SCENE_CHANGED } from './director';
 import { events } from './EventBus';
 import { installEffects } from './effects';
 import { clamp, type Point, type Size } from './geometry';
-import { isReadyToDraw } from './gpuPages';
+import { isReadyToDraw, pagesOf, putOnGpu } from './gpuPages';
+import type { Node } from './Node';
 import { forwardPointers } from './pointers';
-import { guarded } from './system';
+import { guarded, system } from './system';
 
 /** Sent when the page goes to the background and when it comes back; always in turn, beginning with the first. */
 export const PAGE_HIDDEN = 'engine_page_hidden';
@@ -95,6 +96,11 @@ export const screen = {
     addEventListener('pagehide', () => hide(true));
     addEventListener('pageshow', () => hide(document.hidden));
     requestAnimationFrame(frame);
+  },
+
+  /** Makes ready what a node shows or can show soon, so that nobody has to wait for it when it opens. */
+  prepare(node: Node) {
+    if (renderer) putOnGpu(pagesOf(node.container), renderer).catch(system.reportError);
   },
 
   /** @internal Draws the scene, or finds that it has to wait. */
