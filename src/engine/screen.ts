@@ -83,7 +83,10 @@ export const screen = {
     canvas.style.position = 'fixed';
     // Phones take the GPU away from a page in the background. PixiJS brings everything back, but takes some pictures
     // for still being in their places.
-    canvas.addEventListener('webglcontextrestored', () => created.resetState());
+    canvas.addEventListener('webglcontextrestored', () => {
+      created.resetState();
+      isWaiting = true;
+    });
     document.body.append(canvas);
     forwardPointers(canvas, screen.toWorld);
     showScene();
@@ -106,7 +109,7 @@ export const screen = {
   /** @internal Draws the scene, or finds that it has to wait. */
   draw() {
     if (!renderer) return;
-    isWaiting = !isReadyToDraw(stage, renderer);
+    if (isWaiting || showsOthers()) isWaiting = !isReadyToDraw(stage, renderer);
     if (!isWaiting) renderer.render(stage);
   },
 
@@ -147,6 +150,12 @@ export async function makeRenderer() {
     skipExtensionImports: true,
   });
   return made;
+}
+
+/** Whether other pictures may be on the stage than in the last frame. While things only move, there is nothing to look for. */
+function showsOthers() {
+  const group = stage.renderGroup;
+  return !group || group.structureDidChange || group.childrenRenderablesToUpdate.index > 0;
 }
 
 function showScene() {

@@ -17,6 +17,7 @@ import {
   webLoader,
 } from '../../src/engine';
 import { makeRenderer } from '../../src/engine/screen';
+import { openStill } from './besideBare';
 
 const PICTURES = ['sign_gift', 'sign_cat', 'bit_star', 'bit_heart', 'icon_gold', 'icon_star'];
 const GROUPS = 60;
@@ -128,9 +129,7 @@ async function clone() {
 bundles.useLoader(webLoader('/art'));
 await Promise.all(['common', 'chapter', 'story1'].map((name) => new Promise((done) => bundles.load(name, done))));
 const bare = await bareFrame();
-await screen.open();
-// The page's own frames would come in between.
-dispatchEvent(new Event('pagehide'));
+await openStill();
 const result = { frame: await frames(bare), swaps: await swaps(), clone: await clone() };
 Object.assign(globalThis, { result });
 

@@ -53,7 +53,9 @@ async function bareFrame() {
   stage.addChild(copyOf(screen.stage.children[0] as Container, twins));
   let moved: Twins = [];
   const look = () => {
-    moved = twins.filter((pair) => !isSame(pair));
+    // What the game has taken away in the meantime.
+    for (const [original, copy] of twins) if (original.destroyed) copy.visible = false;
+    moved = twins.filter((pair) => !pair[0].destroyed && !isSame(pair));
   };
   const draw = () => {
     for (const [original, copy] of moved) {
@@ -76,6 +78,9 @@ function median(values: number[]) {
 /** Opens the screen without the page's own frames, which would come in between. */
 export async function openStill() {
   await screen.open();
+  // The browser tells that the page is shown when it has loaded.
+  while (document.readyState !== 'complete') await new Promise(requestAnimationFrame);
+  await new Promise((resolve) => setTimeout(resolve, 100));
   dispatchEvent(new Event('pagehide'));
 }
 
