@@ -28,13 +28,18 @@ const places: Record<string, Place[]> = {
     { pictures: /_tool_/ },
     { pictures: /^room\d_(old|trash|tired)/, isSeenFirst: true },
     { pictures: /^room/, isSeenFirst: true },
-    { pictures: /^story\d/, isShownSmall: true, isSeenFirst: true },
+    { pictures: /^story\d/, isShownSmall: true },
     { pictures: /^union/ },
     // The person, who is also in the room.
     { pictures: /./, isShownSmall: true, isSeenFirst: true },
   ],
   common: [
     { pictures: /^(gift|wheel|medal|crown|trophy|beams|album|photo|tape|seal|stamp|star)/, isShownSmall: true },
+    {
+      pictures:
+        /^(button|panel|ribbon|card|name|pill|bar|tabs|input|slot|toast|focus|finger|switch|main|dim|light|shade)/,
+      isSeenFirst: true,
+    },
     { pictures: /./, isShownSmall: true, isSeenFirst: true },
   ],
   // Those of a chapter and of all before it.
@@ -43,12 +48,13 @@ const places: Record<string, Place[]> = {
     return { pictures: new RegExp(`^(${names.join('|')})$`) };
   }),
   cast: [
-    { pictures: /^npc1/, isSeenFirst: true },
-    { pictures: /^npc2/, isSeenFirst: true },
+    { pictures: /^npc1/ },
+    { pictures: /^npc2/ },
     { pictures: /^npc3/ },
     { pictures: /_before$/ },
     { pictures: /./ },
   ],
+  mergeItems: [{ pictures: /./, isShownSmall: true }],
   chapter: [
     { pictures: /^ui_/ },
     { pictures: /^(tool|color|pimple)_/ },

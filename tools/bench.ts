@@ -1,10 +1,11 @@
 // npm run bench: measures the engine beside bare PixiJS, and the start of the built game.
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { build, createServer, preview } from 'vite';
 import type { BenchResult } from '../tests/bench/bench';
 import type { ChapterResult } from '../tests/bench/chapter';
+import type { Steps } from '../tests/bench/memory';
 import type { BoardResult } from '../tests/bench/mergeBoard';
-import { findChromium } from '../tests/browser/page';
+import { findChromium, PHONE } from '../tests/browser/page';
 import { progress } from './progress';
 
 interface Row {
@@ -116,8 +117,58 @@ async function chapter(browser: Browser): Promise<Row[]> {
   return Object.entries(views).map(([view, times]) => besideBare(`the chapter's ${view}`, times));
 }
 
+interface Moves {
+  steps: Record<string, () => Promise<number>>;
+}
+
+/** The game itself on a phone four times slower than this machine. */
+async function memory(browser: Browser): Promise<Row[]> {
+  const server = await createServer({ server: { port: 5394, hmr: false, watch: null }, logLevel: 'error' });
+  await server.listen();
+  const page = await browser.newPage({ viewport: PHONE, deviceScaleFactor: 1 });
+  page.on('pageerror', (error) => console.error(error));
+  await page.goto(`${server.resolvedUrls!.local[0]}tests/bench/memory.html`);
+  await page.waitForFunction(() => 'steps' in globalThis, undefined, { timeout: 180_000 });
+  const take = (step: keyof Steps) =>
+    page.evaluate<number, string>((name) => (globalThis as unknown as Moves).steps[name](), step);
+  const textures = await take('lookAround');
+  const session = await page.context().newCDPSession(page);
+  const frames: number[] = [];
+  for (let round = 0; round < 3; round++) {
+    await take('waitQuietly');
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    frames.push(await longestFrame(browser, page, () => take('talk')));
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  }
+  const left = await take('changeChapter');
+  await page.close();
+  await server.close();
+  return [
+    { name: "textures in a chapter's scene", value: textures, limit: 120, unit: 'MB' },
+    { name: 'textures left of the chapter before', value: left, limit: 0, unit: 'MB' },
+    {
+      name: 'frame of a dialogue after a quiet minute',
+      value: frames.toSorted((a, b) => a - b)[1],
+      limit: 50,
+      unit: 'ms',
+    },
+  ];
+}
+
+/**
+ * Milliseconds that the game's thread works on a frame at most: script, and pictures that it unpacks itself. Time in which
+ * the machine does something else, such as drawing by software, doesn't count.
+ */
+async function longestFrame(browser: Browser, page: Page, act: () => Promise<unknown>) {
+  await browser.startTracing(page, { categories: ['devtools.timeline'] });
+  await act();
+  const trace: { traceEvents: { name: string; tdur?: number }[] } = JSON.parse(`${await browser.stopTracing()}`);
+  const frames = trace.traceEvents.filter(({ name }) => name === 'FireAnimationFrame');
+  return Math.max(...frames.map(({ tdur = 0 }) => tdur / 1000));
+}
+
 const browser = await chromium.launch({ executablePath: findChromium() });
-const parts = [engine, mergeBoard, chapter, start];
+const parts = [engine, mergeBoard, chapter, memory, start];
 const onMeasured = progress('Parts measured', parts.length);
 const rows: Row[] = [];
 for (const part of parts) {

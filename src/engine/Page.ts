@@ -2,8 +2,10 @@ import { ImageSource } from 'pixi.js';
 
 /** An image file with many pictures. It stays compressed; the texture made of it is on the GPU while it is needed. */
 export class Page extends ImageSource {
-  /** Milliseconds on the page's clock when it was last on the screen or made ready for it. */
-  usedAt = 0;
+  /** Milliseconds on the page's clock when it was last on the screen. */
+  usedAt = -1;
+  /** Until then it is kept for something that is about to be shown. */
+  keptUntil = 0;
   /** It could not be unpacked beside the game; PixiJS then does it when it draws. */
   isStubborn = false;
 

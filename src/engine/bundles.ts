@@ -72,6 +72,13 @@ export const bundles = {
     putOnGpu(pages, renderer).catch(system.reportError).then(done).catch(system.reportError);
   },
 
+  /** Makes single pictures ready that are about to be shown. */
+  preparePictures(names: string[]) {
+    const { renderer } = screen;
+    const pages = new Set(names.flatMap((name) => findFrame(name)?.cut.source ?? []));
+    if (renderer) putOnGpu([...pages], renderer).catch(system.reportError);
+  },
+
   /** Takes bundles off the GPU. They stay loaded, and what is shown of them comes back. */
   putAside(names: string[]) {
     for (const name of names) for (const page of loaded.get(name)?.pages ?? []) page.unload();

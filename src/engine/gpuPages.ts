@@ -8,14 +8,17 @@ const LANES = 4;
  * What pages may take on the GPU. Beyond it the one goes that was not seen for the longest time; what is on the screen
  * always stays. Phones end a game whose page takes about 300 MB in all.
  */
-const ROOM = 96 * 2 ** 20;
+const ROOM = 104 * 2 ** 20;
 
 type Pictured = Container & { texture?: Texture };
+
+/** Milliseconds for which a page waits to be shown after it was made ready. */
+const KEPT = 10_000;
 
 /** Pages on their way, so that nobody who asks again unpacks them twice. */
 const underWay = new Map<Page, Promise<void>>();
 const onGpu = new Set<Page>();
-/** When the screen was last looked through. What has been used since is on it or about to be. */
+/** When the screen was last looked through: what was used then is on it. */
 let lookedAt = 0;
 
 const isOnGpu = (page: TextureSource, { uid }: WebGLRenderer) => uid in page._gpuData;
@@ -28,13 +31,19 @@ export async function putOnGpu(pages: readonly TextureSource[], renderer: WebGLR
   const waiting: Page[] = [];
   for (const page of pages) {
     if (!(page instanceof Page)) continue;
-    page.usedAt = performance.now();
+    page.keptUntil = performance.now() + KEPT;
     if (!isOnGpu(page, renderer) && !page.isStubborn) waiting.push(page);
   }
   const lane = async () => {
     for (let page = waiting.shift(); page; page = waiting.shift()) await putOnce(page, renderer);
   };
   await Promise.all(Array.from({ length: LANES }, lane));
+}
+
+/** The pages of all pictures in a tree, also of hidden ones. */
+export function pagesOf(tree: Pictured): Page[] {
+  const source = tree.texture?.source;
+  return [...(source instanceof Page ? [source] : []), ...tree.children.flatMap((view) => pagesOf(view as Pictured))];
 }
 
 /**
@@ -50,6 +59,7 @@ export function isReadyToDraw(tree: Container, renderer: WebGLRenderer) {
     const source = (view as Pictured).texture?.source;
     if (source instanceof Page && source.usedAt !== now) {
       source.usedAt = now;
+      source.keptUntil = 0;
       if (!isOnGpu(source, renderer) && !source.isStubborn) missing.add(source);
     }
     for (const child of view.children) look(child as Container);
@@ -84,13 +94,18 @@ async function put(page: Page, renderer: WebGLRenderer) {
   makeRoom(renderer);
 }
 
+const lastUse = ({ usedAt, keptUntil }: Page) => Math.max(usedAt, keptUntil);
+
+/** Lets the pages go that were not needed for the longest time, until the others fit. */
 function makeRoom(renderer: WebGLRenderer) {
-  const pages = [...onGpu].filter((page) => isOnGpu(page, renderer)).sort((a, b) => b.usedAt - a.usedAt);
-  onGpu.clear();
-  let taken = 0;
-  for (const page of pages) {
-    taken += page.size;
-    if (taken > ROOM && page.usedAt < lookedAt) page.unload();
-    else onGpu.add(page);
+  for (const page of onGpu) if (!isOnGpu(page, renderer)) onGpu.delete(page);
+  const now = performance.now();
+  let taken = [...onGpu].reduce((sum, { size }) => sum + size, 0);
+  for (const page of [...onGpu].sort((a, b) => lastUse(a) - lastUse(b))) {
+    if (taken <= ROOM) return;
+    if (page.usedAt >= lookedAt || page.keptUntil >= now) continue;
+    page.unload();
+    onGpu.delete(page);
+    taken -= page.size;
   }
 }

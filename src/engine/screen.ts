@@ -6,9 +6,10 @@ import { director, SCENE_CHANGED } from './director';
 import { events } from './EventBus';
 import { installEffects } from './effects';
 import { clamp, type Point, type Size } from './geometry';
-import { isReadyToDraw } from './gpuPages';
+import { isReadyToDraw, pagesOf, putOnGpu } from './gpuPages';
+import type { Node } from './Node';
 import { forwardPointers } from './pointers';
-import { guarded } from './system';
+import { guarded, system } from './system';
 
 /** Sent when the page goes to the background and when it comes back; always in turn, beginning with the first. */
 export const PAGE_HIDDEN = 'engine_page_hidden';
@@ -76,21 +77,16 @@ export const screen = {
   /** Opens the game's window on the page and lets the frames run. */
   async open() {
     installEffects();
-    const created = new WebGLRenderer();
-    await created.init({
-      ...DESIGN,
-      // Where pixels are that small, nobody sees the steps, and smoothing them would take 50 MB.
-      antialias: devicePixelRatio < MAX_DENSITY,
-      backgroundAlpha: 0,
-      powerPreference: 'high-performance',
-      skipExtensionImports: true,
-    });
+    const created = await makeRenderer();
     renderer = created;
     canvas = created.canvas as HTMLCanvasElement;
     canvas.style.position = 'fixed';
     // Phones take the GPU away from a page in the background. PixiJS brings everything back, but takes some pictures
     // for still being in their places.
-    canvas.addEventListener('webglcontextrestored', () => created.resetState());
+    canvas.addEventListener('webglcontextrestored', () => {
+      created.resetState();
+      isWaiting = true;
+    });
     document.body.append(canvas);
     forwardPointers(canvas, screen.toWorld);
     showScene();
@@ -103,6 +99,18 @@ export const screen = {
     addEventListener('pagehide', () => hide(true));
     addEventListener('pageshow', () => hide(document.hidden));
     requestAnimationFrame(frame);
+  },
+
+  /** Makes ready what a node shows or can show soon, so that nobody has to wait for it when it opens. */
+  prepare(node: Node) {
+    if (renderer) putOnGpu(pagesOf(node.container), renderer).catch(system.reportError);
+  },
+
+  /** @internal Draws the scene, or finds that it has to wait. */
+  draw() {
+    if (!renderer) return;
+    if (isWaiting || showsOthers()) isWaiting = !isReadyToDraw(stage, renderer);
+    if (!isWaiting) renderer.render(stage);
   },
 
   /** Fits the design space to a page of this size. The open window does it by itself. */
@@ -129,6 +137,26 @@ export const screen = {
     return { x: left + (world.x + width / 2) * scale, y: top + (height / 2 - world.y) * scale };
   },
 };
+
+/** PixiJS with no more than the game uses. */
+export async function makeRenderer() {
+  const made = new WebGLRenderer();
+  await made.init({
+    ...DESIGN,
+    // Where pixels are that small, nobody sees the steps, and smoothing them would take 50 MB.
+    antialias: devicePixelRatio < MAX_DENSITY,
+    backgroundAlpha: 0,
+    powerPreference: 'high-performance',
+    skipExtensionImports: true,
+  });
+  return made;
+}
+
+/** Whether other pictures may be on the stage than in the last frame. While things only move, there is nothing to look for. */
+function showsOthers() {
+  const group = stage.renderGroup;
+  return !group || group.structureDidChange || group.childrenRenderablesToUpdate.index > 0;
+}
 
 function showScene() {
   stage.removeChildren();
@@ -174,6 +202,5 @@ function frame(now: number) {
   const seconds = lastFrame === undefined ? 0 : (now - lastFrame) / 1000;
   lastFrame = now;
   guarded(() => director.step(seconds));
-  isWaiting = !isReadyToDraw(stage, renderer);
-  if (!isWaiting) guarded(() => renderer?.render(stage));
+  guarded(screen.draw);
 }

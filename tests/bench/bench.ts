@@ -1,6 +1,6 @@
 // The measurements that need a browser. tools/bench.ts opens this page and prints what it finds.
 
-import { Sprite as BareSprite, Container, WebGLRenderer } from 'pixi.js';
+import { Sprite as BareSprite, Container } from 'pixi.js';
 import { story1Body, story1Head } from '../../art/story1/skeletons';
 import {
   bundles,
@@ -16,6 +16,8 @@ import {
   tween,
   webLoader,
 } from '../../src/engine';
+import { makeRenderer } from '../../src/engine/screen';
+import { openStill } from './besideBare';
 
 const PICTURES = ['sign_gift', 'sign_cat', 'bit_star', 'bit_heart', 'icon_gold', 'icon_star'];
 const GROUPS = 60;
@@ -52,8 +54,8 @@ async function time(runs: (() => void)[], clear = () => {}) {
 }
 
 async function bareFrame(): Promise<() => void> {
-  const renderer = new WebGLRenderer();
-  await renderer.init({ width: 750, height: 1334, resolution: innerWidth / 750, antialias: true });
+  const renderer = await makeRenderer();
+  renderer.resize(750, 1334, innerWidth / 750);
   document.body.append(renderer.canvas as HTMLCanvasElement);
   const stage = new Container();
   stage.position.set(375, 667);
@@ -84,7 +86,7 @@ function ourFrame(): () => void {
   director.run(scene);
   return () => {
     director.step(1 / 60);
-    screen.renderer!.render(screen.stage);
+    screen.draw();
   };
 }
 
@@ -127,9 +129,7 @@ async function clone() {
 bundles.useLoader(webLoader('/art'));
 await Promise.all(['common', 'chapter', 'story1'].map((name) => new Promise((done) => bundles.load(name, done))));
 const bare = await bareFrame();
-await screen.open();
-// The page's own frames would come in between.
-dispatchEvent(new Event('pagehide'));
+await openStill();
 const result = { frame: await frames(bare), swaps: await swaps(), clone: await clone() };
 Object.assign(globalThis, { result });
 

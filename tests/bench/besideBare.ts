@@ -1,6 +1,7 @@
 // Measures frames of the game beside PixiJS alone, which draws the very same pictures.
-import { Sprite as BareSprite, Container, Graphics, Mesh, type MeshGeometry, Text, WebGLRenderer } from 'pixi.js';
+import { Sprite as BareSprite, Container, Graphics, Mesh, type MeshGeometry, Text } from 'pixi.js';
 import { screen } from '../../src/engine';
+import { makeRenderer } from '../../src/engine/screen';
 
 const ROUNDS = 300;
 const WARM_UP = 100;
@@ -43,8 +44,8 @@ const isSame = ([a, b]: Twins[number]) =>
 
 /** PixiJS alone, moving whatever has moved in the game's own frame before. Which that is, is found beforehand. */
 async function bareFrame() {
-  const renderer = new WebGLRenderer();
-  await renderer.init({ width: 750, height: 1334, resolution: innerWidth / 750, antialias: true });
+  const renderer = await makeRenderer();
+  renderer.resize(750, 1334, innerWidth / 750);
   document.body.append(renderer.canvas as HTMLCanvasElement);
   const stage = new Container();
   stage.position.copyFrom(screen.stage.position);
@@ -52,7 +53,9 @@ async function bareFrame() {
   stage.addChild(copyOf(screen.stage.children[0] as Container, twins));
   let moved: Twins = [];
   const look = () => {
-    moved = twins.filter((pair) => !isSame(pair));
+    // What the game has taken away in the meantime.
+    for (const [original, copy] of twins) if (original.destroyed) copy.visible = false;
+    moved = twins.filter((pair) => !pair[0].destroyed && !isSame(pair));
   };
   const draw = () => {
     for (const [original, copy] of moved) {
@@ -75,6 +78,9 @@ function median(values: number[]) {
 /** Opens the screen without the page's own frames, which would come in between. */
 export async function openStill() {
   await screen.open();
+  // The browser tells that the page is shown when it has loaded.
+  while (document.readyState !== 'complete') await new Promise(requestAnimationFrame);
+  await new Promise((resolve) => setTimeout(resolve, 100));
   dispatchEvent(new Event('pagehide'));
 }
 

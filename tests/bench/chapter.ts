@@ -37,7 +37,7 @@ await openStill();
 const game = await openScene();
 const draw = () => {
   director.step(FRAME);
-  screen.renderer!.render(screen.stage);
+  screen.draw();
 };
 const chapterResult: Record<string, { ours: number; bare: number }> = {};
 for (const [name, view] of Object.entries({

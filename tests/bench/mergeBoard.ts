@@ -59,7 +59,7 @@ function playOn(game: CombieGame) {
   };
   const draw = () => {
     director.step(FRAME);
-    screen.renderer!.render(screen.stage);
+    screen.draw();
   };
   return { act, draw };
 }

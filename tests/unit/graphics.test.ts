@@ -133,6 +133,21 @@ function doll() {
   return { made: director.scene!.add(made), skeleton: made.getComponent(Skeleton)!, head };
 }
 
+test('a picture that is asked for before its bundle has come appears with it', () => {
+  bundles.release('second');
+  bundles.release('first');
+  let arrive = () => {};
+  bundles.useLoader((name, done) => {
+    arrive = () => done(undefined, stock[name]);
+  });
+  bundles.load('first');
+  const shown = component(Sprite, { picture: 'coat' });
+  director.scene!.add(node('late', {}, shown));
+  expect([shown.frame, warnings.mock.calls.length]).toEqual([undefined, 0]);
+  arrive();
+  expect(shown.frame).toBe(findFrame('coat'));
+});
+
 test('slots swap, hide and dye apart from each other, and each figure has its own', () => {
   const { skeleton, made } = doll();
   const other = doll().skeleton;

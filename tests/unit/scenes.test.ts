@@ -10,7 +10,11 @@ test('a scene change keeps what is needed, runs the callback in the new scene, a
   resources.registerScenes({ loading: scene('loading'), loading2: scene('loading2'), story7: scene('story7') });
   for (const name of ['common', 'openPage', 'story3', 'story7', 'gridGame']) resources.loadBundle(name);
 
+  const aside = vi.spyOn(bundles, 'putAside');
   resources.loadScene('story7', undefined, true);
+  // The last chapter's pictures stay loaded, but leave the graphics memory.
+  expect(aside.mock.lastCall![0]).toContain('story3');
+  expect(aside.mock.lastCall![0]).not.toContain('story7');
   expect(bundles.names).toEqual(['common', 'openPage', 'story3', 'story7']);
   const log: string[] = [];
   events.on('touch_screen', () => log.push('touch'));

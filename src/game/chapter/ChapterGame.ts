@@ -1,6 +1,6 @@
 import { CloudManager } from '../../cloud/CloudManager';
 import { BIManager } from '../../common/BIManager';
-import { events, type Node, Skeleton, tween } from '../../engine';
+import { bundles, events, type Node, Skeleton, screen, tween } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
@@ -55,6 +55,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     // A scene for choosing anew may have left another chapter's tasks, whichever way the player took from there.
     TaskData.Instance.ResetTaskJson(this.def.chapter);
     this.listen('onTaskTalkEnd', this.OnTaskTalkEnd);
+    this.listen('onTaskPageBeginTask', this.prepareView);
     this.listen('onBeginTask', this.OnBeginTask);
     this.listen('OnTaskBtnCLick', this.OnTaskBtnCLick);
     this.listen('onScaleNode', this.ScaleNode);
@@ -62,6 +63,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
 
   InitGame() {
     const task = TaskData.Instance.GetTaskID();
+    this.prepareView(task);
     if (task === 1) return this.playIntro();
     this.showNextView();
     const finished = TaskData.Instance.GetFinishTaskArray(this.def.chapter);
@@ -148,6 +150,15 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
 
   // Steps
 
+  /** A task is about to be played: its view and its dialogue are to open at once. */
+  private prepareView(task: number) {
+    const type = task ? viewOf(this.def.chapter, task) : RemouldType.House;
+    const { root, ground } = this.views.find((view) => view.type === type)!;
+    for (const part of [root, ground]) if (part) screen.prepare(part);
+    const lines = TaskData.Instance.GetTalkArray(task) ?? [];
+    bundles.preparePictures(lines.flatMap(({ showPerson, hidePerson = '' }) => [showPerson, hidePerson]));
+  }
+
   /** A task has been paid. Its view comes first, even if the player began it from another one. */
   OnBeginTask(task: number) {
     const view = viewOf(this.def.chapter, task);
@@ -176,6 +187,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     report(`${20000 + chapter}`, TaskData.Instance.GetStoryFinishValue());
     report(`3${chapter}0${`${task}`.padStart(2, '0')}`, task);
     this.playStep(task, 'perform');
+    this.prepareView(TaskData.Instance.GetTaskID());
   }
 
   /** Somebody whom an earlier chapter has made over writes. */

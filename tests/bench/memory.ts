@@ -1,0 +1,83 @@
+// Plays a piece of the real game: what its textures take, and whether a view or dialogue makes it stand still.
+import type { BundleManifest } from '../../src/engine/manifest';
+import { textureMemory } from './textures';
+
+const finished = Array.from({ length: 30 }, (_, i) => i + 1);
+Object.assign(localStorage, {
+  data_showOpen: '1',
+  isShowDiamondTip: '1',
+  FinishStoryTask1: JSON.stringify(finished),
+});
+
+await import('../../src/main');
+const { Button, director, findFrame, node, screen, component, Sprite } = await import('../../src/engine');
+const { Loading2 } = await import('../../src/common/Loading2');
+const { ResourceManager } = await import('../../src/common/ResourceManager');
+const { RemouldType } = await import('../../src/game/chapter/RemouldType');
+const { Story1Game } = await import('../../src/game/story1/Story1Game');
+const { PageMgr } = await import('../../src/game/UI/PageMgr');
+const { TalkScale, TaskData } = await import('../../src/game/DataMgr/TaskData');
+
+const seconds = (time: number) => new Promise((resolve) => setTimeout(resolve, time * 1000));
+async function until<T>(look: () => T) {
+  for (;;) {
+    const found = look();
+    if (found) return found;
+    await seconds(0.05);
+  }
+}
+
+const story1: BundleManifest = await (await fetch('/art/story1/manifest.json')).json();
+const begin = await until(() => director.scene?.findComponent(Loading2)?.beginBtn);
+await until(() => begin.active);
+begin.getComponent(Button)!.click();
+const game = await until(() => director.scene?.findComponent(Story1Game));
+await seconds(2);
+
+async function talk() {
+  PageMgr.Instance.ShowTalkPage(TaskData.Instance.GetTalkArray(1)!, TalkScale.Normal);
+  await seconds(1.5);
+}
+
+const steps = {
+  /** The most that textures take on a way through everything that the chapter's scene shows. */
+  async lookAround() {
+    let most = 0;
+    for (const view of [RemouldType.MakeUP, RemouldType.DressUP, RemouldType.House]) {
+      game.changeNode(view);
+      await seconds(1.5);
+      most = Math.max(most, textureMemory());
+    }
+    await talk();
+    return Math.max(most, textureMemory());
+  },
+
+  /** After a minute PixiJS drops what it has not drawn since. Here a second is enough. */
+  async waitQuietly() {
+    PageMgr.Instance.talkPageNode?.destroy();
+    PageMgr.Instance.talkPageNode = undefined;
+    const { gc } = screen.renderer!;
+    gc.maxUnusedTime = 1000;
+    await seconds(2);
+    gc.run();
+    gc.maxUnusedTime = 60_000;
+    await seconds(0.5);
+  },
+
+  talk,
+
+  /** Begins another chapter, and tells what the pictures of the one before still take. */
+  async changeChapter() {
+    const pages = new Set(Object.keys(story1.sprites).map((name) => findFrame(name)!.cut.source));
+    const scene = node('Canvas', {}, component(Sprite, { picture: 'story2_emo1' }));
+    ResourceManager.Instance.registerScenes({ story2: () => node('story2', {}, scene) });
+    ResourceManager.Instance.loadScene('story2');
+    await until(() => director.scene?.name === 'story2');
+    await seconds(1);
+    const left = [...pages].filter(({ _gpuData }) => _gpuData[screen.renderer!.uid]);
+    return left.reduce((sum, { pixelWidth, pixelHeight }) => sum + (pixelWidth * pixelHeight * 4) / 2 ** 20, 0);
+  },
+};
+Object.assign(globalThis, { steps });
+
+export type Steps = typeof steps;

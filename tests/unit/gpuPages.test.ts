@@ -1,0 +1,58 @@
+import { Container, Sprite, Texture, type WebGLRenderer } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { isReadyToDraw, putOnGpu } from '../../src/engine/gpuPages';
+import { Page } from '../../src/engine/Page';
+
+const MB = 2 ** 20;
+const KEPT = 30_000;
+
+/** Does with pages what PixiJS does, without a screen. */
+const renderer = {
+  uid: 1,
+  texture: { initSource: (page: Page) => Object.assign(page._gpuData, { 1: { destroy() {} } }) },
+} as unknown as WebGLRenderer;
+const isOnGpu = (page: Page) => 1 in page._gpuData;
+
+/** A page of 36 MB: two of them fit beside each other, three don't. */
+const makePage = () => new Page(new Blob(), { width: 3072, height: 3072 } as HTMLImageElement, false);
+const shown = (...pages: Page[]) =>
+  new Container({ children: pages.map((source) => new Sprite(new Texture({ source }))) });
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('createImageBitmap', async () => ({ width: 3072, height: 3072, close() {} }));
+});
+
+test('a view is drawn when all its pages are there; of the others the one goes that was unseen for longest', async () => {
+  const pages = [makePage(), makePage(), makePage(), makePage()];
+  expect(pages[0].size).toBe(36 * MB);
+  for (const page of pages) {
+    const view = shown(page);
+    expect(isReadyToDraw(view, renderer)).toBe(false);
+    await vi.advanceTimersByTimeAsync(1);
+    expect(isReadyToDraw(view, renderer)).toBe(true);
+    await vi.advanceTimersByTimeAsync(KEPT);
+  }
+  expect(pages.map(isOnGpu)).toEqual([false, false, true, true]);
+
+  // What is on the screen stays, whatever it takes.
+  const all = shown(...pages);
+  isReadyToDraw(all, renderer);
+  await vi.advanceTimersByTimeAsync(1);
+  expect([isReadyToDraw(all, renderer), pages.every(isOnGpu)]).toEqual([true, true]);
+});
+
+test('pages made ready wait for their view, and one that cannot be unpacked is left to PixiJS', async () => {
+  const [seen, next, broken] = [makePage(), makePage(), makePage()];
+  await putOnGpu([next], renderer);
+  isReadyToDraw(shown(seen), renderer);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(isReadyToDraw(shown(next), renderer)).toBe(true);
+
+  vi.stubGlobal('createImageBitmap', () => Promise.reject(new Error('no memory')));
+  const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+  expect(isReadyToDraw(shown(broken), renderer)).toBe(false);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(isReadyToDraw(shown(broken), renderer)).toBe(true);
+  expect(errors).toHaveBeenCalledOnce();
+});
