@@ -67,9 +67,15 @@ export function earn(stars: number) {
   return touched;
 }
 
-/** Hands in an order, or else merges, or else takes something new out of the toolbox. */
+/** Hands in an order, or else merges, or else takes something new out of a toolbox or a cart. */
 function playOn() {
   const { views, combieUI, items, currSelectPos } = scene();
+  const { mask } = combieUI.guide.guideTool;
+  if (mask.active) {
+    // The first heart has come, and nothing else can be touched.
+    tap(mask);
+    return true;
+  }
   const order = record()
     .getMissionIds()
     .find((each) => ownedTargets(each).every(Boolean));
@@ -90,7 +96,7 @@ function playOn() {
     drag(from, to);
     return true;
   }
-  const producer = views.find(({ item }) => item?.id.startsWith('drop1_') && item.produceCount > 0);
+  const producer = views.find(({ item }) => /^drop[13]_/.test(item?.id ?? '') && item!.produceCount > 0);
   if (!producer || !record().getEnergy()) return false;
   tap(producer.node);
   if (currSelectPos !== producer.cell) tap(producer.node);

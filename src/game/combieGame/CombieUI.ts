@@ -18,7 +18,6 @@ import type { ItemBar } from './ui/ItemBar';
 import type { MergeGuide } from './ui/MergeGuide';
 import type { OrderList } from './ui/OrderList';
 import { pressed } from './ui/pressed';
-import type { StorageBox } from './ui/StorageBox';
 import type { StorageStrip } from './ui/StorageStrip';
 
 /** A phone's own buttons may lie over so much of the screen's top, and the game keeps some distance from them. */
@@ -45,7 +44,6 @@ export class CombieUI extends Component {
   itemBar!: ItemBar;
   orders!: OrderList;
   storage!: StorageStrip;
-  storageBox!: StorageBox;
   guide!: MergeGuide;
   doubleAwardBox!: DoubleAwardBox;
   heartBox!: HeartBox;

@@ -300,7 +300,10 @@ export class MergeGuide extends Component {
   awaitHeart(cell: number) {
     this.guideTool.block_trans.active = true;
     return () => {
-      this.aim(this.combieGame.views[cell].node);
+      const heart = this.combieGame.views[cell].node;
+      this.aim(heart);
+      this.guideTool.changeFingerSkin(2);
+      this.guideTool.fingerGuideClick(heart, true);
       this.tip.setTipBox(true, '点击获得消除游戏的体力。消除游戏过关会奖励大量的金币和宝石！');
     };
   }

@@ -156,9 +156,12 @@ export class OrderList extends Component {
       .call(() => {
         const place = star.toWorld();
         // The stars are already there: they count when they land.
-        if (TopInfo.Instance)
-          TopInfo.Instance.getAward(TopInfoType.Star, place, 0.2, 1, true, () => this.refreshStars());
-        else this.refreshStars();
+        const onLanded = () => {
+          this.refreshStars();
+          bounce(this.missionBtn);
+        };
+        if (TopInfo.Instance) TopInfo.Instance.getAward(TopInfoType.Star, place, 0.2, 1, true, onLanded);
+        else onLanded();
       })
       .to(0.3, { scale: 0 }, 'quadInOut')
       .call(() => {
@@ -258,6 +261,6 @@ function byProgress(a: OrderCard, b: OrderCard) {
   );
 }
 
-function bounce(card: Node) {
-  tween(card).to(0.15, { scale: 1.08 }, 'quadOut').to(0.35, { scale: 1 }, 'backOut').start();
+function bounce(node: Node) {
+  tween(node).to(0.15, { scale: 1.08 }, 'quadOut').to(0.35, { scale: 1 }, 'backOut').start();
 }
