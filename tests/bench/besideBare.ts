@@ -99,13 +99,16 @@ export async function besideBare({ act, draw }: Play) {
   };
   for (let round = -20; round < ROUNDS; round++) {
     await new Promise(requestAnimationFrame);
-    act();
-    const taken = timed(draw);
-    bare.look();
-    const bareTaken = timed(bare.draw);
-    if (round < 0) continue;
-    times.ours.push(taken);
-    times.bare.push(bareTaken);
+    // Whoever comes first after a pause is slower, so both are timed when they come for the second time.
+    for (const isWarm of [false, true]) {
+      act();
+      const taken = timed(draw);
+      bare.look();
+      const bareTaken = timed(bare.draw);
+      if (round < 0 || !isWarm) continue;
+      times.ours.push(taken);
+      times.bare.push(bareTaken);
+    }
   }
   return { ours: median(times.ours), bare: median(times.bare) };
 }
