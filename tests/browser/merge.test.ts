@@ -74,8 +74,9 @@ test('a new player goes from the first merge to the third level', async () => {
   await run("enterScene('combieGame')");
   await run('earn(10)');
   await look('earned');
+  const { stars } = await state();
   for (let task = 3; task <= 12; task++) await run('payTask()');
-  expect(await state()).toMatchObject({ stars: 0, tasks: 12 });
+  expect(await state()).toMatchObject({ stars: stars - 10, tasks: 12 });
 
   await run("enterScene('combieGame')");
   await follow(7);

@@ -28,6 +28,8 @@ export async function enterScene(name: string) {
 
 export async function arrive(name: string) {
   await passUntil(() => director.scene!.name === name);
+  // The same luck each time, however long the files took.
+  useSystem({ random: seededRandom(1) });
   pass(2);
 }
 
@@ -55,9 +57,8 @@ export function state() {
   return { level, guide: guideProgress, stars: startCount, tasks: TaskData.Instance.GetTaskID() - 1 };
 }
 
-/** Plays until there are so many stars, with the same luck each time. Returns how often the board was touched. */
+/** Plays until there are so many stars. Returns how often the board was touched. */
 export function earn(stars: number) {
-  useSystem({ random: seededRandom(1) });
   let touched = 0;
   for (; record().getStarCount() < stars; touched++) {
     if (touched > 2000 || !playOn()) throw new Error(`Only ${record().getStarCount()} stars after ${touched} touches`);
@@ -85,7 +86,8 @@ function playOn() {
     tap(combieUI.orders.find(order)!.node);
     return true;
   }
-  const wanted = wantedItems();
+  // On a full board anything is merged, also what an order wants.
+  const wanted = board().every(Boolean) ? new Set() : wantedItems();
   const pair = mergePairs().find(([from, to]) => {
     const { id } = board()[from]!;
     const used = board()[to]!.type === CombieItemType.Lock ? 1 : 2;
