@@ -1,17 +1,21 @@
 import { type KeyValueStore, type StoreTrouble, system } from './system';
 
+/** The player may have made room meanwhile. */
+const MILLISECONDS_TO_RETRY = 4000;
+
 /** Names the tab that was opened last: only that one may save. */
 const OWNER = 'data_openTab';
 
 /**
  * The browser's storage. What is written in one go, such as a price and what it buys, is saved together as soon as that
- * is done, or not at all: then it waits here, and the next write tries again with everything.
+ * is done, or not at all: then it waits here and is tried again as a whole.
  */
 export class BrowserStore implements KeyValueStore {
   trouble?: StoreTrouble;
   /** Texts that are still to be saved; null for those that are to go. */
   private readonly unsaved = new Map<string, string | null>();
   private isSaving = false;
+  private retry?: ReturnType<typeof setTimeout>;
   /** Always of the same length, so that it finds room even in a full storage. */
   private readonly tab = `${system.now()}-${system.random().toFixed(9)}`;
 
@@ -62,6 +66,8 @@ export class BrowserStore implements KeyValueStore {
       });
       if (!this.trouble) console.warn('Progress cannot be saved in this browser:', error);
       this.trouble = 'full';
+      clearTimeout(this.retry);
+      this.retry = setTimeout(() => this.save(), MILLISECONDS_TO_RETRY);
     }
   }
 

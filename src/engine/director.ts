@@ -9,6 +9,9 @@ const stepHooks: ((seconds: number) => void)[] = [];
 
 /** Runs one scene at a time and moves everything forward, one frame step after the other. */
 export const director = {
+  /** @internal The scene has had its first frame. Before that its start hooks have not run, and it takes no touches. */
+  hasBegun: false,
+
   /** The root of the running scene. Its origin is the screen's centre. */
   get scene() {
     return lifecycle.root;
@@ -28,6 +31,7 @@ export const director = {
     }
     old?.destroy();
     lifecycle.root = scene;
+    this.hasBegun = false;
     events.emit(SCENE_CHANGED, scene);
     lifecycle.refresh(scene);
   },
@@ -48,6 +52,7 @@ export const director = {
     schedules.step(seconds);
     stepTweens(seconds);
     for (const hook of stepHooks) hook(seconds);
+    this.hasBegun = true;
   },
 
   /** @internal For the engine's own parts that move with the frame: skeletons, contacts. */

@@ -1,3 +1,4 @@
+import { director } from './director';
 import type { Point } from './geometry';
 import { touches } from './touches';
 
@@ -17,7 +18,7 @@ export function forwardPointers(canvas: HTMLCanvasElement, toWorld: (page: Point
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
     // A release outside the canvas arrives here as well.
     canvas.setPointerCapture(event.pointerId);
-    touches.start(touchOf(event));
+    if (director.hasBegun) touches.start(touchOf(event));
   });
   canvas.addEventListener('pointermove', (event) => touches.move(touchOf(event)));
   canvas.addEventListener('pointerup', (event) => touches.end(touchOf(event)));

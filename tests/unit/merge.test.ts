@@ -146,6 +146,14 @@ describe('record', () => {
   });
 });
 
+test('damaged numbers keep nobody from earning', async () => {
+  const damaged = { startCount: -500, energyCount: -9, nextMissionId: -3, currMissionIds: [-1] };
+  const { record } = await open({}, damaged);
+  record.setStarCount(3);
+  record.setEnergy(4);
+  expect([record.getStarCount(), record.getEnergy(), record.getMissionIds()]).toEqual([3, 4, [1, 2, 3, 4, 5, 6]]);
+});
+
 describe('guide', () => {
   test('leads from two toolboxes to the first order, whatever else falls on the board', async () => {
     const { drop, produce, idAt, guideStep, record, ownedTargets } = await open();

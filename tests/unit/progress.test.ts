@@ -139,6 +139,12 @@ describe('stored texts', () => {
     expect([tasks.cStoryID, tasks.LastStoryID, tasks.GetSceneName(), tasks.GetTaskID()]).toEqual([1, 8, 'story1', 1]);
   });
 
+  test('after the last task of a chapter the next one begins, also when the game was closed in between', async () => {
+    device.store.setItem('FinishStoryTask1', JSON.stringify(Array.from({ length: 55 }, (_, i) => i + 1)));
+    await newRun(device);
+    expect((await taskData()).cStoryID).toBe(2);
+  });
+
   test('a record keeps what is right in it, and what it does not know', async () => {
     device.store.setItem('some', '{"count":7,"list":{},"later":"kept"}');
     await newRun(device);

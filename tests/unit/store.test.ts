@@ -50,6 +50,17 @@ test('what is written in one go is saved as a whole or not at all, and later wit
   expect(saved.get('task')).toHaveLength(200);
 });
 
+test('what found no room is saved by itself once there is some', async () => {
+  vi.useFakeTimers();
+  const store = new BrowserStore();
+  store.setItem('task', 'x'.repeat(200));
+  await moment();
+  room = 500;
+  vi.advanceTimersByTime(10_000);
+  vi.useRealTimers();
+  expect([saved.get('task')?.length, store.trouble]).toEqual([200, undefined]);
+});
+
 test('a forbidden storage lasts as long as the page', async () => {
   vi.stubGlobal('localStorage', undefined);
   const store = new BrowserStore();

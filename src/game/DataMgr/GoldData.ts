@@ -2,13 +2,15 @@ import { events } from '../../engine';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 import { TopInfoType } from '../UI/TopInfoType';
 
+const balance = (key: string) => Math.max(0, LocalStorgeManager.Instance.GetInt(key) ?? 0);
+
 /** The player's gold and diamonds. Whoever spends them checks the balance first. */
 export class GoldData {
   private static instance?: GoldData;
 
   // A balance of 0 starts anew: nobody comes back with empty hands.
-  private cGoldNum = LocalStorgeManager.Instance.GetInt('GoldNum') || 10;
-  private cDiamondNum = LocalStorgeManager.Instance.GetInt('DiamondNum') || 3;
+  private cGoldNum = balance('GoldNum') || 10;
+  private cDiamondNum = balance('DiamondNum') || 3;
 
   static get Instance() {
     this.instance ??= new GoldData();

@@ -96,6 +96,8 @@ export class TaskData {
   constructor() {
     const store = LocalStorgeManager.Instance;
     this.cStoryID = chapterFrom(store.GetInt('StoryID'));
+    // Earlier versions could be closed between a chapter's last task and the next chapter.
+    while (this.GetFinishTaskArray(this.cStoryID).length >= this.TotalTask[this.cStoryID]) this.cStoryID++;
     this.LastStoryID = chapterFrom(store.GetInt('LastStoryID'));
     this.chapterPlayed = this.cStoryID;
     this.TaskFinishArray = this.GetFinishTaskArray(this.chapterPlayed);

@@ -45,7 +45,7 @@ export function payGift(gift: Gift, times: 1 | 2 = 1) {
 
 /** Pays what was left lying when the player went. Returns what to tell about it. */
 export function payLeftGifts() {
-  const due: Gift[] = CombieGameData.Instance.getGiftsDue();
+  const due: Gift[] = CombieGameData.Instance.getGiftsDue().filter((gift) => gift in contents);
   if (!due.length) return undefined;
   const sums = new Map<Balance, number>();
   for (const { kind, amount } of due.flatMap((gift) => contentOf(gift))) sums.set(kind, (sums.get(kind) ?? 0) + amount);

@@ -88,6 +88,9 @@ export class CombieGameData {
 
   constructor() {
     if (this.record.isNew) this.save();
+    // Below these nothing could be earned any more.
+    for (const field of ['startCount', 'energyCount'] as const) this.data[field] = Math.max(0, this.data[field]);
+    this.data.nextMissionId = Math.max(1, this.data.nextMissionId);
     // Nobody can tell any more what an item without an id was.
     const isItem = (item: Cell) => typeof item?.id === 'string';
     this.data.combieItems = this.data.combieItems.map((item) => (isItem(item) ? item : null));

@@ -15,6 +15,8 @@ export const starsFor = (order: number) =>
 export function fillOrders() {
   const record = CombieGameData.Instance;
   const shown = record.getMissionIds();
+  // Orders that the table no longer has make room.
+  shown.splice(0, shown.length, ...shown.filter((order) => targetsOf(order).length));
   const added: number[] = [];
   while (shown.length < ORDERS_ON_SHOW && targetsOf(record.getNextMission()).length) {
     const order = record.getNextMission();
