@@ -38,8 +38,8 @@ const GESTURES = {
   clasp: { elbow: [108, 418], wrist: [38, 380], hand: 'flat', bend: -26, layer: 'front' },
   cheer: { elbow: [116, 420], wrist: [124, 326], hand: 'fist', turned: true, layer: 'front' },
   pointUp: { elbow: [112, 424], wrist: [132, 330], hand: 'point', turned: true, layer: 'front' },
-  /** At somebody aside. */
-  accuse: { elbow: [104, 420], wrist: [178, 366], hand: 'point', turned: true, layer: 'front' },
+  /** At somebody aside, low enough to miss the face of a smaller listener. */
+  accuse: { elbow: [84, 430], wrist: [150, 398], hand: 'point', turned: true, layer: 'front' },
   thumbUp: { elbow: [104, 430], wrist: [158, 388], hand: 'thumbUp', bend: 28, turned: true, layer: 'front' },
   /** The hand scratches the back of the head. */
   neck: { elbow: [146, 262], wrist: [98, 186], hand: 'relaxed', layer: 'back' },

@@ -5,7 +5,7 @@ import { figurePicture } from './dialogueFigure';
 import { team } from './team';
 
 type Part = readonly [Look, Acting];
-/** The first one stands in front and speaks. */
+/** The first one stands in front and speaks. Kevin, on the right, keeps his hands to himself: the listener's face is near. */
 const together = ([one, front]: Part, [other, behind]: Part) => {
   const miaFirst = one === team.mia;
   return at(miaFirst ? 122 : -42, -4, actor(other, behind), 0.96) + at(miaFirst ? -26 : 98, 0, actor(one, front));
@@ -17,7 +17,7 @@ const kind: Acting = { eyes: 'happy', mouth: 'laugh', gaze: [2, 0] };
 const miaSpeaksUp = () =>
   together(
     [team.mia, { ...resolute, mouth: 'laugh', arms: ['hip', 'cheer'], lean: 2 }],
-    [team.kevin, { ...resolute, arms: ['hip', 'cheer'], tilt: 3 }],
+    [team.kevin, { ...resolute, arms: ['tucked', 'folded'], tilt: 3 }],
   );
 const miaStandsFirm = () =>
   together(
@@ -26,7 +26,7 @@ const miaStandsFirm = () =>
   );
 const kevinSpeaksUp = () =>
   together(
-    [team.kevin, { ...resolute, mouth: 'laugh', arms: ['hip', 'pointUp'], lean: 2 }],
+    [team.kevin, { ...resolute, mouth: 'laugh', arms: ['hip', 'heart'], lean: 2 }],
     [team.mia, { ...resolute, arms: ['hip', undefined], tilt: 4 }],
   );
 const kevinStandsFirm = () =>
@@ -37,7 +37,7 @@ const kevinStandsFirm = () =>
 const bothWelcome = () =>
   together(
     [team.mia, { ...kind, arms: ['hip', 'heart'], tilt: 5 }],
-    [team.kevin, { ...kind, arms: [undefined, 'wave'], tilt: 3 }],
+    [team.kevin, { ...kind, arms: ['clasp', 'clasp'], tilt: 3 }],
   );
 const bothListen = () =>
   together(
