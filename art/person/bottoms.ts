@@ -8,6 +8,7 @@ import {
   crease,
   curve,
   fill,
+  flip,
   limb,
   limbSides,
   mix,
@@ -28,8 +29,11 @@ import { hip, knee as kneeOf, leg, type Side } from './measures';
 import { points } from './points';
 import { creases, ribs } from './tops';
 
-/** Trousers are one outline, waist and both legs, so there is no seam at the hip. */
-function trousers(grow: (along: number) => number, waist = 426, crotch = 606): string {
+/**
+ * Trousers are one outline, waist and both legs, so there is no seam at the hip. `waist` is the upper edge's end on the
+ * viewer's right.
+ */
+function trousers(grow: (along: number) => number, waist: Point, crotch = 606): string {
   const edges = (side: Side) => {
     const j = part(leg(side), 0, 0.985, 8).map((joint, i) => (i < 3 ? joint : loosen([joint], side, 3, 10)[0]));
     const [a, b] = limbSides(j, grow);
@@ -38,10 +42,12 @@ function trousers(grow: (along: number) => number, waist = 426, crotch = 606): s
   const foot = (edge: Point[]) => edge.map(([x, y], i): Point => (i === edge.length - 1 ? [x, y, true] : [x, y]));
   const [rightOut, rightIn] = edges(1);
   const [leftOut, leftIn] = edges(-1);
+  const [x, y] = waist;
+  const side: Point[] = y < 472 ? [[55, 472]] : [];
   return curve([
-    [-45, waist, true],
-    [45, waist, true],
-    [55, 472],
+    [-x, y, true],
+    [x, y, true],
+    ...side,
     [67, 515],
     ...foot(rightOut.slice(1)),
     ...foot(rightIn.slice(2)).reverse(),
@@ -49,7 +55,7 @@ function trousers(grow: (along: number) => number, waist = 426, crotch = 606): s
     ...foot(leftIn.slice(2)),
     ...foot(leftOut.slice(1)).reverse(),
     [-67, 515],
-    [-55, 472],
+    ...flip(side, -1),
   ]);
 }
 
@@ -62,8 +68,8 @@ export function trouserParts(whole: string, knee = 34) {
   const half = (side: Side) => `M4 380V606L7 752L17 982V1200H${side * 300}V380Z`;
   const middle = (side: Side): Point => [kneeOf(side)[0] + side * 3, kneeOf(side)[1]];
   return {
-    // ends at the hip joints on the outside, where the turning thighs do not leave its outline
-    hips: clip('M-200 380H200V478H53Q62 500 62 524Q40 566 4 614Q-40 566 -62 524Q-62 500 -53 478H-200Z', whole),
+    // has its whole width down to where the thighs begin, and ends within them, so that it never shows when they turn
+    hips: clip('M-200 380H200V490H59Q62 506 62 524Q40 566 4 614Q-40 566 -62 524Q-62 506 -59 490H-200Z', whole),
     thigh: (side: Side) =>
       clip(half(side), cut(cut(whole, hip(side), kneeOf(side), 60), middle(side), hip(side), knee)),
     shin: (side: Side) => clip(half(side), cut(whole, middle(side), [middle(side)[0], 1100], knee)),
@@ -138,7 +144,8 @@ export function tornJeans(colour = '#8FA2BF'): string {
       ),
     );
   return (
-    clay(trousers(loose), colour, {
+    // low enough to end under the camisole's hem
+    clay(trousers(loose, [54, 480]), colour, {
       depth: 11,
       inside:
         soft(oval(-32, 690, 15, 70), '#C5D2E6', 0.5, 9) +
@@ -296,7 +303,7 @@ export function wideJeans(colour = '#7EA9EA'): string {
     ),
   );
   return (
-    clay(trousers(wide), colour, {
+    clay(trousers(wide, [46, 438]), colour, {
       depth: 12,
       inside: legs + fly + pair(pocket) + crease(points('4,590 5,640 4,700'), colour, 8, 0.5) + daisies,
     }) +
