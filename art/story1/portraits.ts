@@ -1,30 +1,36 @@
 /** The heroine of chapter 1 in dialogues and albums: an illustrator who forgot the mirror. */
 
-import { at, C, HAIR, IRIS, LIPS, type Picture, pair } from '../kit';
+import { at, HAIR, IRIS, LIPS, type Picture, pair } from '../kit';
 import type { Acting, Look } from '../person/actor';
 import { pleated, shorts, tornJeans } from '../person/bottoms';
 import { shortSleeve, wornJumper } from '../person/clothes';
 import * as eyes from '../person/eyes';
 import * as face from '../person/face';
 import { glasses } from '../person/glasses';
-import { messy, towel, waves } from '../person/hair';
+import { messy, towel, underTowel, waves } from '../person/hair';
 import { earrings, hairPiece, necklace } from '../person/jewellery';
-import { wisps } from '../person/longHair';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
-import { lock } from '../person/strands';
 import { blouse, camisole } from '../person/tops';
 import { BLEMISHES } from './skeletons';
 
-const rings = () => pair((side) => face.eyeRing(side));
+/** All that the care tasks will take away. */
+const neglect = [
+  face.freckles(),
+  face.smudges(),
+  pair((side) => face.eyeRing(side)),
+  face.blackheads(),
+  ...BLEMISHES.map(([x, y]) => at(x, y, face.pimple('ripe'))),
+].join('');
 
 const before: Look = {
   hair: messy(0),
   iris: IRIS.cocoa,
   lips: LIPS[0],
   brows: 'bushy',
-  marks: face.freckles() + rings(),
-  extras: glasses('taped'),
+  browColour: '#76543F',
+  marks: neglect,
+  extras: hairPiece.pencilAndPeg() + glasses('taped'),
   clothes: { ...wornJumper(), bottom: tornJeans() },
 };
 /** What most players choose for her: the first option everywhere. */
@@ -43,20 +49,10 @@ const after: Look = {
 };
 export const subject: Subject = { before, after };
 
-/** Washed, with the old hair hidden under a towel. Her marks are what has not been cared for yet. */
+/** Washed, with her hair under a towel; the care of her skin is still to come. */
 const washed: Look = {
   ...before,
-  hair: {
-    front: (colour = '#96755F') =>
-      wisps(colour, 0.6) +
-      lock(['6,84 -20,104 -50,118 -78,154', '-40,80 -62,94 -82,122 -78,154'], colour, {
-        count: 4,
-        gloss: 0.6,
-        depth: 4,
-      }) +
-      towel(C.rose),
-  },
-  marks: `${before.marks}${face.smudges()}${face.blackheads()}${BLEMISHES.map(([x, y]) => at(x, y, face.pimple('ripe'))).join('')}`,
+  hair: { front: () => underTowel() + towel() },
   extras: '',
   clothes: { body: camisole(), bottom: shorts() },
 };
