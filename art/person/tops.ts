@@ -87,8 +87,7 @@ export const oldJumper = {
         inside: ribs(-46, 262, 92, 50, colour, 5),
       },
     ),
-  /** The whole arm, with the hand that just shows. */
-  wholeSleeve(side: Side, colour = OLIVE): string {
+  sleeve(side: Side, colour = OLIVE): string {
     const middle = part(arm(side), 0, 1, 7);
     const [x, y] = middle[6];
     const folds = [0.3, 0.5, 0.66, 0.8, 0.9]
@@ -109,15 +108,15 @@ export const oldJumper = {
     const cuff = soft(oval(x, y + 7, 26, 7), ramp(colour).ink, 0.45, 2);
     const elbowPatch = side < 0 ? patch(elbow(side)[0] - 1, elbow(side)[1] - 2, 24, '#C9A08C', 14) : '';
     return (
-      hand(side) +
       clay(
         limb(middle, (t) => 7 + t * 10, 0.5),
         colour,
         { depth: 9, inside: folds + cuff },
-      ) +
-      elbowPatch
+      ) + elbowPatch
     );
   },
+  /** The whole arm, with the hand that just shows. */
+  wholeSleeve: (side: Side, colour?: string): string => hand(side) + oldJumper.sleeve(side, colour),
   upperSleeve: (side: Side, colour?: string): string =>
     cut(oldJumper.wholeSleeve(side, colour), elbow(side), arm(side)[1], 25),
   lowerSleeve: (side: Side, colour?: string): string =>

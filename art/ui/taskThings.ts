@@ -56,7 +56,12 @@ export interface TaskThing {
 export const things: Record<string, TaskThing> = {
   friendg: { tone: 'coral', draw: hud.people, area: [-48, -34, 96, 82] },
   oldbag: { tone: 'grey', draw: () => oldTote(), area: [58, 556, 90, 140], old: true },
-  oldsuit: { tone: 'grey', draw: () => oldJumper.body(), area: [-84, 270, 168, 290], old: true },
+  oldsuit: {
+    tone: 'grey',
+    draw: () => pair((s) => oldJumper.sleeve(s)) + oldJumper.body() + oldJumper.collar(),
+    area: [-130, 262, 260, 300],
+    old: true,
+  },
   oldunder: { tone: 'grey', draw: () => tornJeans(), area: [-78, 480, 172, 500], old: true },
   oldshoes: { tone: 'grey', draw: () => pair((s) => at(s * -5, 0, slipper(s))), area: [-61, 972, 156, 70], old: true },
   clean: { tone: 'gold', draw: () => at(0, 0, broom(MINT), 1, 35), area: [-140, -32, 164, 204] },
