@@ -80,15 +80,16 @@ describe('orders', () => {
     expect(new Set(faces).size).toBe(6);
   });
 
-  test('complete ones stand first, then those of which more is there', async () => {
+  test('complete ones stand first, then those of which more is there, equal ones apart', async () => {
     // Their things: pliers; pliers; a hammer and nails; a bottle and a tape measure.
     const items = { 20: 'sdrop1_lv4', 21: 'sdrop1_lv3' };
     const { ui } = await openScene({ items, record: { currMissionIds: [9, 6, 5, 4, 3], nextMissionId: 700 } });
     const { content } = ui.orders.missionSV;
     const shown = content.children.filter((child) => child.active && child.name.match(/^\d+$/));
     const order = shown.toSorted((a, b) => a.x - b.x).map((card) => card.name);
-    expect(order.slice(0, 3)).toEqual(['3', '4', '6']);
-    expect(order.indexOf('5')).toBeLessThan(order.indexOf('9'));
+    // There is one pair of pliers, and those who wait for it don't stand side by side.
+    expect(order.slice(0, 5)).toEqual(['3', '6', '4', '5', '9']);
+    expect([3, 4].map((id) => ui.orders.find(id)!.isComplete)).toEqual([true, false]);
   });
 
   test('are paid once, also when only the storage has the thing', async () => {

@@ -27,11 +27,40 @@ export function fillOrders() {
   return added;
 }
 
-/** Which of an order's items the player has, on the board or in storage. One item counts for each target that names it. */
+/**
+ * Which of an order's items the player has, on the board or in storage. One item counts for each of the order's targets
+ * that names it, but never completes two orders: the older one has it.
+ */
 export function ownedTargets(order: number) {
-  const owned = new Set(CombieGameData.Instance.getStorageItems().map(({ id }) => id));
-  for (const item of board()) if (item?.type === CombieItemType.Normal) owned.add(item.id);
-  return targetsOf(order).map((id) => owned.has(id));
+  const record = CombieGameData.Instance;
+  const items = board().filter((item) => item?.type === CombieItemType.Normal);
+  const free = [...items, ...record.getStorageItems()].map((item) => item!.id);
+  const check = (each: number) => targetsOf(each).map((id) => free.includes(id));
+  for (const older of record.getMissionIds().toSorted((a, b) => a - b)) {
+    if (older >= order) break;
+    if (!check(older).every(Boolean)) continue;
+    for (const id of targetsOf(older)) if (free.includes(id)) free.splice(free.indexOf(id), 1);
+  }
+  return check(order);
+}
+
+/** Leaves orders in their places as far as no two that ask for the same stand side by side. */
+export function keepApart<Order extends { order: number }>(orders: readonly Order[]): Order[] {
+  const wish = (of?: Order) => of && targetsOf(of.order).toSorted().join();
+  const left = [...orders];
+  const shown: Order[] = [];
+  while (left.length) {
+    const next = left.findIndex((each) => wish(each) !== wish(shown.at(-1)));
+    if (next >= 0) shown.push(...left.splice(next, 1));
+    else {
+      // Only equal ones are left: they go between earlier ones, if there is room.
+      const [last] = left.splice(0, 1);
+      const isFree = (at: number) => wish(shown[at]) !== wish(last) && wish(shown[at - 1]) !== wish(last);
+      const place = shown.findLastIndex((_, at) => isFree(at));
+      shown.splice(place < 0 ? shown.length : place, 0, last);
+    }
+  }
+  return shown;
 }
 
 /** Every item that an order on show asks for. */

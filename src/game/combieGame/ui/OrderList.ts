@@ -20,7 +20,7 @@ import { flyAway, itemNode } from '../board/flight';
 import { CombieConfData } from '../CombieConfData';
 import type { CombieGame } from '../CombieGame';
 import { CombieGameData } from '../CombieGameData';
-import { deliver, fillOrders, ORDERS_ON_SHOW, ownedTargets } from '../rules/orders';
+import { deliver, fillOrders, keepApart, ORDERS_ON_SHOW, ownedTargets } from '../rules/orders';
 import type { MergeGuide } from './MergeGuide';
 import { OrderCard } from './OrderCard';
 import { pressed } from './pressed';
@@ -178,7 +178,7 @@ export class OrderList extends Component {
     const shown = [
       this.missionBtn,
       this.exAward,
-      ...this.cards.toSorted(byProgress).map((card) => card.node),
+      ...keepApart(this.cards.toSorted(byProgress)).map((card) => card.node),
       this.lockCard,
     ].filter((child) => child.active);
     // A card that is being paid keeps its place until it has gone.
