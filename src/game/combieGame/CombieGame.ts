@@ -245,7 +245,7 @@ export class CombieGame extends Component {
     if (why === 'full') {
       sound('blockput');
       this.views[cell].shake();
-      guide.tell('没有空格子了！合成、出售或存进仓库吧。');
+      guide.tellFull();
     } else {
       sound('put1');
       this.views[cell].sag();

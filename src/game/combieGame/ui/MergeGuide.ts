@@ -308,6 +308,10 @@ export class MergeGuide extends Component {
     };
   }
 
+  tellFull() {
+    this.tell('没有空格子了！合成、出售或存进仓库吧。');
+  }
+
   /** Says something for a moment. */
   tell(text: string) {
     this.tip.setTipBox(true, text);

@@ -247,10 +247,17 @@ export class OrderList extends Component {
     if (!CombieGameData.Instance.getLevelAward()) return;
     BIManager.Instance.BICommonEvent('42054');
     const item = this.combieGame.placeLevelAward(this.exAwardIcon.node.toWorld());
-    if (!item) return;
+    if (!item) return this.refuseAward();
     AudioManager.Instance.playSound('fly');
     this.guide.onAwardPlaced(item.id);
     this.refreshLevelAward();
+  }
+
+  /** The award waits until there is room. */
+  private refuseAward() {
+    AudioManager.Instance.playSound('blockput');
+    bounce(this.exAward);
+    this.guide.tellFull();
   }
 }
 
