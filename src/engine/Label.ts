@@ -4,7 +4,7 @@ import { canDrawText, FONT_LOADED, isNumber, type Weight } from './fonts';
 import { NumberView } from './NumberView';
 import { Renderer } from './Renderer';
 import { TextView } from './TextView';
-import { layOut, scaled, shrinkToFit, type TextRun, widest } from './textLayout';
+import { firstLetters, layOut, scaled, shrinkToFit, type TextRun, widest } from './textLayout';
 
 /**
  * - `free`: one line, or as many as the text has; the node takes the text's size.
@@ -23,6 +23,7 @@ interface Look {
   lineHeight: number;
   outline: number;
   outlineColour: number;
+  shownLetters: number;
 }
 
 /** Shows a text in the node's colour. */
@@ -36,6 +37,7 @@ export class Label extends Renderer {
     lineHeight: 1.35,
     outline: 0,
     outlineColour: 0,
+    shownLetters: Number.POSITIVE_INFINITY,
   };
 
   get text(): string {
@@ -90,6 +92,14 @@ export class Label extends Renderer {
     this.#change({ outlineColour });
   }
 
+  /** A text that is being written shows so many letters, each in its final place. */
+  get shownLetters() {
+    return this.#look.shownLetters;
+  }
+  set shownLetters(shownLetters: number) {
+    if (shownLetters !== this.#look.shownLetters) this.#change({ shownLetters });
+  }
+
   override copyLook(original: this) {
     this.#change(original.#look);
   }
@@ -115,12 +125,13 @@ export class Label extends Renderer {
       return;
     }
     if (!canDrawText || !this.text) return this.show(undefined);
-    const [run, ...others] = lines.flatMap((line) => line.runs);
-    const isCounter = !others.length && run?.colour === undefined && isNumber(this.text);
+    const shown = firstLetters(lines, this.#look.shownLetters);
+    const [run, ...others] = shown.flatMap((line) => line.runs);
+    const isCounter = run && !others.length && run.colour === undefined && isNumber(this.text);
     const View = isCounter ? NumberView : TextView;
     const view = this.view instanceof View ? this.view : new View();
     const area = { x: -node.anchorX * width, y: (node.anchorY - 1) * height, width, height };
-    view.setLines(lines, { ...this.#look, lineHeight: distance }, area);
+    view.setLines(shown, { ...this.#look, lineHeight: distance }, area);
     this.show(view);
   }
 

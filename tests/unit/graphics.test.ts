@@ -96,6 +96,25 @@ test('texts wrap, shrink and read marks only when they should', () => {
   expect(rich(true)).toBeGreaterThan(300);
 });
 
+test.each([
+  // A letter may not end a paragraph alone, with or without punctuation.
+  ['一二三四五六', ['一二三四', '五六']],
+  ['一二三四五六。\n七八九十甲乙', ['一二三四', '五六。', '七八九十', '甲乙']],
+  ['一二三四五六七', ['一二三四五', '六七']],
+  ['一二三四 ok', ['一二三四 ', 'ok']],
+])('%j breaks into %j', async (text, expected) => {
+  const { firstLetters, layOut } = await import('../../src/engine/textLayout');
+  const lines = layOut([{ text, size: 20, weight: 700 }], 100);
+  const texts = (of: typeof lines) => of.map(({ runs }) => runs.map((run) => run.text).join(''));
+  expect(texts(lines)).toEqual(expected);
+  // While it is written, every letter stands where it will stay.
+  expect(texts(firstLetters(lines, 5))).toEqual([
+    expected[0],
+    expected[1].slice(0, 5 - expected[0].length),
+    ...expected.slice(2).map(() => ''),
+  ]);
+});
+
 const DOLL: SkeletonData = {
   name: 'doll',
   bones: [

@@ -128,20 +128,17 @@ export class TalkPageUI extends Component {
 
   private type(text: string) {
     const { node, Txtlabel } = this;
-    const letters = [...text];
+    const { length } = [...text];
     stopTweens(node);
-    Txtlabel.text = '';
     Txtlabel.node.opacity = 255;
     // A long line takes smaller letters from its beginning.
-    Txtlabel.size = letters.length > LONG_LINE ? 28 : 34;
-    let shown = 0;
+    Txtlabel.size = length > LONG_LINE ? 28 : 34;
+    Txtlabel.shownLetters = 0;
+    Txtlabel.text = text;
     tween(node)
       .wait(0.1)
-      .drive(letters.length * LETTER_TIME, (share) => {
-        const count = Math.ceil(share * letters.length);
-        if (count === shown) return;
-        shown = count;
-        Txtlabel.text = letters.slice(0, count).join('');
+      .drive(length * LETTER_TIME, (share) => {
+        Txtlabel.shownLetters = Math.ceil(share * length);
       })
       .start();
   }
