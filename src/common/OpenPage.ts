@@ -91,9 +91,10 @@ export class OpenPage extends Component {
     else this.sayNext();
   }
 
-  /** Only the player ends the last page. */
+  /** Only the player ends the last page, by the button or a tap anywhere. */
   private callForSkip() {
-    const { skipBtn } = this;
+    const { node, skipBtn } = this;
+    node.events.on('touchend', this.onClick_skip, this);
     const { scale } = skipBtn;
     const beat = tween(skipBtn)
       .to(0.4, { scale: scale * 1.15 }, 'sineInOut')

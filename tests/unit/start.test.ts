@@ -44,32 +44,36 @@ async function launch(failures: Record<string, number> = {}) {
   return { ...run, log, find, see, tap };
 }
 
-test('the intro turns by itself, sooner by its button, and waits on its last page', async () => {
-  const { director, find, log, see, tap } = await launch();
-  tap(await see('beginBtn'));
-  const skip = await see('skipBtn');
-  const page = () => ['1', '2', '3', '4', '5', '6', '7'].filter((name) => find(name));
-  const wait = (seconds: number) => {
-    for (let frame = 0; frame < seconds * 20; frame++) director.step(0.05);
-  };
-  wait(3.9);
-  expect([log, page()]).toEqual([['intro seen: no'], ['1']]);
-  wait(0.2);
-  expect(page()).toEqual(['1', '2']);
-  // While a page turns, the button does nothing.
-  tap(skip);
-  wait(0.4);
-  expect(page()).toEqual(['2']);
-  for (let press = 0; press < 5; press++) {
+test.each(['skipBtn', 'openPage'])(
+  'the intro turns by itself, sooner by its button, and its last page waits for a tap on %s',
+  async (last) => {
+    const { director, find, log, see, tap } = await launch();
+    tap(await see('beginBtn'));
+    const skip = await see('skipBtn');
+    const page = () => ['1', '2', '3', '4', '5', '6', '7'].filter((name) => find(name));
+    const wait = (seconds: number) => {
+      for (let frame = 0; frame < seconds * 20; frame++) director.step(0.05);
+    };
+    wait(3.9);
+    expect([log, page()]).toEqual([['intro seen: no'], ['1']]);
+    wait(0.2);
+    expect(page()).toEqual(['1', '2']);
+    // While a page turns, the button does nothing.
     tap(skip);
     wait(0.4);
-  }
-  wait(10);
-  expect([log, page()]).toEqual([['intro seen: no'], ['7']]);
-  tap(skip);
-  tap(skip);
-  expect([log, page()]).toEqual([['intro seen: no', 'intro over'], []]);
-});
+    expect(page()).toEqual(['2']);
+    for (let press = 0; press < 5; press++) {
+      tap(skip);
+      wait(0.4);
+    }
+    wait(10);
+    expect([log, page()]).toEqual([['intro seen: no'], ['7']]);
+    const end = find(last)!;
+    tap(end);
+    tap(end);
+    expect([log, page()]).toEqual([['intro seen: no', 'intro over'], []]);
+  },
+);
 
 test('an intro that cannot be loaded does not keep the chapter from beginning, now or later', async () => {
   const { director, log, see, tap } = await launch({ openPage: 9 });
