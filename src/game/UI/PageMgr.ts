@@ -51,6 +51,21 @@ export class PageMgr {
     return director.find('Canvas/UI');
   }
 
+  /** The page or box that lies over all else. */
+  get topPage() {
+    const isPage = (each: Node) =>
+      each.active && each.blocksTouches && each.scale > 0 && !each.getComponent(LockNodeUI);
+    return this.UINode?.children.findLast(isPage);
+  }
+
+  /** Whether a page lies over something in the scene. Guides that point at it rest meanwhile. */
+  isCovered(part?: Node) {
+    const { topPage } = this;
+    let outer: Node | null | undefined = part;
+    while (outer && outer !== topPage) outer = outer.parent;
+    return !!topPage && !outer;
+  }
+
   /** A page that does not exist (yet) must not have a button either. */
   hasPage(template: string) {
     return !!templates.find(template);

@@ -1,4 +1,5 @@
 import { Component, clamp, type Label, type Node, screen, tween } from '../../engine';
+import { PageMgr } from '../UI/PageMgr';
 
 /** What a tip points at. */
 export interface Tip {
@@ -55,6 +56,9 @@ export class TipOverlay extends Component {
   }
 
   update() {
+    // It rests while a page lies over what it speaks of.
+    const { frame, arrow, finger } = this.tip;
+    this.node.opacity = PageMgr.Instance.isCovered(frame ?? arrow ?? finger) ? 0 : 255;
     this.follow();
   }
 

@@ -3,6 +3,7 @@ import { DataManager } from '../../../common/DataManager';
 import { Component, type Node } from '../../../engine';
 import type { GuideTool } from '../../../tools/GuideTool';
 import { Tools } from '../../../tools/Tools';
+import { PageMgr } from '../../UI/PageMgr';
 import type { TaskPageUI } from '../../UI/TaskPageUI';
 import { TopInfo } from '../../UI/TopInfo';
 import { CombieConfData } from '../CombieConfData';
@@ -54,6 +55,7 @@ export class MergeGuide extends Component {
   /** What can be touched now. */
   private target?: Node;
   private waiting?: () => void;
+  private isTelling = false;
 
   onLoad() {
     this.listen('show_exBox', this.onShowExBox);
@@ -103,6 +105,7 @@ export class MergeGuide extends Component {
 
   /** The player may carry the thing elsewhere. If it goes, the way is free. */
   update() {
+    if (this.isTelling && PageMgr.Instance.topPage) this.hideTip();
     const { target, guideTool } = this;
     if (!target || !guideTool.mask.active) return;
     if (target.isLive) {
@@ -119,8 +122,7 @@ export class MergeGuide extends Component {
    */
   private showLater(show: () => void, page?: Node) {
     const look = () => {
-      const isPage = (node: Node) => node.active && node.blocksTouches && node.scale > 0;
-      if (this.guideTool.node.parent!.children.findLast(isPage) === page) return show.call(this);
+      if (PageMgr.Instance.topPage === page) return show.call(this);
       // The page has to be closed first.
       this.guideTool.block_trans.active = false;
       if (page?.isValid !== false) this.showLater(show, page);
@@ -312,14 +314,16 @@ export class MergeGuide extends Component {
     this.tell('没有空格子了！合成、出售或存进仓库吧。');
   }
 
-  /** Says something for a moment. */
+  /** Says something about the board for a moment, or until a page opens over it. */
   tell(text: string) {
+    this.isTelling = true;
     this.tip.setTipBox(true, text);
     this.unschedule(this.hideTip);
     this.scheduleOnce(this.hideTip, 2);
   }
 
   private hideTip() {
+    this.isTelling = false;
     this.tip.setTipBox(false);
   }
 

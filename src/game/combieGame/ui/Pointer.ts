@@ -1,5 +1,6 @@
 import { Component, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { Tools } from '../../../tools/Tools';
+import { PageMgr } from '../../UI/PageMgr';
 
 const AWAY = 50;
 
@@ -32,6 +33,11 @@ export class Pointer extends Component {
       .to(1, { ...to }, 'quadInOut')
       .wait(0.3);
     tween(node).repeat(2, way).start();
+  }
+
+  /** It goes when a page opens over what it points at. */
+  update() {
+    if (PageMgr.Instance.isCovered(this.target)) this.hide();
   }
 
   private show(seconds: number) {
