@@ -1,7 +1,7 @@
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
-import { type Button, events, type Label, type Node, type Sprite } from '../../engine';
+import { type Button, events, Label, type Node, type Sprite, tween } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { GameData } from '../GameData';
 import { GamePersonData } from '../UI/GamePersonData';
@@ -97,7 +97,12 @@ export class CombieExBox extends PopUpPage {
     AudioManager.Instance.playSound('levelup');
     const layer = this.node.parent;
     const burst = ResourceManager.Instance.getPrefab('levelup')?.();
-    if (layer && burst) Object.assign(layer.add(burst), Tools.convertNodeToNode(this.level.node, layer));
+    if (!layer || !burst) return;
+    Object.assign(layer.add(burst), Tools.convertNodeToNode(this.level.node, layer));
+    const level = burst.find('level')!;
+    level.getComponent(Label)!.text = `${CombieGameData.Instance.getLevel()}级`;
+    level.scale = 0.2;
+    tween(level).to(0.4, { scale: 1 }, 'backOut').wait(1).to(0.4, { y: 60, opacity: 0 }, 'quadIn').start();
   }
 
   private close() {

@@ -1,4 +1,5 @@
 import { component, type Node, node, type ParticleEffect, Particles } from '../../engine';
+import { TONE_INK, text } from '../kit';
 
 /** A burst that ends by itself. The first effect must be the one that lasts longest. */
 const burst = (name: string, ...[longest, ...others]: ParticleEffect[]): Node =>
@@ -117,14 +118,17 @@ export const bursts: Record<string, () => Node> = {
       ring(1.8),
       sparkles(26, [260, 220]),
     ),
-  /** A new level of the merge game. */
-  levelup: () =>
-    burst(
+  /** A new level of the merge game, which stands in the middle. */
+  levelup: () => {
+    const made = burst(
       'levelup',
       thrown(['bit_strip', 'bit_curl', 'bit_dot'], 60, { colours: PARTY, life: [1.4, 2.6], speed: [420, 980] }),
       thrown(['bit_star'], 14, { life: [1, 1.8], speed: [300, 700], size: [0.6, 1.2] }),
       flash(3),
       ring(2.6, 0xffe08a),
       sparkles(40, [420, 300]),
-    ),
+    );
+    made.add(text('level', '', { size: 150, weight: 900, outlined: TONE_INK.coral }));
+    return made;
+  },
 };
