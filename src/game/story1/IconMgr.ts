@@ -6,6 +6,7 @@ import { pastTime } from '../../common/gameClock';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, clamp, events, type Label, type Node, screen, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
+import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { HouseDrag } from '../common/HouseDrag';
 import { earnGift, Gift } from '../DataMgr/gifts';
@@ -177,8 +178,9 @@ export class IconMgr extends Component {
     if (this.isPaying || !info) return;
     AudioManager.Instance.playSound('button');
     BIManager.Instance.BICommonEvent('43013');
-    if (CombieGameData.Instance.getStarCount() < info.price) ResourceManager.Instance.loadScene('combieGame');
-    else this.pay(info, true);
+    if (CombieGameData.Instance.getStarCount() >= info.price) return this.pay(info, true);
+    ResourceManager.Instance.loadScene('combieGame');
+    Tools.showMessage('星星不够，去合成赚星星吧！');
   }
 
   /** Pays with a video. The reward belongs to the task it was asked for, whatever has happened meanwhile. */
@@ -204,7 +206,7 @@ export class IconMgr extends Component {
     const canPay = CombieGameData.Instance.getStarCount() >= info.price;
     this.starLabel.text = String(info.price);
     this.starLabel.node.colour = canPay ? 0xffffff : 0xb80c0c;
-    this.starLabel.outlineColour = canPay ? 0x1c600c : 0x4e0707;
+    this.starLabel.outlineColour = canPay ? 0x1c600c : 0xffffff;
     this.reward1Label.text = String(experienceOf(info));
     this.reward2Label.text = String(secondAmountOf(info));
     for (const icon of this.reward2Node.children) icon.opacity = icon.name === info.rewardType2 ? 255 : 0;
