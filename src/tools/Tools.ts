@@ -35,6 +35,7 @@ export class Tools {
 
   /** Shows a short message over everything. While too many are to be seen, a further one is dropped. */
   static showMessage(text: string, style = MessageType.Fade) {
+    // Those that went with their scene make room too.
     Tools.messages = Tools.messages.filter((message) => message.isValid);
     if (Tools.messages.length >= Tools.messageMaxCount) return;
     ResourceManager.Instance.loadPrefab('common/message', (make) => {
@@ -43,8 +44,6 @@ export class Tools {
       const label = message.find('txt')?.getComponent(Label);
       if (label) label.text = text;
       director.scene?.add(message);
-      // It can be read to its end, also when the scene changes.
-      director.keep(message);
       const flight = tween(message);
       if (style === MessageType.Fade) flight.wait(1).to(0.5, { opacity: 0 });
       else flight.to(2, { y: message.y + 300, opacity: 0 });

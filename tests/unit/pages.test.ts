@@ -107,7 +107,13 @@ test('without the stars the player goes to the merge game and pays nothing', asy
   CombieGameData.Instance.setStarCount(-CombieGameData.Instance.getStarCount());
   icons.clickIcon(7);
   icons.DiamondBtnClick();
-  expect([load.mock.calls, TaskData.Instance.CheckTaskFinish(7)]).toEqual([[['combieGame']], false]);
+  const scenes = load.mock.calls.map(([name]) => name);
+  expect([scenes, TaskData.Instance.CheckTaskFinish(7)]).toEqual([['combieGame'], false]);
+  // There the player reads why.
+  const { Tools } = await import('../../src/tools/Tools');
+  const message = vi.spyOn(Tools, 'showMessage').mockReturnValue();
+  load.mock.calls[0][1]!();
+  expect(message).toHaveBeenCalledWith(expect.stringContaining('星星不够'));
 });
 
 test('a video pays the task that it was asked for, unless that has been paid meanwhile', async () => {

@@ -179,8 +179,7 @@ export class IconMgr extends Component {
     AudioManager.Instance.playSound('button');
     BIManager.Instance.BICommonEvent('43013');
     if (CombieGameData.Instance.getStarCount() >= info.price) return this.pay(info, true);
-    ResourceManager.Instance.loadScene('combieGame');
-    Tools.showMessage('星星不够，去合成赚星星吧！');
+    ResourceManager.Instance.loadScene('combieGame', () => Tools.showMessage('星星不够，来合成赚星星吧！'));
   }
 
   /** Pays with a video. The reward belongs to the task it was asked for, whatever has happened meanwhile. */
