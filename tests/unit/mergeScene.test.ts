@@ -137,6 +137,21 @@ test('the first heart is explained until it is collected, wherever the player ca
   expect([heart(), mask.active]).toEqual([undefined, false]);
 });
 
+test('on a full board a level award says why it waits, until a page opens over the hint', async () => {
+  const items = Object.fromEntries(Array.from({ length: 63 }, (_, cell) => [cell, 'sdrop2_lv1']));
+  const { PageMgr, data, step, ui } = await openScene({ items, record: { levelAwards: ['box3_lv1'] } });
+  const { tip, pointer } = ui.guide;
+  const isTold = () => tip.node.y < tip.restY;
+  expect([data.getLevelAward(), isTold()]).toEqual(['box3_lv1', false]);
+  ui.orders.onClick_exAward();
+  ui.guide.hintAtStorage();
+  step(0.5);
+  expect([data.getLevelAward(), isTold(), pointer.node.active]).toEqual(['box3_lv1', true, true]);
+  PageMgr.Instance.ShowEnergyBox();
+  step(0.5);
+  expect([isTold(), pointer.node.active]).toEqual([false, false]);
+});
+
 test('a level is taken once, however often its button is pressed', async () => {
   const { PageMgr, data, director, events, step, ui } = await openScene({ record: { ex: 40 } });
   const landed = vi.fn();
