@@ -155,6 +155,19 @@ test.each([
   expect([load.mock.calls[0]?.[0], !!find('rankPage')]).toEqual([nextScene, !!nextScene]);
 });
 
+test('the ranking stays open for those who touch it, until they go on', async () => {
+  const { node, pages, press, step, ResourceManager } = await openScene({ StoryID: '2' });
+  const load = vi.spyOn(ResourceManager.Instance, 'loadScene').mockImplementation(() => {});
+  ResourceManager.Instance.registerScenes({ story7: () => node('story') });
+  pages.ShowRankPage();
+  step(1);
+  press('rankPage Rect');
+  step(20);
+  expect(load).not.toHaveBeenCalled();
+  press('rankPage nextBtn');
+  expect(load.mock.calls).toEqual([['story2']]);
+});
+
 const tasks = (count: number) => JSON.stringify(Array.from({ length: count }, (_, i) => i + 1));
 
 test('the handbook pays each reward once, when its task is finished, and can be left when none is left', async () => {

@@ -8,7 +8,8 @@ const WIDTH = 500;
 const HEIGHT = 670;
 /** How far the frame's picture reaches beyond the photo. */
 const BORDER = 38;
-const LIKES = 9999;
+/** What every finished makeover wins. */
+export const LIKES = 9999;
 
 /** Shows the photo of a finished makeover while its likes run up. Leads on to the ranking. */
 export class HeartPageUI extends Component {

@@ -1,11 +1,12 @@
 import { susan } from '../../../tables/talk';
 import { AudioManager } from '../../common/AudioManager';
 import { ResourceManager } from '../../common/ResourceManager';
-import { Component, type Node, type ScrollView, tween } from '../../engine';
+import { Component, type Label, type Node, type ScrollView, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { Tools } from '../../tools/Tools';
 import { TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from './GamePersonData';
+import { LIKES } from './HeartPageUI';
 import { nicknames } from './nicknames';
 import { PageMgr } from './PageMgr';
 import type { RankRow } from './RankRow';
@@ -16,32 +17,47 @@ const ROW_HEIGHT = 105;
 const STEP = 50;
 
 /**
- * The ranking after a chapter: the player climbs one place, and after the last chapter to the top. Then the next
- * chapter begins, if there is one.
+ * The table of the season after a chapter. It counts all likes since the first broadcast, in tens of thousands, and the
+ * player's team came late: its win lifts it one place. The finale counts from zero, and there the same win leads to the
+ * top. Then the next chapter begins, if there is one.
  */
 export class RankPageUI extends Component {
   Rect!: ScrollView;
   ContentNode!: Node;
+  /** What the player has won, and what this table counts. */
+  won!: Label;
+  about!: Label;
+  /** Leads on, for those who want to look at the table for longer. */
+  nextBtn!: Node;
   /** From the first place to the last. */
   rows: RankRow[] = [];
+  private isLookedAt = false;
 
   ShowPage() {
     const { rows } = this;
     // The chapter that has just ended is no longer the current one.
     const place = ROWS + 1 - TaskData.Instance.cStoryID;
+    const { isFinale } = this;
+    this.won.text = isFinale ? '总决赛冠军！' : '本场获胜！';
+    this.about.text = isFinale ? `决赛从零计赞，你们赢得${LIKES}个赞！` : `${LIKES}个赞计入赛季总榜（开播至今）`;
     const drawn = Tools.randomArrFromProperty(Array(nicknames.length).fill(1), ROWS - 2);
     const names = [susan(1, '').name, ...drawn.map((index) => nicknames[index])];
     names.splice(place, 0, GamePersonData.Instance.PerosnName);
     rows.forEach((row, i) => {
       row.nameLabel.text = names[i];
+      row.unit = isFinale ? '' : '万';
       row.likes = CommonFun.Instance.GetRandNum(STEP * (ROWS - i), STEP * (ROWS - i + 1));
       row.rank = i + 1;
       row.node.y = this.heightOf(i);
     });
     const own = rows[Math.min(place, ROWS - 1)];
+    // One win is worth one unit of the season, and that decides.
+    if (!isFinale) own.likes = rows[place - 1].likes = STEP * (ROWS - place + 1);
     own.isOwn = true;
     own.node.toTop();
     this.Rect.scrollTo({ y: 1 }, 0.2);
+    // Who touches the table wants to look at it.
+    this.Rect.node.events.on('capture:touchstart', this.stay, this);
     AudioManager.Instance.playSound('pop2');
     tween(this.node)
       .wait(0.5)
@@ -49,29 +65,48 @@ export class RankPageUI extends Component {
       .start();
   }
 
+  private get isFinale() {
+    const { cStoryID, ChapterCount } = TaskData.Instance;
+    return cStoryID > ChapterCount;
+  }
+
   private PlayUpRank(own: RankRow) {
-    const { cStoryID, ChapterCount, MaxLevel } = TaskData.Instance;
-    const isStoryOver = cStoryID > ChapterCount;
+    const { isFinale } = this;
     const place = this.rows.indexOf(own);
     tween(own.node)
       .to(1, { scale: 1.2 }, 'quadInOut')
-      .call(() => this.climb(own, isStoryOver ? 0 : place - 1, isStoryOver ? 1 : 0.3))
-      .wait(isStoryOver ? 1 : 0.3)
+      .call(() => this.climb(own, isFinale ? 0 : place - 1, isFinale ? 1 : 0.3))
+      .wait(isFinale ? 1 : 0.3)
       .to(0.5, { scale: 1 }, 'quadInOut')
-      .wait(2)
       .call(() => {
-        if (cStoryID > MaxLevel) {
-          PageMgr.Instance.ShowLastTipPage();
-          this.node.destroy();
-        } else ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
+        this.nextBtn.active = true;
+        if (!this.isLookedAt) this.scheduleOnce(this.goOn, 2);
       })
       .start();
+  }
+
+  private stay() {
+    this.isLookedAt = true;
+    this.unschedule(this.goOn);
+  }
+
+  onClick_next() {
+    AudioManager.Instance.playSound('button');
+    this.stay();
+    this.goOn();
+  }
+
+  private goOn() {
+    const { cStoryID, MaxLevel } = TaskData.Instance;
+    if (cStoryID <= MaxLevel) return ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
+    PageMgr.Instance.ShowLastTipPage();
+    this.node.destroy();
   }
 
   /** Everybody whom the player overtakes goes one place down. */
   private climb(own: RankRow, place: number, seconds: number) {
     const { rows } = this;
-    own.likes = rows[place].likes + CommonFun.Instance.GetRandNum(1, 5);
+    own.likes = place === 0 ? LIKES : rows[place].likes + 1;
     rows.splice(rows.indexOf(own), 1);
     rows.splice(place, 0, own);
     rows.forEach((row, i) => {

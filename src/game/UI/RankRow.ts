@@ -12,6 +12,8 @@ export class RankRow extends Component {
   nameLabel!: Label;
   num!: Label;
   likenum!: Label;
+  /** What a like stands for: the season counts in tens of thousands. */
+  unit = '';
   private likeCount = 0;
 
   get likes() {
@@ -19,7 +21,7 @@ export class RankRow extends Component {
   }
   set likes(likes: number) {
     this.likeCount = likes;
-    this.likenum.text = likes;
+    this.likenum.text = `${likes}${this.unit}`;
   }
 
   set isOwn(isOwn: boolean) {

@@ -1,7 +1,7 @@
 import { component, Label, type Node, node, ScrollView } from '../../engine';
 import { RankPageUI, ROWS } from '../../game/UI/RankPageUI';
 import { RankRow } from '../../game/UI/RankRow';
-import { blocker, dim, list, panel, picture, SOFT_INK, surface, text } from '../kit';
+import { blocker, dim, list, panel, picture, SOFT_INK, surface, TONE_INK, text, textButton } from '../kit';
 
 const ROW = { width: 550, height: 96 };
 const labelOf = (made: Node) => made.getComponent(Label)!;
@@ -15,7 +15,7 @@ function rankRow(): RankRow {
   const likes = text('likenum', '', { x: 250, size: 32, weight: 900, align: 'right' });
   const row = component(RankRow, { bg, bg1, medals });
   Object.assign(row, { nameLabel: labelOf(name), num: labelOf(rank), likenum: labelOf(likes) });
-  const heart = picture('heart', 'icon_heart', { x: 148, scale: 0.42 });
+  const heart = picture('heart', 'icon_heart', { x: 112, scale: 0.42 });
   node('row', ROW, row, bg, bg1, ...medals, rank, name, heart, likes);
   return row;
 }
@@ -23,11 +23,28 @@ function rankRow(): RankRow {
 /** The ranking after a chapter. */
 export function rankPage(): Node {
   const rows = Array.from({ length: ROWS }, rankRow);
-  const { view, content } = list('Rect', { width: 680, height: 800, y: -30 });
+  // Seven whole rows.
+  const { view, content } = list('Rect', { width: 680, height: 740, y: -85 });
   content.setSize(680, 4210);
   for (const row of rows) content.add(row.node);
-  const box = panel('box', { width: 640, height: 940, tone: 'lavender', title: '比赛排名' }, view);
-  const page = blocker('rankPage', dim(), box);
-  page.addComponent(RankPageUI, { rows, ContentNode: content, Rect: view.getComponent(ScrollView) });
-  return page;
+  const page = new RankPageUI();
+  const won = text('won', '', { x: 50, y: 342 + 46, size: 40, weight: 900, outlined: TONE_INK.coral });
+  const about = text('about', '', { x: 50, y: 342 - 2, size: 27, width: 460, height: 40 });
+  const trophy = picture('trophy', 'trophy', { x: -238, y: 365, scale: 1 });
+  const box = panel(
+    'box',
+    { width: 640, height: 1000, y: -10, tone: 'lavender', title: '比赛排名' },
+    trophy,
+    won,
+    about,
+    view,
+  );
+  const nextBtn = textButton('nextBtn', '继续', { tone: 'coral', y: -585, width: 260, active: false }, () =>
+    page.onClick_next(),
+  );
+  Object.assign(page, { rows, ContentNode: content, Rect: view.getComponent(ScrollView), nextBtn });
+  Object.assign(page, { won: labelOf(won), about: labelOf(about) });
+  const made = blocker('rankPage', dim(), box, nextBtn);
+  made.attach(page);
+  return made;
 }
