@@ -6,14 +6,16 @@ import {
   audio,
   BrowserStore,
   bundles,
+  events,
   loadFonts,
   playSoundsFromFirstTouch,
+  SCREEN_LOST,
   screen,
   useSystem,
   webLoader,
 } from './engine';
 import { findHost } from './host';
-import { showNotice } from './host/page';
+import { offerRestart, showNotice } from './host/page';
 import { registerScenes } from './scenes';
 import { playAdvert } from './scenes/advert';
 import { registerTemplates } from './scenes/templates';
@@ -35,6 +37,7 @@ export async function launch() {
   // Texts can be read without the game's own letters, too.
   downloads.need((done) => loadFonts('fonts').then(() => done(), done));
 
+  events.on(SCREEN_LOST, offerRestart);
   try {
     await screen.open();
   } catch (error) {

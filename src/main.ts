@@ -12,11 +12,14 @@ fetchAhead(
 );
 
 code.then(
-  ({ launch }) => launch(),
+  ({ launch }) => {
+    dispatchEvent(new Event('codecame'));
+    return launch();
+  },
   (error) => {
     console.error(error);
-    // Browsers do not ask again for code that has failed.
-    setTimeout(() => location.reload(), 3000);
+    // Browsers do not ask again for code that has failed: the page has to.
+    dispatchEvent(new Event('codefailed'));
   },
 );
 

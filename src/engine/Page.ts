@@ -1,5 +1,10 @@
 import { ImageSource } from 'pixi.js';
 
+export interface PageFile {
+  file: Blob;
+  image: HTMLImageElement;
+}
+
 /** An image file with many pictures. It stays compressed; the texture made of it is on the GPU while it is needed. */
 export class Page extends ImageSource {
   /** Milliseconds on the page's clock when it was last on the screen. */
@@ -10,15 +15,27 @@ export class Page extends ImageSource {
   isStubborn = false;
 
   constructor(
-    readonly file: Blob,
-    image: HTMLImageElement,
+    private content: PageFile,
     /** Pictures that are also shown at less than half their size stay smooth, for a third more memory. */
     isShownSmall: boolean,
+    private readonly fetchAnew: () => Promise<PageFile>,
   ) {
     // The nearest of the smaller copies keeps pictures crisp.
-    super({ resource: image, autoGenerateMipmaps: isShownSmall, mipmapFilter: 'nearest' });
+    super({ resource: content.image, autoGenerateMipmaps: isShownSmall, mipmapFilter: 'nearest' });
     // PixiJS would drop it after a quiet minute and then stand still when it is drawn again.
     this.autoGarbageCollect = false;
+  }
+
+  /** Unpacks the file beside the game. One that was cut short on its way is noticed only now, and fetched again. */
+  async unpack() {
+    const unpack = () => createImageBitmap(this.content.file, { premultiplyAlpha: 'premultiply' });
+    try {
+      return await unpack();
+    } catch {
+      this.content = await this.fetchAnew();
+      this.resource = this.content.image;
+      return unpack();
+    }
   }
 
   /** Bytes that it takes on the GPU. */

@@ -39,14 +39,14 @@ export const fetchBundle = (folder: string) => take(folder, () => fetchBundleNow
 const SILENCE = 15_000;
 let heardAt = 0;
 
-async function fetchNow(address: string) {
+async function fetchNow(address: string, cache?: RequestCache) {
   heardAt = performance.now();
   const request = new AbortController();
   const watch = setInterval(() => {
     if (performance.now() - heardAt > SILENCE) request.abort(new Error(`${address}: the connection is silent`));
   }, 1000);
   try {
-    const answer = await fetch(address, { signal: request.signal });
+    const answer = await fetch(address, { signal: request.signal, cache });
     if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
     const parts: Uint8Array<ArrayBuffer>[] = [];
     const reader = answer.body!.getReader();
@@ -54,7 +54,11 @@ async function fetchNow(address: string) {
       heardAt = performance.now();
       parts.push(next.value);
     }
-    return new Blob(parts, { type: answer.headers.get('Content-Type') ?? '' });
+    const file = new Blob(parts, { type: answer.headers.get('Content-Type') ?? '' });
+    // The length of a compressed answer is not the file's.
+    const length = answer.headers.get('Content-Encoding') ? null : answer.headers.get('Content-Length');
+    if (length && file.size < Number(length)) throw new Error(`${address}: ${file.size} of ${length} bytes have come`);
+    return file;
   } finally {
     clearInterval(watch);
   }
@@ -62,8 +66,26 @@ async function fetchNow(address: string) {
 
 async function fetchBundleNow(folder: string): Promise<BundleFiles> {
   const manifest: BundleManifest = JSON.parse(await (await fetchNow(`${folder}/manifest.json`)).text());
-  const load = async (page: string) => fetchNow(`${folder}/${(await readsAvif()) ? inAvif(page) : page}`);
-  return { manifest, pages: await Promise.all(manifest.pages.map(load)) };
+  return { manifest, pages: await Promise.all(manifest.pages.map((page) => fetchPage(folder, page))) };
+}
+
+async function fetchPage(folder: string, page: string, cache?: RequestCache) {
+  return fetchNow(`${folder}/${(await readsAvif()) ? inAvif(page) : page}`, cache);
+}
+
+const ATTEMPTS = 3;
+const MILLISECONDS_BEFORE_RETRY = 3000;
+
+/** Fetches a page whose file has come damaged once more, past the copy that the browser keeps. */
+export async function fetchPageAnew(folder: string, page: string) {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      return await fetchPage(folder, page, 'reload');
+    } catch (error) {
+      if (attempt === ATTEMPTS) throw error;
+      await new Promise((resolve) => setTimeout(resolve, MILLISECONDS_BEFORE_RETRY));
+    }
+  }
 }
 
 /** One transparent pixel as AVIF. */

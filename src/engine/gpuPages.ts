@@ -77,7 +77,7 @@ function putOnce(page: Page, renderer: WebGLRenderer) {
 
 async function put(page: Page, renderer: WebGLRenderer) {
   try {
-    const unpacked = await createImageBitmap(page.file, { premultiplyAlpha: 'premultiply' });
+    const unpacked = await page.unpack();
     if (!isOnGpu(page, renderer)) {
       const image = page.resource;
       page.resource = unpacked;

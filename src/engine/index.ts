@@ -36,7 +36,7 @@ export { Skeleton } from './Skeleton';
 export { Sound, type SoundClip } from './Sound';
 export { Sprite, type SpriteKind } from './Sprite';
 export { Stretch } from './Stretch';
-export { PAGE_HIDDEN, PAGE_SHOWN, SCREEN_RESIZED, screen } from './screen';
+export { PAGE_HIDDEN, PAGE_SHOWN, SCREEN_LOST, SCREEN_RESIZED, screen } from './screen';
 export type { Key, SkeletonData } from './skeletonData';
 export { type KeyValueStore, MemoryStore, type StoreTrouble, type System, system, useSystem } from './system';
 export { Toggle } from './Toggle';

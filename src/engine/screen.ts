@@ -16,6 +16,8 @@ export const PAGE_HIDDEN = 'engine_page_hidden';
 export const PAGE_SHOWN = 'engine_page_shown';
 /** Sent when the visible part of the design space has changed. */
 export const SCREEN_RESIZED = 'engine_screen_resized';
+/** Sent when the browser has taken the GPU away and does not bring it back, and when it does so after all. */
+export const SCREEN_LOST = 'engine_screen_lost';
 
 const DESIGN: Size = { width: 750, height: 1334 };
 /** Scenes are drawn as far as this; a larger page shows a quiet ground around the canvas. */
@@ -25,6 +27,8 @@ const LEAST_HEIGHT = 1100;
 const MAX_DENSITY = 3;
 /** Milliseconds in which a phone's keyboard goes. */
 const KEYBOARD_CLOSES = 500;
+/** Milliseconds in which a browser brings the GPU back, if it does. */
+const GPU_RETURNS = 4000;
 
 /** The canvas on the page, and how much of the design space it shows. Where there is no page it has the design size. */
 let fit = { ...DESIGN, left: 0, top: 0, scale: 1, isWide: false };
@@ -83,7 +87,10 @@ export const screen = {
     canvas.style.position = 'fixed';
     // Phones take the GPU away from a page in the background. PixiJS brings everything back, but takes some pictures
     // for still being in their places.
+    canvas.addEventListener('webglcontextlost', awaitGpu);
     canvas.addEventListener('webglcontextrestored', () => {
+      clearTimeout(gpuWatch);
+      events.emit(SCREEN_LOST, false);
       created.resetState();
       isWaiting = true;
     });
@@ -178,6 +185,13 @@ function resize() {
     width: `${width * scale}px`,
     height: `${height * scale}px`,
   });
+}
+
+let gpuWatch: ReturnType<typeof setTimeout> | undefined;
+
+/** In the background nobody misses it. */
+function awaitGpu() {
+  gpuWatch = setTimeout(() => (isHidden ? awaitGpu() : events.emit(SCREEN_LOST, true)), GPU_RETURNS);
 }
 
 function hide(value: boolean) {

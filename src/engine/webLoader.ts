@@ -1,6 +1,6 @@
 import type { BundleLoader } from './bundles';
-import { fetchBundle } from './files';
-import { Page } from './Page';
+import { fetchBundle, fetchPageAnew } from './files';
+import { Page, type PageFile } from './Page';
 
 /** Fetches bundles from a folder on the server that holds one folder a bundle. */
 export function webLoader(folder: string): BundleLoader {
@@ -15,16 +15,20 @@ export function webLoader(folder: string): BundleLoader {
 async function load(folder: string) {
   const { manifest, pages } = await fetchBundle(folder);
   const toPage = async (file: Blob, i: number) => {
-    const image = await imageOf(file).catch((cause) => {
-      throw new Error(`${folder}/${manifest.pages[i]} is no picture`, { cause });
-    });
-    return new Page(file, image, !!manifest.smallToo?.includes(i));
+    const name = manifest.pages[i];
+    const fetchAnew = async () => read(await fetchPageAnew(folder, name));
+    const content = await read(file)
+      .catch(fetchAnew)
+      .catch((cause) => {
+        throw new Error(`${folder}/${name} is no picture`, { cause });
+      });
+    return new Page(content, !!manifest.smallToo?.includes(i), fetchAnew);
   };
   return { manifest, pages: await Promise.all(pages.map(toPage)) };
 }
 
 /** Only as much of the image as tells its size: it is unpacked when it is needed. */
-async function imageOf(file: Blob) {
+async function read(file: Blob): Promise<PageFile> {
   const image = new Image();
   const address = URL.createObjectURL(file);
   try {
@@ -36,5 +40,5 @@ async function imageOf(file: Blob) {
   } finally {
     URL.revokeObjectURL(address);
   }
-  return image;
+  return { file, image };
 }

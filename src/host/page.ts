@@ -31,6 +31,11 @@ export function showNotice(text = '') {
   document.getElementById('notice')!.textContent = text;
 }
 
+/** Shows or hides the button, above the game, that starts it again. */
+export function offerRestart(isOffered: boolean) {
+  document.getElementById('restart')!.hidden = !isOffered;
+}
+
 /** Puts a picture among the browser's downloads. */
 export function download(canvas: HTMLCanvasElement) {
   const link = document.createElement('a');

@@ -2,6 +2,7 @@ import { Container, Sprite, Texture, type WebGLRenderer } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { isReadyToDraw, putOnGpu } from '../../src/engine/gpuPages';
 import { Page } from '../../src/engine/Page';
+import { webLoader } from '../../src/engine/webLoader';
 
 const MB = 2 ** 20;
 const KEPT = 30_000;
@@ -14,7 +15,8 @@ const renderer = {
 const isOnGpu = (page: Page) => 1 in page._gpuData;
 
 /** A page of 36 MB: two of them fit beside each other, three don't. */
-const makePage = () => new Page(new Blob(), { width: 3072, height: 3072 } as HTMLImageElement, false);
+const content = { file: new Blob(), image: { width: 3072, height: 3072 } as HTMLImageElement };
+const makePage = () => new Page(content, false, async () => content);
 const shown = (...pages: Page[]) =>
   new Container({ children: pages.map((source) => new Sprite(new Texture({ source }))) });
 
@@ -55,4 +57,32 @@ test('pages made ready wait for their view, and one that cannot be unpacked is l
   await vi.advanceTimersByTimeAsync(1);
   expect(isReadyToDraw(shown(broken), renderer)).toBe(true);
   expect(errors).toHaveBeenCalledOnce();
+});
+
+test("a page whose file was cut short on its way is fetched again, past the browser's copy", async () => {
+  vi.stubGlobal('fetch', async (address: string, { cache }: RequestInit) => {
+    if (address.endsWith('.json')) return Response.json({ pages: ['0.webp'], frames: {} });
+    return new Response(cache === 'reload' ? 'whole file' : 'whole');
+  });
+  // The beginning of a file is enough to tell the picture's size, but not to unpack it.
+  vi.stubGlobal(
+    'Image',
+    class {
+      width = 8;
+      height = 8;
+      onload = () => {};
+      set src(_: string) {
+        queueMicrotask(() => this.onload());
+      }
+    },
+  );
+  vi.stubGlobal('createImageBitmap', async (file: Blob) => {
+    if ((await file.text()) !== 'whole file') throw new Error('cut short');
+    return { width: 8, height: 8, close() {} };
+  });
+  const [page] = await new Promise<Page[]>((resolve, reject) =>
+    webLoader('art')('room', (error, content) => (content ? resolve(content.pages as Page[]) : reject(error))),
+  );
+  await putOnGpu([page], renderer);
+  expect([isOnGpu(page), page.isStubborn]).toEqual([true, false]);
 });
