@@ -75,6 +75,7 @@ async function* play(option: number): AsyncGenerator<string> {
 async function* playTask(task: number, option: number): AsyncGenerator<string> {
   const { gameCon } = ui();
   CombieGameData.Instance.setStarCount(20);
+  closeBoxes();
   ui().TaskBtnClick();
   pass(0.6);
   PageMgr.Instance.taskPageNode!.active = false;
@@ -127,11 +128,12 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
 
 /** Takes the rewards and gifts that have come up. */
 function closeBoxes() {
-  for (const node of [...ui().node.walk()])
-    if (['closeBtn', 'getBtn'].includes(node.name) && node.isLive) {
-      tap(node);
-      pass(1);
-    }
+  const button = () =>
+    [...ui().node.walk()].findLast((node) => ['closeBtn', 'getBtn'].includes(node.name) && node.isLive && node.scale);
+  for (let shown = button(), count = 0; shown && count < 12; shown = button(), count++) {
+    tap(shown);
+    pass(1);
+  }
 }
 
 /** Listens to everything that people say. */
