@@ -25,7 +25,7 @@ import {
   taper,
 } from '../kit';
 import { onSide } from './figure';
-import { EYE, type EyeForm, heroine, type Measures, type Side } from './measures';
+import { EYE, type EyeForm, eyeCorners, heroine, LASHES_SINK, type Measures, type Side } from './measures';
 
 export type EyeMood =
   'calm' | 'happy' | 'closed' | 'surprised' | 'cool' | 'sad' | 'confident' | 'tired' | 'worried' | 'angry' | 'haughty';
@@ -193,23 +193,21 @@ function irisPattern(pattern: Eye['pattern'], x: number, y: number, r: number, i
 
 export type Shadow = readonly [cloud: string, outer: string, light: string];
 
-/** What a closed lid wears. In a blink the game turns liner and lashes over by itself, so there the shadow is enough. */
+/** What a closed lid wears. The game turns liner and lashes over by itself. */
 export interface ClosedLid {
   who?: Measures;
   shadow?: Shadow;
   glitter?: number;
-  liner?: Liner;
-  lashes?: LashStyle;
 }
 
 /** Skin that covers the closed eye, with its make-up; in a blink it is scaled down from the top. */
-export function closedLid(
-  side: Side,
-  { who = heroine, shadow, glitter = 0, liner: line, lashes: set }: ClosedLid = {},
-) {
+export function closedLid(side: Side, { who = heroine, shadow, glitter = 0 }: ClosedLid = {}) {
   const { skin, eyes: form } = who;
-  const shape = gap('calm', side, form);
-  const [up, low] = lidEdges('calm', side, form);
+  const [up] = lidEdges('calm', side, form);
+  // It ends where the lashes come to lie, which turn over on the line between the corners of the eye.
+  const corners = EYE.y + eyeCorners(form);
+  const rim = up.map(([x, y]): Point => [x, corners + (corners - y) * LASHES_SINK]);
+  const shape = curve([...up, ...[...rim].reverse()]);
   const bare = fill(
     shape,
     linAt([mix(skin.base, skin.dark, 0.45), skin.base], 0, EYE.y - 20, 0, EYE.y + 18),
@@ -225,14 +223,9 @@ export function closedLid(
         `stroke="${shadow[0]}" stroke-width="1.6" stroke-opacity=".5"`,
       ) +
       clip(shape, glow(x - 4, y - 3, 15, shadow[2], 0.75, 8)) +
-      sparks(up, low, glitter)
+      sparks(up, rim, glitter)
     : '';
-  return (
-    bare +
-    powder +
-    (line ? drawnLine(lids('calm', form).low, side, form, line) : '') +
-    (set ? fringe(low, side, set, -1) : '')
-  );
+  return bare + powder;
 }
 
 /** Glitter between two lines. */
@@ -296,19 +289,17 @@ export interface Liner {
   accent?: string;
 }
 /** The line along the upper lashes. Without options it is the bare lash line. */
-export const liner = (side: Side, look: Liner = {}, mood: EyeMood = 'calm', who = heroine): string =>
-  drawnLine(lids(mood, who.eyes).up, side, who.eyes, look, MOODS[mood].closed ? 0 : 0.06);
-
-function drawnLine(
-  edge: readonly Point[],
+export function liner(
   side: Side,
-  form: EyeForm,
-  { width = 2.8, wing = [1, 0], colour = '#3A1E38', accent }: Liner,
-  t0 = 0,
+  { width = 2.8, wing = [1, 0], colour = '#3A1E38', accent }: Liner = {},
+  mood: EyeMood = 'calm',
+  { eyes: form } = heroine,
 ): string {
+  const edge = lids(mood, form).up;
   const [x, y] = edge[4];
   const path = place([...edge, [x + wing[0], y - wing[1]]], side, form);
   const bright = path.slice(1).map(([px, py]): Point => [px + side * 0.8, py - width * 0.9]);
+  const t0 = MOODS[mood].closed ? 0 : 0.06;
   return (
     (accent ? brush(bright, 3.8, accent, 1, { w0: 0.1, peak: 0.6, count: 16 }) : '') +
     brush(path, width, colour, 1, { t0, peak: 0.72, w0: 0.08, count: 18 })
@@ -317,11 +308,8 @@ function drawnLine(
 
 export type LashStyle = 'soft' | 'wing' | 'doll';
 /** Lashes of the upper lid. */
-export const lashes = (side: Side, style: LashStyle, mood: EyeMood = 'calm', who = heroine): string =>
-  fringe(lidEdges(mood, side, who.eyes)[0], side, style);
-
-/** Lashes along a lid's edge; `way` -1 lets them point down. */
-function fringe(edge: readonly Point[], side: Side, style: LashStyle, way = 1): string {
+export function lashes(side: Side, style: LashStyle, mood: EyeMood = 'calm', who = heroine): string {
+  const [edge] = lidEdges(mood, side, who.eyes);
   const set = {
     soft: { n: 6, from: 0.5, long: 6, w: 1.6 },
     wing: { n: 6, from: 0.64, long: 14, w: 2.4 },
@@ -333,9 +321,9 @@ function fringe(edge: readonly Point[], side: Side, style: LashStyle, way = 1): 
     const lean = t - 0.34;
     const long = set.long * (0.62 + t * 0.45) * (style === 'doll' && i % 2 ? 0.74 : 1);
     const hair: Point[] = [
-      [x, y + 0.8 * way],
-      [x + side * lean * long * 0.85, y - long * 0.38 * way],
-      [x + side * lean * long * 1.55, y - long * (1.02 - lean * 0.42) * way],
+      [x, y + 0.8],
+      [x + side * lean * long * 0.85, y - long * 0.38],
+      [x + side * lean * long * 1.55, y - long * (1.02 - lean * 0.42)],
     ];
     return brush(hair, set.w, '#3A1E38', 1, { w0: 1, peak: 0.1 });
   }).join('');

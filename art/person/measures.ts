@@ -130,5 +130,9 @@ export const grip = (who = heroine): Point => [wrist(1, who)[0] + 1, wrist(1, wh
 export const GRIP = grip();
 /** The middle of the eye on the viewer's right; the other one mirrors it. */
 export const EYE = { x: 40, y: 154 };
+/** How far the lashes sink below the eye's corners when it shuts, as a share of their height above them. */
+export const LASHES_SINK = 0.65;
+/** The height of the corners, below the eye's middle. */
+export const eyeCorners = ({ size }: EyeForm) => 5 * size;
 /** Where an earring hangs. */
 export const lobe = (side: Side): Point => [side * 90, 181];

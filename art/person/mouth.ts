@@ -27,6 +27,8 @@ const LINES = {
   doubtful: '-12,3 -5,0.6 2,-0.4 9,-0.6 17,-3.5',
   /** Small and cross. */
   pout: '-11,5.5 -6,0.5 0,-1 6,0.5 11,5.5',
+  /** Held out to a lipstick. */
+  pursed: '-14,0 -6,0.4 0,1 6,0.4 14,0',
   /** Close to tears. */
   wobbly: '-15,2 -8,-2 0,1.6 8,-2 15,2',
 } satisfies Record<string, string>;
@@ -141,4 +143,4 @@ function surprised(colour: string, gloss: number): string {
 
 const shine = (x: number, y: number, width: number, opacity: number) =>
   soft(oval(x, y + Y, width, 1.5), '#FFFFFF', opacity, 0.5);
-const corners = (x: number, y: number) => soft(oval(x * 1.05, y + Y, 2.4, 2.2), '#C4605C', 0.5, 1);
+const corners = (x: number, y: number) => soft(oval(x, y + Y, 2.2, 1.8), '#C4605C', 0.3, 1.2);

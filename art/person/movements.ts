@@ -1,6 +1,6 @@
 /** How every person moves. Angles turn counter-clockwise, y grows upwards. */
 import type { AnimationData, Key, SkeletonData } from '../../src/engine/skeletonData';
-import type { Measures } from './measures';
+import { LASHES_SINK, type Measures } from './measures';
 import { type Follower, gesture, loop, type Pose } from './motion';
 
 // ---- the body ----
@@ -351,9 +351,9 @@ function shut(share: number): Pose {
   const both: Pose = {};
   for (const end of ['L', 'R']) {
     both[`lid${end}.scaleY`] = 0.1 + share * 0.9;
-    both[`lashes${end}.scaleY`] = 1 - share * 1.5;
-    both[`shadow${end}.scaleY`] = 1 - share * 0.3;
-    both[`shadow${end}.y`] = share * -7;
+    both[`lashes${end}.scaleY`] = 1 - share * (1 + LASHES_SINK);
+    both[`shadow${end}.scaleY`] = 1 - share * 0.15;
+    both[`shadow${end}.y`] = share * -2;
   }
   return both;
 }
@@ -391,6 +391,13 @@ export const headAnimations: SkeletonData['animations'] = {
     ...loop(2, shut(1), { 'brows.y': [1] }),
     slots: { closedL: [[0, 1]], closedR: [[0, 1]], beyeb: [[0, 0]], beyebl: [[0, 0]] },
   },
+  /** Painted lips press on each other and part with a little smack. */
+  smack: gesture(0.8, OPEN, [
+    [0.14, { 'mouth.scaleX': 1.12, 'mouth.scaleY': 0.5 }],
+    [0.26, { 'mouth.scaleX': 1.12, 'mouth.scaleY': 0.5 }],
+    [0.42, { 'mouth.scaleX': 0.94, 'mouth.scaleY': 1.12, 'brows.y': 4 }, 'backOut'],
+    [0.6, { 'mouth.scaleX': 1, 'mouth.scaleY': 1 }],
+  ]),
   /** The eyes open wide at what the mirror shows. */
   '2': {
     ...gesture(1.5, OPEN, [

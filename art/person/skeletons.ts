@@ -4,7 +4,7 @@
  *  drawing and follows the body's bone "head" (its turning point is NECK, 262 below 0,0): give its node the same move
  *  as a sprite on that bone has, and the two stay joined in every pose. */
 import type { BoneData, SlotData } from '../../src/engine/skeletonData';
-import { ankle, EYE, elbow, grip, heroine, hip, knee, lobe, NECK, shoulder } from './measures';
+import { ankle, EYE, elbow, eyeCorners, grip, heroine, hip, knee, lobe, NECK, shoulder } from './measures';
 
 type Place = readonly [x: number, y: number, ...rest: unknown[]];
 const bone = (name: string, [x, y]: Place, parent?: string): BoneData => ({ name, parent, x, y });
@@ -39,14 +39,16 @@ export function bodyBones(who = heroine): BoneData[] {
   ];
 }
 
-export function headBones({ eyes: { size, opening } } = heroine): BoneData[] {
+export function headBones({ eyes } = heroine): BoneData[] {
+  const { size, opening } = eyes;
   return [
     bone('head', NECK),
     bone('brows', [0, 115], 'head'),
+    bone('mouth', [0, 208], 'head'),
     ...([-1, 1] as const).flatMap((side) => {
       const end = side < 0 ? 'L' : 'R';
       const x = side * (EYE.x + 1);
-      const corners = EYE.y + 5 * size;
+      const corners = EYE.y + eyeCorners(eyes);
       return [
         bone(`lid${end}`, [x, EYE.y - 21 * size * opening], 'head'),
         // the lash line turns over on the line between the corners of the eye

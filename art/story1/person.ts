@@ -3,7 +3,7 @@ import { type Bag, basket, heartBag, oldTote, pouch } from '../person/bags';
 import * as body from '../person/body';
 import { pleated, shorts, tornJeans, trouserParts, tulle, wideJeans } from '../person/bottoms';
 import * as canvas from '../person/canvas';
-import { each, lipColour, onHead, sides, softly } from '../person/canvas';
+import { each, lipColour, onHead, pursedLips, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import * as face from '../person/face';
 import { glasses } from '../person/glasses';
@@ -142,6 +142,7 @@ const makeUp = [
     sides(`s1_blusher${k}_`, softly, (side) => eyes.blusher(side, colour, shape)),
   ),
   ...each(MOUTHS, (look, k) => [onHead(`s1_mouth${k}`, () => mouth(look)), lipColour(`s1_lip_${k}`, look.colour)]),
+  ...pursedLips('s1_lips', BARE_LIPS, ...MOUTHS.map(({ colour }) => colour)),
   ...each(HAIRSTYLES, ({ front, middle, back }, k) => [
     onHead(`s1_hair${k}_f`, () => front(), DENSITY.hair),
     ...(middle ? [onBody(`s1_hair${k}_z`, () => middle(), DENSITY.hairBehind)] : []),

@@ -56,8 +56,8 @@ export const story1Head: SkeletonData = {
     beyel head s1_beyel
     beyer head s1_beyer
     heit head s1_heit
-    eyecoloul shadowL
-    eyecolour shadowR
+    eyecoloul head
+    eyecolour head
     eyel head s1_eyeq_l
     eyer head s1_eyeq_r
     closedL lidL s1_closed_l
@@ -72,7 +72,7 @@ export const story1Head: SkeletonData = {
     eyelashr lashesR
     beyeb head s1_beyeb_l
     beyebl head s1_beyeb_r
-    mouth head s1_mouth_q
+    mouth mouth s1_mouth_q
     eyebrow_za brows s1_eyebrowq
     eyebrow brows s1_eyebrowq
     hairf2_1 head

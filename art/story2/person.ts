@@ -1,7 +1,7 @@
 import { DENSITY, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
-import { lipColour, onHead, onNeck, ownSides, sides, softly } from '../person/canvas';
+import { lipColour, onHead, onNeck, ownSides, pursedLips, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import * as head from '../person/face';
 import { cut } from '../person/figure';
@@ -104,6 +104,8 @@ const makeUp = face.MAKE_UP.flatMap((look, i) => {
   ];
 });
 
+const lips = pursedLips('s2_lips', '#B0644C', ...face.MAKE_UP.map(({ mouth }) => mouth.colour));
+
 /** Pale, for the dye; f1 and fy keep their own colours. */
 const hairstyles = hair.HAIRSTYLES.flatMap(({ front, middle, back, gleam, ornament }, i) => [
   onHead(`s2_hair${i + 1}_f`, () => front(), DENSITY.hair),
@@ -139,4 +141,4 @@ const outfit = [
 ];
 
 /** All that the editor is and wears; jewellery is everybody's. */
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...hairstyles, ...outfit];
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...lips, ...hairstyles, ...outfit];

@@ -64,8 +64,8 @@ export const story2Head: SkeletonData = {
     beyel head s2_beyel
     beyer head s2_beyer
     faceb head s2_faceb
-    eyecoloul shadowL
-    eyecolour shadowR
+    eyecoloul head
+    eyecolour head
     eyel head s2_eyeq_l
     eyer head s2_eyeq_r
     closedL lidL s2_closed_l
@@ -80,7 +80,7 @@ export const story2Head: SkeletonData = {
     eyelashr lashesR
     beyeb head s2_beyeb
     beyebl head s2_beyebl
-    mouth head s2_mouthq
+    mouth mouth s2_mouthq
     eyebrow brows s2_eyebrowq
     hairf1 head s2_hairq_f
     hairf1_1 head

@@ -72,8 +72,8 @@ export const story3Head: SkeletonData = {
     beyer head
     fail head s3_fail
     face_z head s3_face_z
-    eyecoloul shadowL
-    eyecolour shadowR
+    eyecoloul head
+    eyecolour head
     eyel head s3_eyeq_l
     eyer head s3_eyeq_r
     closedL lidL s3_closed_l
@@ -86,7 +86,7 @@ export const story3Head: SkeletonData = {
     eyelashrb head s3_eyelashq_r_b1
     eyelashl lashesL s3_eyelashq_l
     eyelashr lashesR s3_eyelashq_r
-    mouth head s3_mouthq
+    mouth mouth s3_mouthq
     necklace head
     eyebrow brows s3_eyebrowq
     hair1_y head

@@ -77,8 +77,8 @@ export const story4Head: SkeletonData = {
     red head s4_red
     heit head s4_heit
     face_z head s4_face_z
-    eyecoloul shadowL
-    eyecolour shadowR
+    eyecoloul head
+    eyecolour head
     eyel head s4_eyeq_l
     eyer head s4_eyeq_r
     closedL lidL s4_closed_l
@@ -93,7 +93,7 @@ export const story4Head: SkeletonData = {
     eyelashr lashesR
     beyeb head s4_beyeb
     beyebl head s4_beyebl
-    mouth head s4_mouthq
+    mouth mouth s4_mouthq
     huzi head s4_huzi
     eyebrow brows s4_eyebrowrq
     hair1 head s4_hairq_f

@@ -80,7 +80,7 @@ export const story5Head: SkeletonData = {
     beyeb head s5_beyeb
     beyebl head s5_beyebl
     huzi head s5_huzi
-    mouth head s5_mouth0
+    mouth mouth s5_mouth0
     eyebrow_0 brows s5_eyebrowq
     hair1 head s5_hairq_f
     xifa head

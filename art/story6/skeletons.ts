@@ -61,8 +61,8 @@ export const story6Head: SkeletonData = {
     beyel head s6_beyel
     beyer head s6_beyer
     zhuang head s6_zhuang
-    eyecoloul shadowL
-    eyecolour shadowR
+    eyecoloul head
+    eyecolour head
     eyel head s6_eyeq_l
     eyer head s6_eyeq_r
     closedL lidL s6_closed_l
@@ -75,7 +75,7 @@ export const story6Head: SkeletonData = {
     eyelashrb head s6_eyelashq_1_r_b
     eyelashl lashesL s6_eyelashq_1_l
     eyelashr lashesR s6_eyelashq_1_r
-    mouth head s6_mouthq
+    mouth mouth s6_mouthq
     face_z head s6_face_z
     eyebrow brows s6_eyebrowq
     hair1 head s6_hairq_f

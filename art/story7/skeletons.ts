@@ -89,7 +89,7 @@ export const story7Head: SkeletonData = {
     s7_eyelashlq_r_b head s7_eyelashlq_r_b
     s7_eyelash1_l lashesL
     s7_eyelash1_r lashesR
-    s7_mouth head s7_mouthq_0
+    s7_mouth mouth s7_mouthq_0
     s7_eyebrow brows s7_eyebrowq
     s7_hairq_f1 head s7_hairq_f1_1
     s7_hair1_fy head

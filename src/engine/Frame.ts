@@ -34,6 +34,16 @@ export class Frame {
     return new Frame(name, size[0], size[1], { x: origin[0], y: origin[1] }, cut, entry.slice);
   }
 
+  /** The part between two shares of the drawn width, in the same place. */
+  strip(from: number, to: number) {
+    const { source, page, inside } = this.cut;
+    const [start, end] = [from, to].map((share) => Math.round(share * page.width) / page.width);
+    const part = ({ x, y, width, height }: Rectangle) =>
+      new Rectangle(x + width * start, y, width * (end - start), height);
+    const { name, width, height, origin } = this;
+    return new Frame(name, width, height, origin, { source, page: part(page), inside: part(inside) });
+  }
+
   /** @internal */
   get texture() {
     const { source, page, inside } = this.cut;

@@ -19,6 +19,8 @@ interface Slot {
   frame?: Frame;
   /** The resting picture, as long as its bundle was not loaded and nothing else was put on. */
   awaited?: string;
+  /** Pictures that come or go over the slot's own, with their share of its opacity. */
+  passing?: Map<Frame, { view: PlainView; share: number }>;
 }
 
 /** Seconds in which a new animation takes over from the pose before. */
@@ -111,6 +113,28 @@ export class Skeleton extends Renderer {
     if (slot) this.#reveal(slot, false);
   }
 
+  /** Shows a picture on top of a slot's own, moved like it, with a share of its opacity; 0 takes it away. */
+  blend(name: string, frame: Frame, share: number) {
+    const slot = this.#slot(name);
+    if (!slot) return;
+    slot.passing ??= new Map();
+    let layer = slot.passing.get(frame);
+    if (!share) {
+      layer?.view.destroy();
+      slot.passing.delete(frame);
+      return;
+    }
+    if (!layer) {
+      layer = { view: new PlainView(), share };
+      layer.view.setFrame(frame);
+      slot.passing.set(frame, layer);
+      const figure = slot.view.parent!;
+      figure.addChildAt(layer.view, figure.getChildIndex(slot.view) + 1);
+    }
+    layer.share = share;
+    this.#placePassing(slot);
+  }
+
   override onLoad() {
     for (const slot of this.#slots.values()) if (slot.awaited) this.#rest(slot, frameToShow(slot.awaited));
     if (!this.#motion) this.play(this.idle, true);
@@ -199,10 +223,19 @@ export class Skeleton extends Renderer {
       view.alpha = opacity;
     }
     for (const [slot, keys] of this.#motion?.slots ?? []) this.#slots.get(slot)!.view.alpha = valueAt(keys, this.#time);
+    for (const slot of this.#slots.values()) if (slot.passing) this.#placePassing(slot);
     for (const [bone, node] of Object.entries(this.followers)) {
       const matrix = this.#matrices[this.#rig.boneIndex(bone)];
       if (matrix) node.container.setFromMatrix(matrix);
       else warnOnce(`${this.data?.name} has no bone "${bone}"`);
+    }
+  }
+
+  #placePassing({ view: own, bone, passing }: Slot) {
+    for (const { view, share } of passing!.values()) {
+      view.setFromMatrix(this.#matrices[bone]);
+      view.alpha = own.alpha * share;
+      view.tint = own.tint;
     }
   }
 

@@ -156,6 +156,12 @@ export abstract class ChapterDress extends Component {
     SpineTool.playAnim(this.headSK, 'shut', true);
   }
 
+  /** She presses her freshly painted lips together. */
+  Smack() {
+    stopTweens(this.node);
+    SpineTool.playAnim(this.headSK, 'smack', false, () => this.BlinkEye());
+  }
+
   /** Makes a picture of her. */
   StopEye() {
     stopTweens(this.node);

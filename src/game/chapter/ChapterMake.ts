@@ -29,6 +29,8 @@ export abstract class ChapterMake extends Component implements Stage {
   figureNode!: Node;
   /** A point on her head. */
   headPosNode!: Node;
+  /** A point on the hair above her forehead. */
+  hairPosNode!: Node;
   /** Her hair behind the body, and between body and head. */
   backHair!: Node;
   middleHair!: Node;

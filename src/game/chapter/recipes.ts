@@ -4,6 +4,7 @@ import { type Act, move, now, play, sound } from './acts';
 import type { ChapterGame, Step } from './ChapterGame';
 import { viewOf } from './chapterTasks';
 import {
+  atHair,
   atHead,
   atTap,
   changeDress,
@@ -16,6 +17,7 @@ import {
   lock,
   marvel,
   openRoom,
+  type Place,
   putDown,
   putOn,
   removeJunk,
@@ -70,11 +72,15 @@ export const sweepUp = <Game extends ChapterGame>(heap: string, ...closing: Acts
   ],
 });
 
+const caredFor =
+  (place: Place) =>
+  <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
+    prepare: [useTool],
+    perform: [effect(2, place), marvel, lock(3), ...closing],
+  });
 /** A care tool has done its work. */
-export const care = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
-  prepare: [useTool],
-  perform: [effect(2, atHead), marvel, lock(3), ...closing],
-});
+export const care = caredFor(atHead);
+export const hairCare = caredFor(atHair);
 
 /** A piece of the home has been chosen. */
 export const furnish = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({

@@ -8,7 +8,7 @@ import type { ChapterGame } from './ChapterGame';
 
 /** What the steps of all chapters are made of. */
 type StepAct = Act<ChapterGame>;
-type Place = (game: ChapterGame) => Node;
+export type Place = (game: ChapterGame) => Node;
 
 const task = () => TaskData.Instance.cTaskID;
 
@@ -40,6 +40,7 @@ export const refreshMake = now<ChapterGame>(({ makeNode }) => makeNode.RefreshPe
 
 export const atTap: Place = ({ taskClickNode }) => taskClickNode;
 export const atHead: Place = ({ makeNode }) => makeNode.headPosNode;
+export const atHair: Place = ({ makeNode }) => makeNode.hairPosNode;
 export const atPart =
   (name: string): Place =>
   (game) =>

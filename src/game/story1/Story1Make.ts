@@ -44,10 +44,10 @@ export class Story1Make extends ChapterMake {
   readonly makeUpTools = {
     32: makeUp.browPencil('-50,140 22,140', '90,140 150,140'),
     34: makeUp.shadowBrush('-45,135 -3,153 34,129 85,130 130,153 160,135'),
-    35: makeUp.linerPen('-45,92 -15,110 25,80 80,80 120,100 155,85'),
-    36: makeUp.mascara('-4,140 -4,177', '135,140 135,177'),
+    35: makeUp.linerPen('-53,70 -8,44 34,68 84,68 126,44 171,70'),
+    36: makeUp.mascara('-54,125 -54,98', '130,125 130,98'),
     37: makeUp.blushBrush('-82,48 -115,88', '92,37 137,84'),
-    38: makeUp.lipstick('-7,51 64,51'),
+    38: makeUp.lipstick('-20,26 24,26'),
     39: makeUp.scissors('184,319 195,-25 184,319 -72,378 -93,-30', {
       head: { hairf1: 's1_hairx_f1', hairf2_1: 's1_hairx_f2' },
       body: { hairb: 's1_hairx_b', hairz: '' },

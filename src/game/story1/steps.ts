@@ -8,6 +8,7 @@ import {
   clearAway,
   dress,
   furnish,
+  hairCare,
   halfTimeGift,
   leadOn,
   makeUp,
@@ -109,9 +110,9 @@ export const steps: Record<number, Story1Step> = {
 
   // Hair
   10: bare(...end),
-  11: care(...end),
-  12: care(...end),
-  13: care(hideMakePerson, talk, say(lines.toTheWalls, Normal), refreshMake, showMakePerson, ...sectionEnd),
+  11: hairCare(...end),
+  12: hairCare(...end),
+  13: hairCare(hideMakePerson, talk, say(lines.toTheWalls, Normal), refreshMake, showMakePerson, ...sectionEnd),
 
   // Window, floor and walls
   14: {

@@ -30,10 +30,10 @@ export class Story2Make extends ChapterMake {
   readonly makeUpTools = {
     35: makeUp.browPencil('-30,95 30,88', '92,88 160,95', 0.3),
     37: makeUp.shadowBrush('-30,77 10,102 50,77 100,83 140,105 180,83'),
-    38: makeUp.linerPen('-35,38 2,62 36,36 96,36 135,63 172,38'),
-    39: makeUp.mascara('16,90 16,137', '152,90 152,137'),
+    38: makeUp.linerPen('-40,25 5,-1 47,23 97,23 139,-1 184,25'),
+    39: makeUp.mascara('-41,80 -41,53', '143,80 143,53'),
     40: makeUp.blushBrush('-60,10 -100,45', '110,0 140,45'),
-    41: makeUp.lipstick('20,3 90,3'),
+    41: makeUp.lipstick('-7,-19 37,-19'),
     42: makeUp.scissors('185,306 178,65 175,300 -30,300 -40,50', {
       head: { hairf1: 's2_hairx_f1', hairf1_1: '', hairf1_y: '' },
       body: { hairb: 's2_hairx_b', hairz: '' },

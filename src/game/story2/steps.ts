@@ -8,6 +8,7 @@ import {
   clearAway,
   dress,
   furnish,
+  hairCare,
   halfTimeGift,
   leadOn,
   letter,
@@ -70,8 +71,8 @@ export const steps: Record<number, Step<Story2Game>> = {
 
   // Hair
   13: bare(...talkWithHer, ...end),
-  14: care(toTheWindows),
-  15: care(toTheWindows),
+  14: hairCare(toTheWindows),
+  15: hairCare(toTheWindows),
 
   // Windows, floors and walls
   16: furnish(move('house', 0.5, { x: -180, y: 0 }), ...end),

@@ -12,6 +12,8 @@ import { prop, several, stream, tool } from './tools';
 const VIEW = { scale: 1.3, x: -8, y: -110 };
 /** Where the player aims, from the top of her head. */
 const AIM = 162;
+/** The middle of the hair above her forehead, from the top of her head. */
+const CROWN = 45;
 const OFF = { active: false };
 
 /** Brushes and pens that leave dust, with its colour. */
@@ -55,11 +57,12 @@ export function closeUp(view: CloseUp) {
     middleHair: hair.middle.find('picture'),
     funNode: tools(view),
     headPosNode: node('headPosNode', { x: head.x, y: head.top - AIM * HEAD_SCALE }),
+    hairPosNode: node('hairPosNode', { x: head.x, y: head.top - CROWN * HEAD_SCALE }),
     tipNode: picture('tip', 'finger1', { x: 53, y: -333, opacity: 0 }),
     figureNode: node('view', VIEW, figure),
   });
   const table = overlay('table', 'studio_table', { y: -440 });
-  const parts = [make.headPosNode, make.funNode, make.tipNode];
+  const parts = [make.headPosNode, make.hairPosNode, make.funNode, make.tipNode];
   node('makeup', { opacity: 0 }, make, make.figureNode, table, node('tools', VIEW, ...parts));
   return { make, person: dress };
 }

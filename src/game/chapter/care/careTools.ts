@@ -44,8 +44,10 @@ const rinse = (foam: string, order: readonly number[], [x, y]: Place): Work => [
       wait(0.2 + i * (1.1 / order.length)),
       now((make) => {
         const cloud = prop(make, `${foam}/${n}`);
+        // It shrinks in place of fading: thin foam looks grey on dark hair.
         tween(cloud)
-          .to(0.9, { y: cloud.y - 130, scaleX: 0.8, scaleY: 1.1, opacity: 0 }, 'quadIn')
+          .to(0.9, { y: cloud.y - 130, scaleX: 0.1, scaleY: 0.25 }, 'quadIn')
+          .to(0.1, { opacity: 0 })
           .start();
       }),
     ),

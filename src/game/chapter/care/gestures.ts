@@ -1,15 +1,5 @@
 /** What happens in the close-up: to her face, and in the hand that holds the tools. */
-import {
-  component,
-  events,
-  type Frame,
-  findFrame,
-  node,
-  Particles,
-  type Skeleton,
-  Sprite,
-  tween,
-} from '../../../engine';
+import { events, findFrame, Particles, tween } from '../../../engine';
 import { TaskData } from '../../DataMgr/TaskData';
 import { type Act, meanwhile, move, now, prop, put, repeat, sound, wait } from '../acts';
 import { type Look, wear } from '../ChapterDress';
@@ -29,37 +19,35 @@ export const paint = (look: Look) => now<ChapterMake>(({ headSK }) => wear(headS
 
 /** The same bit by bit: what she wore there fades away over the new look. */
 export const melt = (seconds: number, look: Look) =>
-  now<ChapterMake>(({ headSK }) => {
-    const old = Object.keys(look).flatMap((slot) => headSK.getPicture(slot) ?? []);
+  now<ChapterMake>(({ node, headSK }) => {
+    const old = Object.keys(look).map((slot) => [slot, headSK.getPicture(slot)] as const);
     wear(headSK, look);
-    old.forEach((frame, i) => {
-      const fading = layOver(headSK, frame, i);
-      tween(fading)
-        .to(seconds, { opacity: 0 })
-        .call(() => fading.destroy())
+    for (const [slot, frame] of old) {
+      if (!frame || frame === headSK.getPicture(slot)) continue;
+      headSK.blend(slot, frame, 1);
+      tween(node)
+        .drive(seconds, (share) => headSK.blend(slot, frame, 1 - share))
         .start();
-    });
+    }
   });
 
 /** Lets the chosen option of a make-up task come bit by bit until it is put on: first on the viewer's left, then right. */
 export const comeOut = (task: number, seconds: number) =>
-  now<ChapterMake>(({ headSK, personNode }) => {
+  now<ChapterMake>(({ node, headSK, personNode }) => {
     const option = personNode.GetChooseDict(task);
-    const look = Object.entries(personNode.def.changes[task].head ?? {});
-    look.forEach(([slot, name], i) => {
-      // lids that are shut are only seen in a blink
-      const frame = slot.startsWith('closed') ? undefined : findFrame(`${name}`.replace('#', `${option}`));
-      if (!frame) return;
+    for (const [slot, name] of Object.entries(personNode.def.changes[task].head ?? {})) {
+      const frame = findFrame(`${name}`.replace('#', `${option}`));
+      if (!frame) continue;
       const [isLeft, isRight] = [/_l(_|$)/, /_r(_|$)/].map((end) => end.test(frame.name));
-      const coming = layOver(headSK, frame, i);
-      coming.opacity = 0;
-      tween(coming)
+      tween(node)
         .wait(isRight ? seconds / 2 : 0)
-        .to(isLeft || isRight ? seconds / 2 : seconds, { opacity: 255 })
-        .wait(isLeft ? seconds / 2 : 0)
-        .call(() => coming.destroy())
+        .drive(isLeft || isRight ? seconds / 2 : seconds, (share) => headSK.blend(slot, frame, share))
+        .call(() => {
+          headSK.setPicture(slot, frame);
+          headSK.blend(slot, frame, 0);
+        })
         .start();
-    });
+    }
   });
 
 /** What the task changes fades away meanwhile: for looks that would show beside the new one. */
@@ -68,10 +56,6 @@ export const fadeOut = (task: number, seconds: number) =>
     const slots = Object.keys(make.personNode.def.changes[task].head ?? {});
     melt(seconds, none(...slots))(make, () => {});
   });
-
-/** Shows a picture of the head over all that she wears there, but under towel and blemishes. */
-const layOver = ({ node: head }: Skeleton, frame: Frame, place: number) =>
-  head.add(node('layer', {}, component(Sprite, { frame, pinned: true })), place);
 
 /** Takes off what is only tried on: she looks as the care before the task has left her. */
 export const plain = (task: number) =>

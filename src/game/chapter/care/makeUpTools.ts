@@ -1,9 +1,23 @@
 /** What puts on a chosen look: one tool for each kind of make-up, along a chapter's own path over the face. */
-import { type Skeleton, Sprite, tween } from '../../../engine';
+import { findFrame, type Skeleton, Sprite, tween } from '../../../engine';
 import { hum, move, now, prop, put, repeat, show, silence, sound, wait } from '../acts';
 import { type Look, wear } from '../ChapterDress';
 import type { ChapterMake } from '../ChapterMake';
-import { comeOut, fadeOut, moveTo, type Place, places, plain, press, putAway, veil, type Work } from './gestures';
+import {
+  closeEyes,
+  comeOut,
+  fadeOut,
+  gleam,
+  moveTo,
+  openEyes,
+  type Place,
+  places,
+  plain,
+  press,
+  putAway,
+  veil,
+  type Work,
+} from './gestures';
 
 /** A tool, named like its picture, and what it does. A chapter lists them by the tasks whose choice they put on. */
 export interface MakeUpTool {
@@ -18,12 +32,23 @@ const glide = (name: string, seconds: number, [x, y]: Place) => move(name, secon
 const stroke = (name: string, seconds: number, [from, to]: readonly Place[]): Work =>
   repeat(2, glide(name, seconds, to), glide(name, seconds, from));
 
+interface Strokes {
+  seconds: number;
+  /** Seconds from one side to the other. */
+  change: number;
+  shrink?: number;
+  /** The old look would show beside the new one. */
+  replaces?: boolean;
+  /** She shuts her eyes for it. */
+  onLids?: boolean;
+}
+
 /** Goes back and forth on the viewer's left side of the face and then on the right, each between two places. */
 const twoSides = (
   picture: string,
   left: string,
   right: string,
-  { seconds, change, shrink, replaces }: { seconds: number; change: number; shrink?: number; replaces?: boolean },
+  { seconds, change, shrink, replaces, onLids }: Strokes,
 ): MakeUpTool => ({
   picture,
   work(task) {
@@ -31,6 +56,7 @@ const twoSides = (
     const [first, second] = [places(left), places(right)];
     return [
       plain(task),
+      ...(onLids ? [closeEyes] : []),
       ...arrive(name, first[0]),
       ...(replaces ? [fadeOut(task, seconds * 8 + change)] : []),
       comeOut(task, seconds * 8 + change),
@@ -41,6 +67,7 @@ const twoSides = (
       ...stroke(name, seconds, second),
       silence('mascara'),
       putAway(name),
+      ...(onLids ? [openEyes] : []),
     ];
   },
 });
@@ -48,11 +75,11 @@ export const browPencil = (left: string, right: string, seconds = 0.5) =>
   twoSides('browPencil', left, right, { seconds, change: 0.5, replaces: true });
 export const blushBrush = (left: string, right: string) =>
   twoSides('blushBrush', left, right, { seconds: 0.5, change: 0.3, shrink: 0.8 });
-/** It combs the lashes upwards. */
+/** It combs the lashes from the lid's edge to their tips. */
 export const mascara = (left: string, right: string) =>
-  twoSides('mascara', left, right, { seconds: 0.25, change: 0.5 });
+  twoSides('mascara', left, right, { seconds: 0.25, change: 0.5, onLids: true });
 
-/** Follows the lids from the viewer's left to the right. */
+/** Follows her shut lids from the viewer's left to the right; then she looks at the result. */
 const alongLids = (picture: string, way: string, isDabbing: boolean): MakeUpTool => ({
   picture,
   work(task) {
@@ -60,6 +87,7 @@ const alongLids = (picture: string, way: string, isDabbing: boolean): MakeUpTool
     const [first, ...path] = places(way);
     return [
       plain(task),
+      closeEyes,
       ...arrive(name, first),
       comeOut(task, path.length * 0.5),
       ...(isDabbing ? [] : [hum('mascara')]),
@@ -68,18 +96,43 @@ const alongLids = (picture: string, way: string, isDabbing: boolean): MakeUpTool
       ),
       silence('mascara'),
       putAway(name),
+      openEyes,
     ];
   },
 });
 export const shadowBrush = (way: string) => alongLids('shadowBrush', way, true);
 export const linerPen = (way: string) => alongLids('linerPen', way, false);
 
-/** In the chosen colour, along her lips. */
+/** In how many steps the colour follows the stick over her lips. */
+const STRIPS = 12;
+const upToOne = (share: number) => Math.max(0, Math.min(1, share));
+
+/** She holds out her lips, which are painted on the stick's way there and once more on its way back. */
+const paintLips = (task: number, seconds: number) =>
+  now<ChapterMake>(({ node, headSK, personNode }) => {
+    const lips = (option: number) => findFrame(`s${personNode.cStory}_lips${option}`)!;
+    const painted = lips(personNode.GetChooseDict(task));
+    const strips = Array.from({ length: STRIPS }, (_, i) => painted.strip(i / STRIPS, (i + 1) / STRIPS));
+    headSK.setPicture('mouth', lips(0));
+    tween(node)
+      .drive(seconds, (share) => {
+        const passed = share * 2 * STRIPS;
+        for (const [i, strip] of strips.entries())
+          headSK.blend('mouth', strip, 0.6 * upToOne(passed - i) + 0.4 * upToOne(passed - 2 * STRIPS + i + 1));
+      })
+      .call(() => {
+        headSK.setPicture('mouth', painted);
+        for (const strip of strips) headSK.blend('mouth', strip, 0);
+      })
+      .start();
+  });
+
+/** In the chosen colour, along her lips and back; then she smacks them. */
 export const lipstick = (way: string): MakeUpTool => ({
   picture: '',
   work(task) {
     const name = `task${task}`;
-    const [from, [there]] = places(way);
+    const [from, to] = places(way);
     return [
       plain(task),
       now((make) => {
@@ -88,12 +141,19 @@ export const lipstick = (way: string): MakeUpTool => ({
         prop(make, name).getComponent(Sprite)!.picture = picture;
       }),
       ...arrive(name, from),
-      comeOut(task, 1),
+      paintLips(task, 2.4),
       hum('lipstick'),
-      move(name, 0.5, { x: (from[0] + there) / 2, y: from[1] - 7 }, 'sineIn'),
-      move(name, 0.5, { x: there, y: from[1] }, 'sineOut'),
+      glide(name, 1.2, to),
+      glide(name, 1.2, from),
       silence('lipstick'),
       putAway(name),
+      wait(0.35),
+      now(({ personNode }) => personNode.Smack()),
+      wait(0.24),
+      sound('pop'),
+      now(({ personNode }) => personNode.ChangeDress(task, personNode.GetChooseDict(task))),
+      gleam([(from[0] + to[0]) / 2, from[1] + 48]),
+      wait(0.5),
     ];
   },
 });
