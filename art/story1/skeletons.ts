@@ -60,14 +60,14 @@ export const story1Head: SkeletonData = {
     eyecolour head
     eyel head s1_eyeq_l
     eyer head s1_eyeq_r
+    eyelashlb head s1_eyelashlq_l_b
+    eyelashrb head s1_eyelashlq_r_b
     closedL lidL s1_closed_l
     closedR lidR s1_closed_r
     eyelid shadowL
     eyelidl shadowR
     eyexl lashesL s1_eyexq_l
     eyexr lashesR s1_eyexq_r
-    eyelashlb head s1_eyelashlq_l_b
-    eyelashrb head s1_eyelashlq_r_b
     eyelashl lashesL
     eyelashr lashesR
     beyeb head s1_beyeb_l

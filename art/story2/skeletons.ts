@@ -68,14 +68,14 @@ export const story2Head: SkeletonData = {
     eyecolour head
     eyel head s2_eyeq_l
     eyer head s2_eyeq_r
+    eyelashlb head s2_eyelashlq_l_b
+    eyelashrb head s2_eyelashlq_r_b
     closedL lidL s2_closed_l
     closedR lidR s2_closed_r
     eyelid shadowL s2_eyelid_l
     eyelidl shadowR s2_eyelid_r
     eyexl lashesL s2_eyexq_l
     eyexr lashesR s2_eyexq_r
-    eyelashlb head s2_eyelashlq_l_b
-    eyelashrb head s2_eyelashlq_r_b
     eyelashl lashesL
     eyelashr lashesR
     beyeb head s2_beyeb

@@ -76,14 +76,14 @@ export const story3Head: SkeletonData = {
     eyecolour head
     eyel head s3_eyeq_l
     eyer head s3_eyeq_r
+    eyelashlb head s3_eyelashq_l_b1
+    eyelashrb head s3_eyelashq_r_b1
     closedL lidL s3_closed_l
     closedR lidR s3_closed_r
     eyelid shadowL s3_eyelidq_r
     eyelidl shadowR s3_eyelidq_l
     eyexl lashesL s3_eyexq_1_l
     eyexr lashesR s3_eyexq_1_r
-    eyelashlb head s3_eyelashq_l_b1
-    eyelashrb head s3_eyelashq_r_b1
     eyelashl lashesL s3_eyelashq_l
     eyelashr lashesR s3_eyelashq_r
     mouth mouth s3_mouthq

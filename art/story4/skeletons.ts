@@ -81,14 +81,14 @@ export const story4Head: SkeletonData = {
     eyecolour head
     eyel head s4_eyeq_l
     eyer head s4_eyeq_r
+    eyelashlb head s4_eyelashlq_l_b
+    eyelashrb head s4_eyelashlq_r_b
     closedL lidL s4_closed_l
     closedR lidR s4_closed_r
     eyelid shadowL
     eyelidl shadowR
     eyexl lashesL s4_eyexq_l
     eyexr lashesR s4_eyexq_r
-    eyelashlb head s4_eyelashlq_l_b
-    eyelashrb head s4_eyelashlq_r_b
     eyelashl lashesL
     eyelashr lashesR
     beyeb head s4_beyeb

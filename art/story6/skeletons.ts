@@ -65,14 +65,14 @@ export const story6Head: SkeletonData = {
     eyecolour head
     eyel head s6_eyeq_l
     eyer head s6_eyeq_r
+    eyelashlb head s6_eyelashq_1_l_b
+    eyelashrb head s6_eyelashq_1_r_b
     closedL lidL s6_closed_l
     closedR lidR s6_closed_r
     eyemaskrl shadowL s6_eyemaskrl
     eyemaskr shadowR s6_eyemaskr
     eyexl lashesL s6_eyexq_l
     eyexr lashesR s6_eyexq_r
-    eyelashlb head s6_eyelashq_1_l_b
-    eyelashrb head s6_eyelashq_1_r_b
     eyelashl lashesL s6_eyelashq_1_l
     eyelashr lashesR s6_eyelashq_1_r
     mouth mouth s6_mouthq
