@@ -50,6 +50,12 @@ export async function copyText(text: string) {
     await navigator.clipboard.writeText(text);
     return true;
   } catch {
+    return copyByHand(text);
+  }
+}
+
+function copyByHand(text: string) {
+  try {
     const field = document.createElement('textarea');
     field.value = text;
     // Otherwise a phone would open its keyboard.
@@ -60,6 +66,8 @@ export async function copyText(text: string) {
     const isCopied = document.execCommand('copy');
     field.remove();
     return isCopied;
+  } catch {
+    return false;
   }
 }
 

@@ -58,7 +58,7 @@ export class ChapterPlayer {
     game.step(0.2 + game.random() * 1.5);
     const { CurrScene } = ResourceManager.Instance;
     if (director.scene!.name !== CurrScene) await game.arrive();
-    if (CurrScene === TaskData.Instance.GetSceneName()) return;
+    if (CurrScene === TaskData.Instance.GetSceneName() || CurrScene === `story${this.chapter}`) return;
     // Other scenes have players of their own.
     ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
     await game.arrive();
