@@ -1,4 +1,5 @@
 import { fetchAhead } from './engine/files';
+import { LAST_CHAPTER } from './lastChapter';
 
 /*
  * The network is busy from the first moment on: what the player needs first comes while the game's code is still on its
@@ -25,7 +26,7 @@ code.then(
 
 function currentChapter() {
   try {
-    return Math.min(Number(localStorage.getItem('StoryID')) || 1, 7);
+    return Math.min(Number(localStorage.getItem('StoryID')) || 1, LAST_CHAPTER);
   } catch {
     // The storage is forbidden.
     return 1;

@@ -8,7 +8,7 @@ import { RemouldType } from './RemouldType';
  */
 
 /** Choices from a long list, which the panel fills without a row of locks. */
-export type LongList = 'earrings' | 'necklace' | 'dyes';
+type LongList = 'earrings' | 'necklace' | 'dyes';
 
 /** By the task's icon. */
 const LONG_LISTS: Record<string, LongList> = {

@@ -41,10 +41,6 @@ export const refreshMake = now<ChapterGame>(({ makeNode }) => makeNode.RefreshPe
 export const atTap: Place = ({ taskClickNode }) => taskClickNode;
 export const atHead: Place = ({ makeNode }) => makeNode.headPosNode;
 export const atHair: Place = ({ makeNode }) => makeNode.hairPosNode;
-export const atPart =
-  (name: string): Place =>
-  (game) =>
-    game.anchor(name);
 export const effect = (number: number, place: Place) => now<ChapterGame>((game) => game.PlayPart(number, place(game)));
 export const happy = now<ChapterGame>(({ dressPerson }) => dressPerson.PlayRandomAnim());
 /** She opens her eyes wide at the mirror. */
