@@ -26,12 +26,6 @@ export interface Blast {
   props: Item[];
 }
 
-export interface Dropped extends Blast {
-  laid: Item[];
-  /** Three new blocks wait. */
-  isRefilled: boolean;
-}
-
 export const ToolType = { Hammer: 1, Bow: 2, Signle: 3, RefreshReady: 4 } as const;
 
 const MAX_COMBO = 9;
@@ -82,8 +76,8 @@ export class Round {
     return this.field.cleared(this.ready[slot] && place.cells).items;
   }
 
-  /** Lays a ready block and clears what it completes. */
-  drop(slot: number, place: Place): Dropped {
+  /** Lays a ready block. The last of three makes room for new ones. `clear` has to follow. */
+  put(slot: number, place: Place): Item[] {
     const block = this.ready[slot];
     if (!block || !fits(this.field.covered, place)) throw new Error('The block does not fit there');
     const laid: Item[] = [];
@@ -96,9 +90,20 @@ export class Round {
     });
     this.ready[slot] = undefined;
     this.drops++;
-    const isRefilled = this.ready.every((other) => !other);
-    if (isRefilled) this.draw();
-    return { laid, isRefilled, ...this.clear() };
+    if (this.ready.every((other) => !other)) this.draw();
+    return laid;
+  }
+
+  /** Clears the full lines. Without one the row of clears has ended. */
+  clear(): Blast {
+    const { lines, items } = this.field.cleared();
+    return this.blast(this.field.withBalloons(items), items.length ? lines : 0);
+  }
+
+  /** Lays a block and clears what it completes. */
+  drop(slot: number, place: Place) {
+    this.put(slot, place);
+    this.clear();
   }
 
   /** Picks a prop to fire it; false when that has been done before. */
@@ -145,11 +150,10 @@ export class Round {
     return this.blast(items, items.length ? 1 : 0, true);
   }
 
-  /** Lays the tool's single block in an empty cell. */
-  single(cell: number): Omit<Dropped, 'isRefilled'> {
+  /** Lays the tool's single block in an empty cell. `clear` has to follow. */
+  single(cell: number): Item {
     if (this.field.items[cell]) throw new Error('The cell is not empty');
-    const laid = [this.field.lay(0, cell)];
-    return { laid, ...this.clear() };
+    return this.field.lay(0, cell);
   }
 
   /** Three single blocks wait, whatever was there before. */
@@ -161,12 +165,6 @@ export class Round {
     this.ready[slot] = { shape: this.shapes[type][turn], colour };
   }
 
-  private clear(): Blast {
-    const { lines, items } = this.field.cleared();
-    return this.blast(this.field.withBalloons(items), items.length ? lines : 0);
-  }
-
-  /** Without a line that it counts for, the row of clears has ended. */
   private blast(reached: Item[], lines: number, pierce = false): Blast {
     this.combo = lines && Math.min(MAX_COMBO, this.combo + lines);
     if (this.goal.score) this.score = Math.min(this.goal.score, this.score + reached.length * POINTS * this.combo);
