@@ -24,6 +24,7 @@
  * sign_<name> with the keys of `hud` (sign_settings, sign_calendar, sign_cat, ...).
  * side_disc: the cream disc of 92 under a sign at a scene's side. main_task, main_merge, main_grid, main_house: discs of 156.
  * round_<sign>: controls of 72 (close back plus info check ...). glyph_<sign>: white signs of 40 for buttons (glyph_video ...).
+ * cat_won, cat_lost: 200 high, at the end of a puzzle's level.
  * gift_small, gift_grand with their _open forms, medal1 to medal3, crown, trophy, star_lit, star_unlit, stamp_done, lock,
  * tape_<tone>, seal_<tone>, wheel_face (eight fields), switch_on, switch_off, switch_knob, finger1, finger2 (tip at 0,0),
  * pointer (tip at 0,0), tip_white and tip_coral (tips of speech bubbles).
@@ -37,6 +38,7 @@ import {
   type Box,
   box,
   DENSITY,
+  emoji,
   fill,
   lin,
   type Picture,
@@ -166,6 +168,8 @@ const rewards: Picture[] = [
   ]),
   ...([1, 2, 3] as const).map((place) => around(`medal${place}`, 110, 120, () => medal(place))),
   around('crown', 120, 110, crown),
+  around('cat_won', 220, 220, () => emoji('smiling-cat-with-heart-eyes', 200)),
+  around('cat_lost', 220, 220, () => emoji('crying-cat', 200)),
   around('trophy', 120, 120, trophy),
   around('stamp_done', 110, 110, doneStamp),
   around('star_lit', 124, 124, () => bigStar(true)),
