@@ -1,0 +1,48 @@
+import { ResourceManager } from '../../src/common/ResourceManager';
+import { director, type Point, screen, useSystem } from '../../src/engine';
+import { getGridPos } from '../../src/game/gridGame/board/places';
+import { GridGame } from '../../src/game/gridGame/GridGame';
+import { Player } from '../../tools/levels/Player';
+import { seededRandom } from '../play/seededRandom';
+import { pass, passUntil } from './pages';
+
+/*
+ * Runs in the browser, beside the game: plays the block puzzle.
+ */
+
+export { draw, enter, pass } from './pages';
+
+const scene = () => director.scene!.findComponent(GridGame)!;
+const player = new Player(seededRandom(5), 0.2);
+
+/** Opens a level at once, past the start box. */
+export async function openLevel(level: number) {
+  if (director.scene!.name !== 'gridGame') {
+    ResourceManager.Instance.loadScene('gridGame');
+    await passUntil(() => director.scene!.name === 'gridGame');
+  }
+  useSystem({ random: seededRandom(level) });
+  pass(1);
+  scene().initLevel(level);
+  pass(1);
+}
+
+/** Where a good player would lay a block next: the finger's way over the page. */
+export function nextMove() {
+  const game = scene();
+  const move = player.choose(game.round);
+  if (!move) return undefined;
+  const block = game.blocks[move.slot];
+  const { rows } = block.ready!.shape;
+  const corner = getGridPos(move.place.corner, rows[0].length, rows.length);
+  const lift = Math.max(100, (rows.length * 77 - 3) / 2 + 60);
+  const scale = game.items.toWorld({ x: 1, y: 0 }).x - game.items.toWorld().x;
+  const to = game.items.toWorld({ x: corner.x, y: corner.y - lift });
+  const onPage = (point: Point) => screen.toPage(point);
+  return { from: onPage(block.node.toWorld()), to: onPage(to), scale };
+}
+
+export const state = () => {
+  const { round } = scene();
+  return { won: round.won, stuck: round.stuck, score: round.score, left: { ...round.left }, combo: round.combo };
+};
