@@ -1,4 +1,4 @@
-import { type Node, node } from '../../engine';
+import type { Node } from '../../engine';
 import { GridGame } from '../../game/gridGame/GridGame';
 import { GridUI } from '../../game/gridGame/GridUI';
 import { canvasScene } from '../canvas';
