@@ -15,7 +15,7 @@ import { board, getEmptyPos } from '../rules/board';
 import { GuideStep, guideAward, guidePair, guideProducer, guideStep } from '../rules/guide';
 import type { OrderList } from './OrderList';
 import type { Pointer } from './Pointer';
-import type { SlidingTip } from './SlidingTip';
+import type { SlidingTip } from '../../common/SlidingTip';
 
 /** The steps that follow those on the board. */
 enum SceneStep {
