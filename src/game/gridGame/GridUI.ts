@@ -1,8 +1,9 @@
 import { BIManager, PointType } from '../../common/BIManager';
 import { ConfigManager } from '../../common/ConfigManager';
 import { DataManager } from '../../common/DataManager';
+import { PlatformTool } from '../../common/PlatformTool';
 import { ResourceManager } from '../../common/ResourceManager';
-import { Component, type Node } from '../../engine';
+import { Component, type Node, SCREEN_RESIZED } from '../../engine';
 import type { BoxModel } from '../../tools/BoxModel';
 import type { GuideTool } from '../../tools/GuideTool';
 import { pressed } from '../combieGame/ui/pressed';
@@ -48,6 +49,8 @@ export class GridUI extends Component {
   firstGuideSkipBtn!: Node;
   /** For tests: they skip levels. */
   skipBtns!: Node;
+  /** Gives the parts their places in the height that there is. */
+  placeParts!: (height: number) => void;
 
   currLevel = 1;
   /** The level has been won. */
@@ -56,9 +59,11 @@ export class GridUI extends Component {
 
   onLoad() {
     this.listen('show_heartBox', () => this.lackHeartBox.show());
+    this.listen(SCREEN_RESIZED, this.adaptScreen);
   }
 
   start() {
+    this.adaptScreen();
     GameData.Instance.ShowBanner(BANNER);
     this.skipBtns.active = GameData.Instance.GetCopConfig().isshowGridTest;
     if (this.isFirstVisit) {
@@ -74,6 +79,10 @@ export class GridUI extends Component {
 
   update(seconds: number) {
     this.recordTime += seconds;
+  }
+
+  private adaptScreen() {
+    this.placeParts(PlatformTool.WinSize.height);
   }
 
   /** The first lessons are still to come. */
@@ -187,7 +196,11 @@ export class GridUI extends Component {
     node: Node,
     touchOnTarget: boolean,
     text = '',
-    { hideTipAtEnd = true, scale = 1, finger = false }: { hideTipAtEnd?: boolean; scale?: number; finger?: boolean } = {},
+    {
+      hideTipAtEnd = true,
+      scale = 1,
+      finger = false,
+    }: { hideTipAtEnd?: boolean; scale?: number; finger?: boolean } = {},
   ) {
     this.setTipBox(true, text);
     const onDone = () => {

@@ -3,7 +3,16 @@ import { AudioManager } from '../../../common/AudioManager';
 import { BIManager, PointType } from '../../../common/BIManager';
 import { ConfigManager } from '../../../common/ConfigManager';
 import { DataManager } from '../../../common/DataManager';
-import { type Button, Component, type Label, type Node, type Point, stopTweens, type Toggle, tween } from '../../../engine';
+import {
+  type Button,
+  Component,
+  type Label,
+  type Node,
+  type Point,
+  stopTweens,
+  type Toggle,
+  tween,
+} from '../../../engine';
 import { pressed } from '../../combieGame/ui/pressed';
 import { GameData } from '../../GameData';
 import { TopInfo, TopInfoType } from '../../UI/TopInfo';
