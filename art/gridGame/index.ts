@@ -12,12 +12,16 @@
  * prop1, prop2, qtool3             row blast, column blast, colour bomb
  * lx_1 to lx_8                     2 to 9 lines in a row; tx2 is a splinter to tint
  * tool1 to tool4                   100 x 100
+ * grid_stroke1, grid_stroke2       840 x 230, painted from the left; grid_brush1, grid_brush2 hold their hairs at 0,0
+ * grid_target                      88 x 88, under a thing to collect
+ * grid_hanger                      18 wide, the band on which the start box hangs
  */
 import { at, DENSITY, type PictureBundle } from '../kit';
 import { around, sliced } from '../ui/pictures';
 import * as blocks from './blocks';
 import * as scene from './board';
 import { combo, splinter } from './effects';
+import * as ui from './interface';
 import * as items from './items';
 import * as things from './things';
 
@@ -100,5 +104,12 @@ export const bundle: PictureBundle = {
     around('tool2', 110, 110, items.bowBomb, DENSITY.currency),
     around('tool3', 110, 110, () => at(0, 2, blocks.toolBlock(), 1.14), DENSITY.currency),
     around('tool4', 110, 110, refresh, DENSITY.currency),
+
+    ...(['coral', 'lavender'] as const).flatMap((tone, i) => [
+      around(`grid_stroke${i + 1}`, 880, 270, () => ui.brushStroke(tone, i + 3), DENSITY.backdrop),
+      around(`grid_brush${i + 1}`, 620, 620, () => ui.paintBrush(tone), DENSITY.largeFurniture),
+    ]),
+    around('grid_target', 100, 104, ui.targetGround),
+    around('grid_hanger', 18, 80, ui.hanger, DENSITY.surface),
   ],
 };
