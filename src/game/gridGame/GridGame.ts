@@ -45,6 +45,7 @@ export class GridGame extends Component implements BlockHolder {
   landing!: Landing;
   combo!: ComboMark;
   firstGuide!: FirstGuide;
+  tools!: Component;
   blocks: BlockItem[] = [];
 
   /** The level that is being played. */

@@ -184,6 +184,7 @@ export class FirstGuide extends Component {
 
   private awaitTap() {
     this.node.events.once('touchend', this.firstGuideEnd, this);
+    this.game.gridUI.guideTool.fingerGuideClick(this.node, true);
   }
 
   /** Begins the first level; also when the player skips the lessons. */
