@@ -5,7 +5,9 @@
  * block_tool3, block17             the tool's single block, the stone
  * aim_block6 ... aim_block28       100 x 100, what a level collects
  * grid11 ... grid28                the items by number; `_2`, `_3`, `_4` are their later stages
- * grid19_1 to grid19_4             the rack's bottles, on the rack's own canvas
+ * grid19_2 to grid19_4             bottles of the rack; its first one is aim_block19
+ * grid20_piece                     a strawberry for the cake
+ * grid21_full, grid21_top          the filled flacon, and the heart that closes it
  * grid22_drink                     the soda, on the bottle's canvas
  * grid24_piece                     the pearl, on the shell's canvas
  * grid_pad, _tall, _large          lie under all items that are no blocks
@@ -16,6 +18,7 @@
  * grid_target                      88 x 88, under a thing to collect
  * grid_hanger                      18 wide, the band on which the start box hangs
  */
+import { P } from '../items/parts';
 import { at, DENSITY, type PictureBundle } from '../kit';
 import { around, sliced } from '../ui/pictures';
 import * as blocks from './blocks';
@@ -79,10 +82,15 @@ export const bundle: PictureBundle = {
       large(stage === 1 ? 'block18' : `block18_${stage}`, () => items.toolChest(stage)),
     ),
     large('grid19', items.rack),
-    ...([1, 2, 3, 4] as const).map((place) => large(`grid19_${place}`, () => items.rackBottle(place))),
-    ...[0, 1, 2, 3, 4].map((count) => large(`grid20_${count}`, () => items.cakeStand(count))),
-    ...[0, 1, 2, 3].map((filled) => large(`grid21_${filled}`, () => items.flacon(filled))),
-    ...([3, 2, 1] as const).map((left, i) => tall(`block22_${i + 1}`, () => items.soda(left))),
+    ...[P.violet, P.sky, P.yellow].map((colour, i) =>
+      around(`grid19_${i + 2}`, 104, 104, () => things.nailPolish(colour)),
+    ),
+    large('grid20', items.cakeStand),
+    around('grid20_piece', 64, 64, items.strawberry),
+    large('grid21', () => items.flacon(0)),
+    large('grid21_full', () => items.flacon(3)),
+    around('grid21_top', 50, 50, items.stopper),
+    ...([3, 2, 1, 0] as const).map((left, i) => tall(`block22_${i + 1}`, () => items.soda(left))),
     tall('grid22_drink', items.sodaDrink),
     around('grid22_cup', 104, 104, () => things.sodaCup(0)),
     ...([0, 1, 2] as const).map((stage) => tall(`grid23_${stage}`, () => items.roseBush(stage))),

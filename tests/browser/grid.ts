@@ -2,6 +2,7 @@ import { ResourceManager } from '../../src/common/ResourceManager';
 import { director, type Point, screen, useSystem } from '../../src/engine';
 import { getGridPos } from '../../src/game/gridGame/board/places';
 import { GridGame } from '../../src/game/gridGame/GridGame';
+import { LINES, SIZE } from '../../src/game/gridGame/rules/cells';
 import { Player } from '../../tools/levels/Player';
 import { seededRandom } from '../play/seededRandom';
 import { pass, passUntil } from './pages';
@@ -13,6 +14,9 @@ import { pass, passUntil } from './pages';
 export { draw, enter, pass } from './pages';
 
 const scene = () => director.scene!.findComponent(GridGame)!;
+const EMPTY_LEVEL = 7;
+const MIDDLE = 4 * SIZE + 4;
+const COLOUR = 4;
 const player = new Player(seededRandom(5), 0.2);
 
 /** Opens a level at once, past the start box. */
@@ -46,3 +50,30 @@ export const state = () => {
   const { round } = scene();
   return { won: round.won, stuck: round.stuck, score: round.score, left: { ...round.left }, combo: round.combo };
 };
+
+/** An empty level with one item in the middle. */
+export async function layItem(id: number) {
+  await openLevel(EMPTY_LEVEL);
+  const game = scene();
+  game.createGridNode(game.round.field.lay(id, MIDDLE));
+}
+
+/** Fills the item's upper row and clears it. False once the item has gone. */
+export function hitItem() {
+  const { round, createGridNode } = scene();
+  const item = round.field.items[MIDDLE];
+  for (const cell of LINES[Math.floor(MIDDLE / SIZE)])
+    if (!round.field.items[cell]) createGridNode.call(scene(), round.field.lay(COLOUR, cell, COLOUR));
+  scene().clear(round.clear(), COLOUR, MIDDLE);
+  return round.field.items[MIDDLE] === item;
+}
+
+/** The part of the page that shows the middle of the board, with room above for what rises. */
+export function middle() {
+  const { items } = scene();
+  const [from, to] = [
+    { x: -190, y: 290 },
+    { x: 190, y: -130 },
+  ].map((point) => screen.toPage(items.toWorld(point)));
+  return { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y };
+}
