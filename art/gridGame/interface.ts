@@ -24,13 +24,13 @@ export function brushStroke(tone: ToneName, seed: number): string {
   const t = TONES[tone];
   const next = random(seed);
   const { width, height } = STROKE;
-  const hairs = 15;
+  const hairs = 32;
   const hair = height / hairs;
   const body = Array.from({ length: hairs }, (_, i) => {
     const y = -height / 2 + i * hair;
     const middle = 1 - Math.abs(i / (hairs - 1) - 0.5) * 2;
-    const begin = -width / 2 + 8 + next() * 26 + (1 - middle) * 34;
-    const end = width / 2 - 10 - next() * 84 - (1 - middle) * 30;
+    const begin = -width / 2 + 10 + next() * 16 + (1 - middle) ** 2 * 40;
+    const end = width / 2 - 10 - next() ** 2 * 130 - (1 - middle) ** 2 * 60;
     return box(begin, y - 1.5, end - begin, hair + 3, hair / 2);
   }).join('');
   const streaks = Array.from({ length: 26 }, () => {

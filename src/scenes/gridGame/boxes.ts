@@ -30,8 +30,8 @@ export function exitBox(gridUI: GridUI): ExitBox {
     text('missing', '你还需要收集:', { y: 150, size: 32, weight: 900 }),
     exit.goal.node,
     text('warning', '现在离开会损失1点体力', { y: -70, size: 28, weight: 900, colour: RED_INK }),
-    textButton('confirmBtn', '确认退出', { tone: 'cream', x: -138, y: -170 }, () => exit.onClick_confirmExit()),
-    textButton('continueBtn', '继续游戏', { tone: 'mint', x: 138, y: -170 }, () => exit.onClick_continue()),
+    textButton('confirmBtn', '确认退出', { tone: 'cream', x: -132, y: -170 }, () => exit.onClick_confirmExit()),
+    textButton('continueBtn', '继续游戏', { tone: 'mint', x: 132, y: -170 }, () => exit.onClick_continue()),
   );
   sceneBox('exitBox', exit.box, box).attach(exit);
   return exit;
@@ -57,7 +57,7 @@ export function lackHeartBox(gridUI: GridUI): LackHeartBox {
   const video = textButton(
     'videoBtn',
     '免费',
-    { tone: 'lavender', sign: 'glyph_video', width: 250, x: 138, y: -70 },
+    { tone: 'lavender', sign: 'glyph_video', width: 240, x: 132, y: -70 },
     (button) => lack.onClick_videoHeart(button),
   );
   video.find('sign')!.addComponent(AdIcon);
@@ -72,7 +72,7 @@ export function lackHeartBox(gridUI: GridUI): LackHeartBox {
     { width: 600, height: 600, title: '桃心不足' },
     picture('light', 'light', { y: 110, scale: 0.8, colour: 0xffc9d6 }),
     picture('heart', 'icon_heart', { y: 110, scale: 1.7 }),
-    textButton('closeBtn', '放 弃', { tone: 'cream', x: -138, y: -70 }, () => lack.onClick_closeLackHeart()),
+    textButton('closeBtn', '放 弃', { tone: 'cream', x: -132, y: -70 }, () => lack.onClick_closeLackHeart()),
     video,
     merge,
   );

@@ -8,12 +8,15 @@ const STEP = 102;
 
 const labelOf = (made: Node) => made.getComponent(Label)!;
 
+/** The bar of a score is wide enough at this size. */
+const SCORE_SCALE = 1.3;
+
 /** What a level asks for, at the size that it has over the board. */
-export function goalPanel(props: NodeProps = {}): GoalPanel {
+export function goalPanel({ scale = 1, ...props }: NodeProps = {}): GoalPanel {
   const panel = component(GoalPanel, { step: STEP, makeIcon });
-  const score = text('score', '0', { width: 70, height: 34, size: 26, weight: 900 });
-  panel.currScore = surface('currScore', 'pill', { width: 82, height: 40 }, score);
-  panel.currScoreTxt = labelOf(score);
+  const reached = text('score', '0', { width: 70, height: 34, size: 26, weight: 900 });
+  panel.currScore = surface('currScore', 'pill', { width: 82, height: 40 }, reached);
+  panel.currScoreTxt = labelOf(reached);
   const track = bar('progress', { tone: 'coral', width: BAR });
   panel.progress = track.getComponent(Bar)!;
   const target = text('target', '', {
@@ -35,7 +38,8 @@ export function goalPanel(props: NodeProps = {}): GoalPanel {
     target,
   );
   panel.diamondTarget = node('diamondTarget');
-  node('targetContent', props, panel, panel.scoreTarget, panel.diamondTarget);
+  const score = node('score', { scale: Math.min(1, SCORE_SCALE / scale) }, panel.scoreTarget);
+  node('targetContent', { scale, ...props }, panel, score, panel.diamondTarget);
   return panel;
 }
 

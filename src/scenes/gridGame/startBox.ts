@@ -5,7 +5,7 @@ import { StartBox } from '../../game/gridGame/ui/StartBox';
 import { blocker, closeButton, dim, panel, picture, surface, text, textButton } from '../kit';
 import { goalPanel } from './goals';
 
-const BOX = { width: 620, height: 720 };
+const BOX = { width: 640, height: 740 };
 /** The bands on which it hangs. */
 const BAND = 700;
 const PROPS = ['prop1', 'prop2', 'qtool3'];
@@ -14,34 +14,34 @@ const labelOf = (made: Node) => made.getComponent(Label)!;
 
 /** What a level asks for, with the choice of props, before it begins. */
 export function startBox(gridUI: GridUI): StartBox {
-  const start = component(StartBox, { gridUI, goal: goalPanel({ y: 172, scale: 1.5 }) });
+  const start = component(StartBox, { gridUI, goal: goalPanel({ y: 182, scale: 1.8 }) });
   start.props = PROPS.map((picture, i) => propToggle(start, i + 1, picture));
-  start.startBtn = textButton('startBtn', '开始游戏', { width: 330, y: -268, scale: 1.1 }, (button) =>
+  start.startBtn = textButton('startBtn', '开始游戏', { width: 330, y: -256, scale: 1.1 }, (button) =>
     start.onClick_startLevel(button),
   );
   const video = textButton(
     'propStartBtn',
-    '全道具开始',
-    { tone: 'lavender', sign: 'glyph_video', width: 300, x: 141 },
+    '全部道具',
+    { tone: 'lavender', sign: 'glyph_video', width: 290, x: 134 },
     (button) => start.onClick_propStartLevel(button),
   );
   video.find('sign')!.addComponent(AdIcon);
   start.btns = node(
     'btns',
-    { y: -268 },
-    textButton('startBtn', '开始游戏', { width: 250, x: -148 }, (button) => start.onClick_startLevel(button)),
+    { y: -256 },
+    textButton('startBtn', '开始游戏', { width: 250, x: -146 }, (button) => start.onClick_startLevel(button)),
     video,
   );
   const box = panel(
     'panel',
     { ...BOX, title: ' ' },
-    picture('light', 'light', { y: 172, scale: 1.15, colour: 0xffe3a8 }),
+    picture('light', 'light', { y: 182, scale: 1.35, colour: 0xffe3a8 }),
     start.goal.node,
-    text('choose', '选择道具:', { y: 24, size: 30, weight: 900 }),
-    node('props', { y: -92 }, ...start.props.map(({ toggle }) => toggle.node)),
+    text('choose', '选择道具:', { y: 40, size: 30, weight: 900 }),
+    node('props', { y: -72 }, ...start.props.map(({ toggle }) => toggle.node)),
     start.startBtn,
     start.btns,
-    closeButton({ x: 292, y: 342 }, () => start.onClick_quit()),
+    closeButton({ x: 300, y: 350 }, () => start.onClick_quit()),
   );
   start.level = labelOf(box.find('title/label')!);
   // It swings around the upper end of its bands.
@@ -71,7 +71,7 @@ function propToggle(start: StartBox, prop: number, file: string) {
     'card',
     { x: (prop - 2) * 164, width: 132, height: 132 },
     toggle.mark,
-    picture('icon', file, { scale: 1.2 }),
+    picture('icon', file, { y: 4, scale: 1.36 }),
     surface('counter', 'red_pill', { x: 44, y: -48, width: 56, height: 40 }, count),
   );
   made.attach(toggle);

@@ -9,8 +9,8 @@ const CARD = { width: 440, height: 142 };
 
 /** The level and its targets, over the board. */
 export function targetBar(onQuit: () => void): TargetBar {
-  const bar = component(TargetBar, { goal: goalPanel({ y: -22 }) });
-  const level = Object.assign(ribbon('level', ' ', 'coral', 300), { y: 58, scale: 0.7 });
+  const bar = component(TargetBar, { goal: goalPanel({ y: -21 }) });
+  const level = Object.assign(ribbon('level', ' ', 'coral', 300), { y: 65, scale: 0.7 });
   bar.levelTxt = level.find('label')!.getComponent(Label)!;
   const quit = pictureButton('quitBtn', 'round_back', { y: 66, scale: 1.12 }, onQuit);
   const top = node(

@@ -5,6 +5,7 @@ import type { GoalPanel } from './GoalPanel';
 
 /** A phone's own menu button may reach so far down before the bar makes room for it. */
 const FREE_TOP = 40;
+const SHADOW = 30;
 /** Of these items something comes out that flies straight away; all others hop first. */
 const STRAIGHT = [19, 22, 23, 24, 26, 27, 28];
 /** How large a thing lands among the targets. */
@@ -23,9 +24,9 @@ export class TargetBar extends Component {
     this.hide();
   }
 
-  /** It waits just above the screen. */
+  /** It waits above the screen. */
   hide() {
-    this.margin.top = -this.node.height;
+    this.margin.top = -this.node.height - SHADOW;
     this.margin.apply();
   }
 
