@@ -1,9 +1,9 @@
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { director, type Point, screen, useSystem } from '../../src/engine';
-import { getGridPos } from '../../src/game/gridGame/board/places';
+import { director, screen, useSystem } from '../../src/engine';
 import { GridGame } from '../../src/game/gridGame/GridGame';
 import { LINES, SIZE } from '../../src/game/gridGame/rules/cells';
 import { Player } from '../../tools/levels/Player';
+import { wayTo } from '../play/gridMoves';
 import { seededRandom } from '../play/seededRandom';
 import { pass, passUntil } from './pages';
 
@@ -36,14 +36,8 @@ export function nextMove() {
   const game = scene();
   const move = player.choose(game.round);
   if (!move) return undefined;
-  const block = game.blocks[move.slot];
-  const { rows } = block.ready!.shape;
-  const corner = getGridPos(move.place.corner, rows[0].length, rows.length);
-  const lift = Math.max(100, (rows.length * 77 - 3) / 2 + 60);
-  const scale = game.items.toWorld({ x: 1, y: 0 }).x - game.items.toWorld().x;
-  const to = game.items.toWorld({ x: corner.x, y: corner.y - lift });
-  const onPage = (point: Point) => screen.toPage(point);
-  return { from: onPage(block.node.toWorld()), to: onPage(to), scale };
+  const [from, to] = wayTo(game, move.slot, move.place).map((point) => screen.toPage(point));
+  return { from, to };
 }
 
 export const state = () => {

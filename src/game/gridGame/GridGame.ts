@@ -10,7 +10,9 @@ import type { Landing } from './board/Landing';
 import { getGridPos, placeAt } from './board/places';
 import { react } from './board/reactions';
 import type { GridUI } from './GridUI';
-import { fits } from './rules/blocks';
+import type { FirstGuide } from './guide/FirstGuide';
+import { showLevelGuide } from './guide/LevelGuides';
+import { fits, type Place } from './rules/blocks';
 import type { Item } from './rules/Field';
 import { openLevel } from './rules/levels';
 import type { Blast, Round } from './rules/Round';
@@ -42,6 +44,8 @@ export class GridGame extends Component implements BlockHolder {
   touchBlock!: Node;
   landing!: Landing;
   combo!: ComboMark;
+  firstGuide!: FirstGuide;
+  tools!: Component;
   blocks: BlockItem[] = [];
 
   /** The level that is being played. */
@@ -50,7 +54,7 @@ export class GridGame extends Component implements BlockHolder {
   /** What the player has been shown to be missing; the rules count ahead of it. */
   private shownLeft: Record<number, number> = {};
   /** A lesson can be neither won nor lost. */
-  private lesson = false;
+  lesson = false;
   private isOver = true;
   private held?: BlockItem;
   private readonly views = new Map<Item, GridItem>();
@@ -75,7 +79,7 @@ export class GridGame extends Component implements BlockHolder {
     BIManager.Instance.BILeveldata(PointType.levelStart, String(4000 + level), false);
   }
 
-  private begin(round: Round) {
+  begin(round: Round) {
     this.round = round;
     this.shownLeft = { ...round.left };
     this.running = 0;
@@ -123,6 +127,7 @@ export class GridGame extends Component implements BlockHolder {
 
   takeBlock(block: BlockItem) {
     if (this.isOver || this.held || this.round.won) return false;
+    if (this.lesson && !this.firstGuide.onTake()) return false;
     this.held = block;
     sound('blocktap');
     return true;
@@ -145,7 +150,10 @@ export class GridGame extends Component implements BlockHolder {
     const { place } = landing;
     landing.hide();
     this.held = undefined;
-    if (isTaken || !place || this.isOver) return block.blockBack(0.1);
+    if (isTaken || !place || this.isOver || !this.allowsDrop(block.slot, place)) {
+      if (this.lesson) this.firstGuide.onWrongDrop();
+      return block.blockBack(0.1);
+    }
     sound('blockput');
     const { colour } = block.ready!;
     const laid = round.put(block.slot, place);
@@ -155,6 +163,11 @@ export class GridGame extends Component implements BlockHolder {
     const blast = round.clear();
     if (!blast.hits.length) for (const item of laid) this.viewOf(item).land();
     this.clear(blast, colour, laid[0].cell);
+    if (this.lesson) this.firstGuide.onRightDrop();
+  }
+
+  private allowsDrop(slot: number, place: Place) {
+    return !this.lesson || this.firstGuide.isRight(slot, place);
   }
 
   // What goes
@@ -237,12 +250,18 @@ export class GridGame extends Component implements BlockHolder {
   initProps() {}
 
   /** Introduces a tool or an item, the first time that a level has it. */
-  guideFunc() {}
+  guideFunc() {
+    showLevelGuide(this);
+  }
 
   /** The first lessons, from this step on, in place of a level. They end with level 1. */
-  firstGuideFunc(_step: number) {}
+  firstGuideFunc(step: number) {
+    this.firstGuide.firstGuideFunc(step);
+  }
 
-  skipFirstGuide() {}
+  skipFirstGuide() {
+    this.firstGuide.firstGuideEnd();
+  }
 
   /** Puts an armed tool away. */
   cancelTool() {}

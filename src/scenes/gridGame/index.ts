@@ -43,8 +43,9 @@ export function gridGame(): Node {
     info: currencyBar({ heartCounter: true }),
     tip: slidingTip(),
     guideTool,
-    firstGuideSkipBtn: textButton('skipBtn', '跳过', { tone: 'cream', active: false, scale: 0.7 }, () =>
-      ui.onClick_skip(),
+    firstGuideSkipBtn: hold(
+      textButton('skipBtn', '跳过', { tone: 'cream', active: false, scale: 0.7 }, () => ui.onClick_skip()),
+      { right: 40, bottom: 40 },
     ),
     skipBtns: skipButtons(ui),
   });
