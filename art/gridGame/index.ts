@@ -12,9 +12,13 @@
  * prop1, prop2, qtool3             row blast, column blast, colour bomb
  * lx_1 to lx_8                     2 to 9 lines in a row; tx2 is a splinter to tint
  * tool1 to tool4                   100 x 100
+ * big_<award>                      200 x 200, what apple missions pay: infinite diamand gold bomb hammer
+ * apple_big, apple_basket          fly and are caught
+ * award_dial, award_needle         half a wheel of four fields; both turn around 0,0
  */
 import { at, DENSITY, type PictureBundle } from '../kit';
 import { around, sliced } from '../ui/pictures';
+import { awards, basket, bigApple, dial, needle } from './awards';
 import * as blocks from './blocks';
 import * as scene from './board';
 import { combo, splinter } from './effects';
@@ -100,5 +104,11 @@ export const bundle: PictureBundle = {
     around('tool2', 110, 110, items.bowBomb, DENSITY.currency),
     around('tool3', 110, 110, () => at(0, 2, blocks.toolBlock(), 1.14), DENSITY.currency),
     around('tool4', 110, 110, refresh, DENSITY.currency),
+
+    ...Object.entries(awards).map(([name, draw]) => around(name, 210, 210, draw, DENSITY.prize)),
+    around('apple_big', 210, 210, bigApple, DENSITY.prize),
+    around('apple_basket', 150, 150, basket),
+    { name: 'award_dial', view: [-270, -270, 540, 290], draw: dial, density: DENSITY.prize },
+    { name: 'award_needle', view: [-60, -155, 120, 215], draw: needle, density: DENSITY.prize },
   ],
 };
