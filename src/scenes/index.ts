@@ -2,12 +2,22 @@ import { ResourceManager } from '../common/ResourceManager';
 import type { Node } from '../engine';
 import { blockGame } from './blockGame';
 import { combieGame } from './combieGame';
+import { gridGame } from './gridGame';
 import { loading } from './loading';
 import { loading2 } from './loading2';
 import { start } from './start';
 import { story1, story1choose } from './story1';
 
 /** Every scene of the game, by the name under which it is asked for. */
-const scenes: Record<string, () => Node> = { start, loading, loading2, story1, story1choose, combieGame, blockGame };
+const scenes: Record<string, () => Node> = {
+  start,
+  loading,
+  loading2,
+  story1,
+  story1choose,
+  combieGame,
+  gridGame,
+  blockGame,
+};
 
 export const registerScenes = () => ResourceManager.Instance.registerScenes(scenes);

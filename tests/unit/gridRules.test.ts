@@ -13,6 +13,11 @@ function newField() {
   const collected: number[] = [];
   return { collected, field: new Field(seededRandom(1), (id) => collected.push(id)) };
 }
+/** Hits what the full lines clear. */
+const clear = (field: Field) => {
+  const { lines, items } = field.cleared();
+  return { lines, items: field.hitAll(field.withBalloons(items)).map(({ item }) => item) };
+};
 const fill = (field: Field, cells: number[], id = 1) => {
   for (const cell of cells) if (!field.items[cell]) field.lay(id, cell);
 };
@@ -21,7 +26,7 @@ describe('the rules of the block puzzle', () => {
   test('clear a row, a column and a box at once, their common cells once', () => {
     const { field } = newField();
     fill(field, [...row, ...column, ...middle]);
-    expect(field.clearLines()).toMatchObject({ lines: 3, items: { length: 21 } });
+    expect(clear(field)).toMatchObject({ lines: 3, items: { length: 21 } });
     expect(field.covered).toEqual([0, 0, 0]);
   });
 
@@ -29,9 +34,9 @@ describe('the rules of the block puzzle', () => {
     const { field } = newField();
     const stone = field.lay(17, row[3]);
     fill(field, row);
-    expect(field.clearLines()?.items).toHaveLength(8);
+    expect(clear(field).items).toHaveLength(8);
     expect(field.items[row[3]]).toBe(stone);
-    field.hit(stone, true);
+    field.hitAll([stone], true);
     expect(field.items[row[3]]).toBeUndefined();
   });
 
@@ -39,22 +44,22 @@ describe('the rules of the block puzzle', () => {
     const { field, collected } = newField();
     const rack = field.lay(19, row[0]);
     fill(field, [...row, ...LINES[5]]);
-    expect(field.clearLines()?.lines).toBe(2);
+    expect(clear(field).lines).toBe(2);
     expect([rack.hits, collected]).toEqual([3, [19]]);
     field.layProp(1, row[8]);
     fill(field, row);
-    expect(field.clearLines()).toBeUndefined();
+    expect(clear(field).lines).toBe(0);
   });
 
   test('take three hits for old wallpaper, and every joined balloon at once', () => {
     const { field } = newField();
     const paper = field.lay(12, 0, 3);
-    field.hit(paper);
-    field.hit(paper);
+    field.hitAll([paper]);
+    field.hitAll([paper]);
     expect([paper.id, paper.hits]).toEqual([3, 1]);
     for (const cell of [40, 49, 58, 59, 69]) field.lay(13, cell);
     fill(field, row);
-    expect(field.clearLines()?.items).toHaveLength(12);
+    expect(clear(field).items).toHaveLength(12);
     expect(field.items[69]?.id).toBe(13);
   });
 

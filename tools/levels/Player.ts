@@ -56,7 +56,7 @@ export class Player {
     return round.won;
   }
 
-  private choose(round: Round): Move | undefined {
+  choose(round: Round): Move | undefined {
     const sight = look(round);
     const slots = [0, 1, 2].filter((slot) => round.ready[slot]);
     const moves = this.best(round, sight, slots, WIDTH);

@@ -3,6 +3,7 @@ import { APPLE, BALLOON, isCovered, kindOf, PROP_BOX, STONE } from './kinds';
 
 export interface Item {
   id: number;
+  /** The upper left one of its cells. */
   cell: number;
   hits: number;
   /** 1 to 5; blocks that a level lays have none, so the colour bomb passes them by. */
@@ -11,9 +12,18 @@ export interface Item {
   prop?: number;
 }
 
-export interface Cleared {
-  lines: number;
-  items: Item[];
+/** What one hit has done to an item. */
+export interface Hit {
+  item: Item;
+  /** What it was; under a cover there is a block that stays. */
+  id: number;
+  /** Hits that it had left. An endless item starts again after its last one. */
+  left: number;
+  isGone: boolean;
+  /** It gives what a level may ask for. */
+  isGiving: boolean;
+  /** The prop that was in it. */
+  found?: Item;
 }
 
 /** The items on the board and what happens to them, without pictures and time. */
@@ -27,8 +37,13 @@ export class Field {
   constructor(
     private readonly random: () => number,
     /** Hears of every target that an item gives. */
-    private readonly collect: (id: number) => void,
+    private readonly collect: (id: number) => void = () => {},
   ) {}
+
+  /** All items, each once, from the top left. */
+  get all(): Item[] {
+    return [...new Set(this.items)].filter((item) => item !== undefined);
+  }
 
   lay(id: number, cell: number, colour?: number): Item {
     const { width, height, hits } = kindOf(id);
@@ -38,63 +53,77 @@ export class Field {
     return item;
   }
 
-  layProp(prop: number, cell: number) {
-    this.set(cell, { id: prop, cell, hits: 1, prop });
+  /** Lays a prop, in any empty cell if none is given. On a full board there is no room for it. */
+  layProp(prop: number, cell = this.anyEmpty()): Item | undefined {
+    if (cell === undefined) return undefined;
+    const item = { id: prop, cell, hits: 1, prop };
+    this.set(cell, item);
     add(this.props, cell);
+    return item;
   }
 
-  /** Clears the full lines. Undefined when there are none. */
-  clearLines(): Cleared | undefined {
-    const [a, b, c] = this.covered.map((cells, band) => cells & ~this.props[band]);
-    const cells = none();
-    const lines = fullLines(a, b, c, cells);
-    if (lines === 0) return undefined;
+  /**
+   * The items that go with the full lines; stones stay. `more` are cells that count as filled, as if a block lay there.
+   */
+  cleared(more: Cells = none()): { lines: number; items: Item[] } {
+    const [a, b, c] = this.covered.map((cells, band) => (cells & ~this.props[band]) | more[band]);
+    const lines = fullLines(a, b, c, none());
+    if (lines === 0) return { lines, items: [] };
     const listed = new Set<Item>();
     for (const line of LINES) {
       if (!line.every((cell) => has([a, b, c], cell))) continue;
-      for (const cell of line) if (this.items[cell]?.id !== STONE) listed.add(this.items[cell]!);
+      for (const cell of line) {
+        const item = this.items[cell];
+        if (item && item.id !== STONE) listed.add(item);
+      }
     }
-    const items = this.withBalloons(listed);
-    for (const item of items) this.hit(item);
-    return { lines, items };
+    return { lines, items: [...listed] };
   }
 
-  /** One hit. Only the bow's hits pierce stones. */
-  hit(item: Item, pierce = false) {
-    if (item.id === STONE && !pierce) return;
-    const kind = kindOf(item.id);
+  /** One hit for each of these items. Only the bow's hits pierce stones. */
+  hitAll(items: Item[], pierce = false): Hit[] {
+    return items.map((item) => this.hit(item, pierce));
+  }
+
+  private hit(item: Item, pierce: boolean): Hit {
     const { id } = item;
-    item.hits--;
-    if (kind.gives === 'each' || (kind.gives && item.hits === 0)) this.collect(id);
-    if (isCovered(id) && item.hits === 1) item.id = item.colour!;
-    if (item.hits > 0) return;
-    if (kind.endless) item.hits = kind.hits;
-    else this.take(item);
+    if (id === STONE && !pierce) return { item, id, left: item.hits, isGone: false, isGiving: false };
+    const kind = kindOf(id);
+    const left = --item.hits;
+    const isGiving = kind.gives === 'each' || (kind.gives !== undefined && left === 0);
+    if (isGiving) this.collect(id);
+    if (isCovered(id) && left === 1) item.id = item.colour!;
+    const isGone = left <= 0 && !kind.endless;
+    if (left <= 0 && kind.endless) item.hits = kind.hits;
+    return { item, id, left, isGone, isGiving, found: isGone ? this.take(item) : undefined };
   }
 
-  /** Fires a prop that the player has tapped or that a blast has reached. */
-  fire(prop: Item): Item[] {
-    this.free(prop);
-    const reached = new Set<Item>();
-    if (prop.prop === 3) {
-      const coloured = [...new Set(this.items)].filter((item) => item?.colour && !item.prop) as Item[];
+  /** Takes a prop off the board to fire it. False when it has gone already. */
+  pickProp(prop: Item) {
+    return this.free(prop).length > 0;
+  }
+
+  /** What a prop reaches that was picked, the nearest first. */
+  reachedBy({ prop, cell }: Item): Item[] {
+    if (prop === 3) {
+      const coloured = this.all.filter((item) => item.colour && !item.prop);
       const colour = coloured[this.any(coloured.length)]?.colour;
-      for (const item of coloured) if (item.colour === colour) reached.add(item);
-    } else {
-      const row = (prop.cell / SIZE) | 0;
-      const line = prop.prop === 1 ? LINES[row] : LINES[SIZE + (prop.cell % SIZE)];
-      for (const cell of line) if (this.items[cell]) reached.add(this.items[cell]!);
+      return coloured.filter((item) => item.colour === colour);
     }
-    const items = prop.prop === 3 ? [...reached] : this.withBalloons(reached);
-    for (const item of items) {
-      if (!item.prop) this.hit(item);
-      else if (this.items[item.cell] === item) this.fire(item);
-    }
-    return items;
+    const line = prop === 1 ? LINES[(cell / SIZE) | 0] : LINES[SIZE + (cell % SIZE)];
+    return this.nearest(this.withBalloons(this.itemsOn(line)), cell);
+  }
+
+  /** The items on these cells, each once. */
+  itemsOn(cells: Iterable<number>): Item[] {
+    const found = new Set<Item>();
+    for (const cell of cells) if (this.items[cell]) found.add(this.items[cell]!);
+    return [...found];
   }
 
   /** A balloon takes all balloons with it that hang together side by side. */
-  private withBalloons(listed: Set<Item>): Item[] {
+  withBalloons(items: Item[]): Item[] {
+    const listed = new Set(items);
     for (const item of listed) {
       if (item.id !== BALLOON || item.prop) continue;
       const x = item.cell % SIZE;
@@ -104,10 +133,18 @@ export class Field {
     return [...listed];
   }
 
+  nearest(items: Item[], cell: number): Item[] {
+    const way = (item: Item) =>
+      ((item.cell % SIZE) - (cell % SIZE)) ** 2 + (((item.cell / SIZE) | 0) - ((cell / SIZE) | 0)) ** 2;
+    return items.sort((a, b) => way(a) - way(b));
+  }
+
   private take(item: Item) {
     const cells = this.free(item);
     if (item.id === APPLE) this.apples++;
-    if (item.id === PROP_BOX && cells.length) this.layProp(this.any(3) + 1, cells[this.any(cells.length)]);
+    return item.id === PROP_BOX && cells.length
+      ? this.layProp(this.any(3) + 1, cells[this.any(cells.length)])
+      : undefined;
   }
 
   private free(item: Item) {
@@ -126,6 +163,11 @@ export class Field {
   private set(cell: number, item: Item) {
     this.items[cell] = item;
     add(this.covered, cell);
+  }
+
+  private anyEmpty(): number | undefined {
+    const empty = [...this.items.keys()].filter((cell) => !this.items[cell]);
+    return empty[this.any(empty.length)];
   }
 
   private any(count: number) {

@@ -1,6 +1,6 @@
 import { draw, drawTypes, fits, fitsSomewhere, type Place, type Shape } from './blocks';
-import { SIZE } from './cells';
-import { Field, type Item } from './Field';
+import { LINES, SIZE } from './cells';
+import { Field, type Hit, type Item } from './Field';
 
 export interface Goal {
   /** The score to reach, or what to collect: counts by item. */
@@ -19,10 +19,22 @@ export interface Ready {
   itemCell?: number;
 }
 
+/** What full lines, a prop or a tool have done. */
+export interface Blast {
+  hits: Hit[];
+  /** Props that were reached. They have left the board and wait to be fired. */
+  props: Item[];
+}
+
+export const ToolType = { Hammer: 1, Bow: 2, Signle: 3, RefreshReady: 4 } as const;
+
 const MAX_COMBO = 9;
 const POINTS = 2;
 
-/** A level from its first three blocks to its end. */
+/**
+ * A level from its first three blocks to its end. Everything counts at once; what is shown of it may come later. A prop
+ * that was tapped or reached is fired when its time has come.
+ */
 export class Round {
   readonly field: Field;
   readonly left: Record<number, number>;
@@ -33,7 +45,7 @@ export class Round {
   private readonly total: number;
 
   constructor(
-    private readonly goal: Goal,
+    readonly goal: Goal,
     board: readonly (readonly [cell: number, id: number])[],
     private readonly shapes: Shape[][],
     private readonly random: () => number,
@@ -52,55 +64,123 @@ export class Round {
   }
 
   get stuck() {
-    return !this.ready.some((block) => block && fitsSomewhere(this.field.covered, block.shape));
+    return !this.ready.some((block) => block && this.fits(block));
   }
 
-  /** Lays a ready block and clears what it completes. */
-  drop(slot: number, place: Place) {
+  fits({ shape }: Ready) {
+    return fitsSomewhere(this.field.covered, shape);
+  }
+
+  /** What a ready block would clear there. */
+  preview(slot: number, place: Place) {
+    return this.field.cleared(this.ready[slot] && place.cells).items;
+  }
+
+  /** Lays a ready block. The last of three makes room for new ones. `clear` has to follow. */
+  put(slot: number, place: Place): Item[] {
     const block = this.ready[slot];
     if (!block || !fits(this.field.covered, place)) throw new Error('The block does not fit there');
-    let cell = 0;
+    const laid: Item[] = [];
     block.shape.rows.forEach((row, y) => {
       row.forEach((filled, x) => {
         if (!filled) return;
-        const id = cell++ === block.itemCell ? block.item! : block.colour;
-        this.field.lay(id, place.corner + y * SIZE + x, block.colour);
+        const id = laid.length === block.itemCell ? block.item! : block.colour;
+        laid.push(this.field.lay(id, place.corner + y * SIZE + x, block.colour));
       });
     });
     this.ready[slot] = undefined;
     this.drops++;
     if (this.ready.every((other) => !other)) this.draw();
-    const cleared = this.field.clearLines();
-    if (cleared) this.count(cleared.lines, cleared.items.length);
-    else this.combo = 0;
+    return laid;
   }
 
+  /** Clears the full lines. Without one the row of clears has ended. */
+  clear(): Blast {
+    const { lines, items } = this.field.cleared();
+    return this.blast(this.field.withBalloons(items), items.length ? lines : 0);
+  }
+
+  /** Lays a block and clears what it completes. */
+  drop(slot: number, place: Place) {
+    this.put(slot, place);
+    this.clear();
+  }
+
+  /** Picks a prop to fire it; false when that has been done before. */
+  pick(prop: Item) {
+    return this.field.pickProp(prop);
+  }
+
+  /** Fires a prop that was picked. */
+  fire(prop: Item): Blast {
+    const reached = this.field.reachedBy(prop);
+    return this.blast(reached, reached.length ? 1 : 0);
+  }
+
+  /** Taps a prop and fires all that it sets off, without waiting. */
   tapProp(prop: Item) {
-    const { length } = this.field.fire(prop);
-    if (length) this.count(1, length);
-    else this.combo = 0;
+    const due = this.pick(prop) ? [prop] : [];
+    for (const next of due) due.push(...this.fire(next).props);
   }
 
-  private count(lines: number, items: number) {
-    this.combo = Math.min(MAX_COMBO, this.combo + lines);
-    if (this.goal.score) this.score = Math.min(this.goal.score, this.score + items * POINTS * this.combo);
+  /** Blasts the row and the column of a cell. */
+  hammer(cell: number): Blast {
+    const [row, column] = [LINES[(cell / SIZE) | 0], LINES[SIZE + (cell % SIZE)]];
+    const reached = new Set<Item>();
+    const counts = { column: 0, row: 0 };
+    const reach = (place: number, line: 'column' | 'row') => {
+      const item = this.field.items[place];
+      if (!item || reached.has(item)) return;
+      reached.add(item);
+      counts[line]++;
+    };
+    for (let i = 0; i < SIZE; i++) {
+      reach(column[i], 'column');
+      reach(row[i], 'row');
+    }
+    const items = this.field.nearest(this.field.withBalloons([...reached]), cell);
+    return this.blast(items, Math.min(1, counts.column) + Math.min(1, counts.row));
+  }
+
+  /** Blasts nine cells, stones too. At the rim these are the outermost nine. */
+  bow(cell: number): Blast {
+    const middle = bowMiddle(cell);
+    const cells = [-1, 0, 1].flatMap((y) => [-1, 0, 1].map((x) => middle + y * SIZE + x));
+    const items = this.field.withBalloons(this.field.itemsOn(cells));
+    return this.blast(items, items.length ? 1 : 0, true);
+  }
+
+  /** Lays the tool's single block in an empty cell. `clear` has to follow. */
+  single(cell: number): Item {
+    if (this.field.items[cell]) throw new Error('The cell is not empty');
+    return this.field.lay(0, cell);
+  }
+
+  /** Three single blocks wait, whatever was there before. */
+  refresh() {
+    for (const slot of [0, 1, 2]) this.setReady(slot, 1);
+  }
+
+  setReady(slot: number, type: number, turn = this.any(4), colour = this.any(5) + 1) {
+    this.ready[slot] = { shape: this.shapes[type][turn], colour };
+  }
+
+  private blast(reached: Item[], lines: number, pierce = false): Blast {
+    this.combo = lines && Math.min(MAX_COMBO, this.combo + lines);
+    if (this.goal.score) this.score = Math.min(this.goal.score, this.score + reached.length * POINTS * this.combo);
+    const props = reached.filter((item) => item.prop);
+    for (const prop of props) this.pick(prop);
+    const items = reached.filter((item) => !item.prop);
+    return { hits: this.field.hitAll(items, pierce), props };
   }
 
   private draw() {
     const { score } = this.goal;
     const share = score ? this.score / score : Object.values(this.left).reduce((sum, n) => sum + n, 0) / this.total;
     const items = Object.entries(this.goal.random ?? {});
+    const weights = items.map(([, weight]) => weight);
     this.ready = drawTypes(share, score !== undefined, this.random).map((type): Ready => {
-      const item = items.length
-        ? Number(
-            items[
-              draw(
-                items.map(([, w]) => w),
-                this.random,
-              )
-            ][0],
-          )
-        : 0;
+      const item = items.length ? Number(items[draw(weights, this.random)][0]) : 0;
       const colour = item > 5 && item < 11 ? item - 5 : this.any(5) + 1;
       const shape = this.shapes[type][this.any(4)];
       return item && shape.count > 1 ? { shape, colour, item, itemCell: this.any(shape.count) } : { shape, colour };
@@ -110,4 +190,10 @@ export class Round {
   private any(count: number) {
     return Math.floor(this.random() * count);
   }
+}
+
+/** The middle of the nine cells that the bow blasts. */
+export function bowMiddle(cell: number) {
+  const inside = (place: number) => Math.min(SIZE - 2, Math.max(1, place));
+  return inside((cell / SIZE) | 0) * SIZE + inside(cell % SIZE);
 }

@@ -1,0 +1,271 @@
+import { AudioManager } from '../../common/AudioManager';
+import { BIManager, PointType } from '../../common/BIManager';
+import { Component, type Node, type Point } from '../../engine';
+import { GameData } from '../GameData';
+import { KXInterface } from '../KXInterface';
+import type { BlockHolder, BlockItem } from './board/BlockItem';
+import type { ComboMark } from './board/ComboMark';
+import { createGridNode, type GridItem } from './board/GridItem';
+import type { Landing } from './board/Landing';
+import { getGridPos, placeAt } from './board/places';
+import { react } from './board/reactions';
+import type { GridUI } from './GridUI';
+import type { FirstGuide } from './guide/FirstGuide';
+import { showLevelGuide } from './guide/LevelGuides';
+import { fits, type Place } from './rules/blocks';
+import type { Item } from './rules/Field';
+import { openLevel } from './rules/levels';
+import type { Blast, Round } from './rules/Round';
+
+const PAGE = '2010';
+/** The host records for five minutes. */
+const RECORDING = 298;
+/** Between two hits of one clear. */
+const WAVE = 0.02;
+/** Suds lie over what is beside them. */
+const ON_TOP = 14;
+
+const sound = (name: string) => AudioManager.Instance.playSound(name);
+
+/**
+ * The board of the block puzzle and the blocks below it. The rules decide at once what happens; this component then
+ * shows it. The level's end waits until nothing moves any more.
+ */
+export class GridGame extends Component implements BlockHolder {
+  gridUI!: GridUI;
+  /** The board's ground. */
+  box!: Node;
+  /** The items; above them those that lie over their neighbours. */
+  items!: Node;
+  covers!: Node;
+  /** Above the board: what leaves it, and what travels over it. */
+  effects!: Node;
+  /** Takes all touches while it is there. */
+  touchBlock!: Node;
+  landing!: Landing;
+  combo!: ComboMark;
+  firstGuide!: FirstGuide;
+  tools!: Component;
+  blocks: BlockItem[] = [];
+
+  /** The level that is being played. */
+  round!: Round;
+  level = 0;
+  /** What the player has been shown to be missing; the rules count ahead of it. */
+  private shownLeft: Record<number, number> = {};
+  /** A lesson can be neither won nor lost. */
+  lesson = false;
+  private isOver = true;
+  private held?: BlockItem;
+  private readonly views = new Map<Item, GridItem>();
+  /** What still moves and must end before the level can. */
+  private running = 0;
+
+  start() {
+    if (GameData.Instance.GetSupportShare()) {
+      KXInterface.StartRecord();
+      this.scheduleOnce(KXInterface.StopRecord, RECORDING);
+    }
+    AudioManager.Instance.playBg('bgm_game1', 0.2);
+    BIManager.Instance.BILeveldata(PointType.levelStart, PAGE, false);
+  }
+
+  /** Lays a level and begins it. */
+  initLevel(level: number) {
+    this.level = level;
+    this.begin(openLevel(level));
+    const { score, targets } = this.round.goal;
+    this.gridUI.initLevel(level, score ?? targets!);
+    BIManager.Instance.BILeveldata(PointType.levelStart, String(4000 + level), false);
+  }
+
+  begin(round: Round) {
+    this.round = round;
+    this.shownLeft = { ...round.left };
+    this.running = 0;
+    this.isOver = false;
+    this.held = undefined;
+    this.touchBlock.active = false;
+    this.landing.hide();
+    for (const layer of [this.items, this.covers, this.effects]) layer.destroyChildren();
+    this.views.clear();
+    for (const item of round.field.all) this.createGridNode(item);
+    this.showReady();
+  }
+
+  /** Shows an item that lies on the board. */
+  createGridNode(item: Item) {
+    const view = createGridNode(item);
+    this.views.set(item, view);
+    (item.id === ON_TOP && !item.prop ? this.covers : this.items).add(view.node);
+    return view;
+  }
+
+  viewOf(item: Item) {
+    return this.views.get(item)!;
+  }
+
+  /** The upper edge of the board in the space of this component. */
+  getBoxTop() {
+    return this.node.toLocal(this.box.toWorld({ x: 0, y: this.box.height / 2 })).y;
+  }
+
+  // The blocks below the board
+
+  /** Shows the three blocks that wait. */
+  showReady() {
+    this.blocks.forEach((block, slot) => {
+      block.show(this.round.ready[slot], true);
+    });
+    this.refreshReadyState();
+  }
+
+  /** Greys the blocks that fit nowhere. */
+  refreshReadyState() {
+    for (const block of this.blocks) if (block.ready) block.setFits(this.round.fits(block.ready));
+  }
+
+  takeBlock(block: BlockItem) {
+    if (this.isOver || this.held || this.round.won) return false;
+    if (this.lesson && !this.firstGuide.onTake()) return false;
+    this.held = block;
+    sound('blocktap');
+    return true;
+  }
+
+  moveBlock(block: BlockItem) {
+    const { round, landing } = this;
+    const { shape, colour } = block.ready!;
+    const place = placeAt(shape, block.cornerIn(this.items));
+    landing.show(
+      place && fits(round.field.covered, place) ? place : undefined,
+      colour,
+      (found) => round.preview(block.slot, found),
+      (item) => this.viewOf(item),
+    );
+  }
+
+  dropBlock(block: BlockItem, isTaken: boolean) {
+    const { round, landing } = this;
+    const { place } = landing;
+    landing.hide();
+    this.held = undefined;
+    if (isTaken || !place || this.isOver || !this.allowsDrop(block.slot, place)) {
+      if (this.lesson) this.firstGuide.onWrongDrop();
+      return block.blockBack(0.1);
+    }
+    sound('blockput');
+    const { colour } = block.ready!;
+    const laid = round.put(block.slot, place);
+    for (const item of laid) this.createGridNode(item);
+    block.show();
+    if (round.ready.every((ready) => ready)) this.showReady();
+    const blast = round.clear();
+    if (!blast.hits.length) for (const item of laid) this.viewOf(item).land();
+    this.clear(blast, colour, laid[0].cell);
+    if (this.lesson) this.firstGuide.onRightDrop();
+  }
+
+  private allowsDrop(slot: number, place: Place) {
+    return !this.lesson || this.firstGuide.isRight(slot, place);
+  }
+
+  // What goes
+
+  /** Shows what a clear has done, in a wave from its first item on. */
+  clear(blast: Blast, colour: number, cell: number) {
+    if (blast.hits.length) sound('success3');
+    this.showBlast(blast, getGridPos(cell), (index) => index * WAVE, colour);
+    this.settle();
+  }
+
+  /** Shows hits, each after its delay. The mark for several clears in a row appears at the given place. */
+  showBlast({ hits, props }: Blast, mark: Point, delayOf: (index: number) => number, colour?: number) {
+    const { combo, score, goal } = this.round;
+    if (hits.length || props.length) {
+      this.combo.show(combo, mark);
+      if (goal.score && !this.lesson) this.gridUI.setProgress(score / goal.score, score);
+    }
+    hits.forEach((hit, index) => {
+      const view = this.viewOf(hit.item);
+      if (hit.isGone) this.views.delete(hit.item);
+      react(this, view, hit, delayOf(index), colour);
+    });
+  }
+
+  /** Something begins that must end before the level can: call what is returned when it has. */
+  hold() {
+    const { round } = this;
+    this.running++;
+    let isHeld = true;
+    return () => {
+      if (!isHeld || round !== this.round) return;
+      isHeld = false;
+      this.running--;
+      this.settle();
+    };
+  }
+
+  /** What an item has given flies to the targets, and counts there. */
+  getTarget(node: Node, id: number) {
+    const release = this.hold();
+    const { round, shownLeft } = this;
+    this.gridUI.getTarget(node, id, () => {
+      if (round === this.round && shownLeft[id] > 0) this.gridUI.setTargetCount(id, --shownLeft[id]);
+      release();
+    });
+  }
+
+  /** Once nothing moves any more, the level may be won or lost. */
+  settle() {
+    if (this.running || this.isOver) return;
+    this.touchBlock.active = false;
+    this.refreshReadyState();
+    const { won, stuck } = this.round;
+    if (this.lesson || (!won && !stuck)) return;
+    this.onLevelEnd();
+    if (won) this.gridUI.showSuccPage();
+    else this.gridUI.showFailBox();
+  }
+
+  private onLevelEnd() {
+    this.isOver = true;
+    this.touchBlock.active = true;
+    this.landing.hide();
+    this.held?.blockBack();
+    this.held = undefined;
+  }
+
+  /** The player goes on after a loss, with three single blocks. */
+  onRestart() {
+    this.round.refresh();
+    this.isOver = false;
+    this.showReady();
+    this.settle();
+  }
+
+  // Props, tools and guides
+
+  /** Lays the props that the player has chosen for this level (`GridGameInfo`). */
+  initProps() {}
+
+  /** Introduces a tool or an item, the first time that a level has it. */
+  guideFunc() {
+    showLevelGuide(this);
+  }
+
+  /** The first lessons, from this step on, in place of a level. They end with level 1. */
+  firstGuideFunc(step: number) {
+    this.firstGuide.firstGuideFunc(step);
+  }
+
+  skipFirstGuide() {
+    this.firstGuide.firstGuideEnd();
+  }
+
+  /** Puts an armed tool away. */
+  cancelTool() {}
+
+  /** Shows a tool's count, or its lock. */
+  refreshTool(_tool: number) {}
+}

@@ -1,0 +1,175 @@
+import {
+  Component,
+  type Node,
+  type NodeTouchEvent,
+  node,
+  type Point,
+  Sprite,
+  stopTweens,
+  tween,
+} from '../../../engine';
+import type { Ready } from '../rules/Round';
+import { createBlock } from './GridItem';
+import { PITCH, span } from './places';
+
+const RESTING = 0.5;
+/** A block in the hand stands above the finger, however high it is. */
+const LIFT = { least: 100, clear: 60 };
+const UNFIT = { colour: 0x9c93a8, opacity: 220 };
+const GREY = 0.55;
+
+/** How far a block floats above the finger that holds it. */
+export const liftOf = ({ shape }: Ready) => Math.max(LIFT.least, span(shape.rows.length) / 2 + LIFT.clear);
+
+/** Hears what the finger does with a block. */
+export interface BlockHolder {
+  /** Whether the block may be taken now. */
+  takeBlock(block: BlockItem): boolean;
+  moveBlock(block: BlockItem): void;
+  /** The finger has let go; `isTaken` when the device took it for a gesture of its own. */
+  dropBlock(block: BlockItem, isTaken: boolean): void;
+}
+
+/** One of the three places below the board, with the block that waits there. */
+export class BlockItem extends Component {
+  slot = 0;
+  holder!: BlockHolder;
+  /** Through which blocks travel above everything. Blocks have their full size there at scale 1. */
+  front!: Node;
+  /** The cells of the block. They leave the place when the finger takes them. */
+  content = node('content', { scale: RESTING });
+  ready?: Ready;
+  private held?: { finger: number; from: Point };
+  private at: Point = { x: 0, y: 0 };
+  private lifted = 0;
+
+  onLoad() {
+    this.node.add(this.content);
+    const { events } = this.node;
+    events.on('touchstart', this.onTouchStart, this);
+    events.on('touchmove', this.onTouchMove, this);
+    events.on('touchend', this.onTouchEnd, this);
+    events.on('touchcancel', this.onTouchCancel, this);
+  }
+
+  /** Shows the block that waits here, or nothing. New ones light up cell by cell. */
+  show(ready?: Ready, isNew = false) {
+    this.ready = ready;
+    this.release();
+    this.settle();
+    this.content.destroyChildren();
+    if (!ready) return;
+    const { rows } = ready.shape;
+    let index = 0;
+    rows.forEach((row, y) => {
+      row.forEach((filled, x) => {
+        if (!filled) return;
+        const isMixed = index === ready.itemCell;
+        const cell = this.content.add(createBlock(isMixed ? ready.item! : ready.colour, ready.colour));
+        cell.setPosition((x - (rows[0].length - 1) / 2) * PITCH, ((rows.length - 1) / 2 - y) * PITCH);
+        if (isNew) this.appear(cell, index);
+        index++;
+      });
+    });
+  }
+
+  /** Greys the block while it fits nowhere. */
+  setFits(fits: boolean) {
+    this.content.opacity = fits ? 255 : UNFIT.opacity;
+    for (const cell of this.content.walk()) {
+      const sprite = cell.getComponent(Sprite);
+      if (sprite) sprite.grey = fits ? 0 : GREY;
+    }
+  }
+
+  /** The middle of the block's upper left cell in a node's space. */
+  cornerIn(space: Node): Point {
+    const { rows } = this.ready!.shape;
+    const [width, height] = [span(rows[0].length), span(rows.length)];
+    return space.toLocal(this.content.toWorld({ x: (PITCH - 3 - width) / 2, y: (height - PITCH + 3) / 2 }));
+  }
+
+  /** Returns to its place, at once or in so many seconds. */
+  blockBack(seconds = 0) {
+    this.release();
+    if (!seconds) return this.settle();
+    const home = this.front.toLocal(this.node.toWorld());
+    tween(this.content)
+      .to(seconds, { ...home, scale: RESTING }, 'quadOut')
+      .call(() => this.settle())
+      .start();
+  }
+
+  private settle() {
+    const { content } = this;
+    stopTweens(content);
+    if (content.parent !== this.node) this.node.add(content);
+    content.setPosition(0, 0);
+    content.scale = RESTING;
+  }
+
+  private release() {
+    this.held = undefined;
+  }
+
+  private appear(cell: Node, index: number) {
+    cell.scale = 0;
+    const sprites = [...cell.walk()].flatMap((part) => part.getComponent(Sprite) ?? []);
+    for (const sprite of sprites) sprite.flash = 1;
+    tween(cell)
+      .wait(0.05 * index)
+      .to(0.22, { scale: 1 }, 'backOut')
+      .start();
+    for (const sprite of sprites)
+      tween(sprite)
+        .wait(0.05 * index + 0.12)
+        .to(0.35, { flash: 0 })
+        .start();
+  }
+
+  private onTouchStart({ finger }: NodeTouchEvent) {
+    if (!this.ready || this.held || !this.holder.takeBlock(this)) return;
+    finger.isKept = true;
+    const { content, front } = this;
+    stopTweens(content);
+    const place = front.toLocal(content.toWorld());
+    front.add(content).setPosition(place.x, place.y);
+    const at = front.toLocal(finger);
+    this.held = { finger: finger.id, from: { x: place.x - at.x, y: place.y - at.y } };
+    this.at = at;
+    this.lift = 0;
+    tween<BlockItem>(this)
+      .to(0.1, { lift: liftOf(this.ready) }, 'quadOut')
+      .start();
+    tween(content).to(0.1, { scale: 1 }, 'quadOut').start();
+  }
+
+  /** How far the block has risen above the finger. */
+  get lift() {
+    return this.lifted;
+  }
+  set lift(lift: number) {
+    this.lifted = lift;
+    this.follow();
+  }
+  private onTouchMove({ finger }: NodeTouchEvent) {
+    if (this.held?.finger !== finger.id) return;
+    this.at = this.front.toLocal(finger);
+    this.follow();
+  }
+
+  private follow() {
+    if (!this.held) return;
+    const { from } = this.held;
+    this.content.setPosition(this.at.x + from.x, this.at.y + from.y + this.lifted);
+    this.holder.moveBlock(this);
+  }
+
+  private onTouchEnd({ finger }: NodeTouchEvent) {
+    if (this.held?.finger === finger.id) this.holder.dropBlock(this, false);
+  }
+
+  private onTouchCancel({ finger }: NodeTouchEvent) {
+    if (this.held?.finger === finger.id) this.holder.dropBlock(this, true);
+  }
+}

@@ -1,0 +1,30 @@
+import { Component, type Node } from '../../../engine';
+import type { Place } from '../rules/blocks';
+import { has, SIZE } from '../rules/cells';
+import type { Item } from '../rules/Field';
+import type { GridItem } from './GridItem';
+
+/** Shows where the block in the hand would lie, and what would go. */
+export class Landing extends Component {
+  /** One for each cell, unseen. */
+  lights: Node[] = [];
+  place?: Place;
+  private previewed: GridItem[] = [];
+
+  show(place: Place | undefined, colour: number, cleared: (place: Place) => Item[], viewOf: (item: Item) => GridItem) {
+    if (place === this.place) return;
+    this.hide();
+    this.place = place;
+    if (!place) return;
+    for (let cell = 0; cell < SIZE * SIZE; cell++) this.lights[cell].active = has(place.cells, cell);
+    this.previewed = cleared(place).map(viewOf);
+    for (const view of this.previewed) view.preview(colour);
+  }
+
+  hide() {
+    this.place = undefined;
+    for (const light of this.lights) light.active = false;
+    for (const view of this.previewed) if (view.isValid) view.preview();
+    this.previewed = [];
+  }
+}

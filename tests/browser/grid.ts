@@ -1,0 +1,73 @@
+import { ResourceManager } from '../../src/common/ResourceManager';
+import { director, screen, useSystem } from '../../src/engine';
+import { GridGame } from '../../src/game/gridGame/GridGame';
+import { LINES, SIZE } from '../../src/game/gridGame/rules/cells';
+import { Player } from '../../tools/levels/Player';
+import { wayTo } from '../play/gridMoves';
+import { seededRandom } from '../play/seededRandom';
+import { pass, passUntil } from './pages';
+
+/*
+ * Runs in the browser, beside the game: plays the block puzzle.
+ */
+
+export { draw, enter, pass } from './pages';
+
+const scene = () => director.scene!.findComponent(GridGame)!;
+const EMPTY_LEVEL = 7;
+const MIDDLE = 4 * SIZE + 4;
+const COLOUR = 4;
+const player = new Player(seededRandom(5), 0.2);
+
+/** Opens a level at once, past the start box. */
+export async function openLevel(level: number) {
+  if (director.scene!.name !== 'gridGame') {
+    ResourceManager.Instance.loadScene('gridGame');
+    await passUntil(() => director.scene!.name === 'gridGame');
+  }
+  useSystem({ random: seededRandom(level) });
+  pass(1);
+  scene().initLevel(level);
+  pass(1);
+}
+
+/** Where a good player would lay a block next: the finger's way over the page. */
+export function nextMove() {
+  const game = scene();
+  const move = player.choose(game.round);
+  if (!move) return undefined;
+  const [from, to] = wayTo(game, move.slot, move.place).map((point) => screen.toPage(point));
+  return { from, to };
+}
+
+export const state = () => {
+  const { round } = scene();
+  return { won: round.won, stuck: round.stuck, score: round.score, left: { ...round.left }, combo: round.combo };
+};
+
+/** An empty level with one item in the middle. */
+export async function layItem(id: number) {
+  await openLevel(EMPTY_LEVEL);
+  const game = scene();
+  game.createGridNode(game.round.field.lay(id, MIDDLE));
+}
+
+/** Fills the item's upper row and clears it. False once the item has gone. */
+export function hitItem() {
+  const { round, createGridNode } = scene();
+  const item = round.field.items[MIDDLE];
+  for (const cell of LINES[Math.floor(MIDDLE / SIZE)])
+    if (!round.field.items[cell]) createGridNode.call(scene(), round.field.lay(COLOUR, cell, COLOUR));
+  scene().clear(round.clear(), COLOUR, MIDDLE);
+  return round.field.items[MIDDLE] === item;
+}
+
+/** The part of the page that shows the middle of the board, with room above for what rises. */
+export function middle() {
+  const { items } = scene();
+  const [from, to] = [
+    { x: -190, y: 290 },
+    { x: 190, y: -130 },
+  ].map((point) => screen.toPage(items.toWorld(point)));
+  return { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y };
+}
