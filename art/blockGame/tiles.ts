@@ -164,6 +164,7 @@ export function cloth(): string {
 
 /** Lights up around the tray when it is nearly full. */
 export const alarm = () =>
-  line(box(-336, -73, 672, 142, 42), '#FF3B5C', 26, 0.16) +
-  line(box(-334, -71, 668, 138, 40), '#FF3B5C', 14, 0.4) +
+  fill(box(-321, -54, 642, 108, 25), '#FF2448', 0.5) +
+  line(box(-336, -73, 672, 142, 42), '#FF3B5C', 26, 0.22) +
+  line(box(-334, -71, 668, 138, 40), '#FF2448', 15, 0.75) +
   line(box(-332, -69, 664, 134, 38), '#FFF1A8', 6);

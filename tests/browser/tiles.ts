@@ -1,5 +1,5 @@
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { Button, director, type Point, screen } from '../../src/engine';
+import { director, type Point, screen } from '../../src/engine';
 import { BlockGame } from '../../src/game/blockGame/BlockGame';
 import { boardPlace } from '../../src/game/blockGame/board/places';
 import { Player } from '../../tools/tiles/Player';
@@ -36,13 +36,13 @@ export function next(): Point | undefined {
   return screen.toPage(world);
 }
 
-export function state() {
-  const { round, levelNum } = scene();
-  return { level: levelNum, isEnd: round.isEnd, left: round.targetCount, ready: round.readyIds };
-}
+/** The buttons that lead on where the level is over. */
+const WAYS = ['succBlock', 'restartBtn', 'returnBtn'];
 
-/** Presses a button of the scene by its name, wherever it is. */
-export function click(name: string) {
-  for (const node of director.scene!.walk())
-    if (node.name === name && node.isLive) return node.getComponent(Button)!.click();
+export function state() {
+  const { round, levelNum, levelEnd } = scene();
+  const pages = [levelEnd.succPage, levelEnd.failBox.node].filter((page) => page.isLive);
+  const buttons = pages.flatMap((page) => [...page.walk()]);
+  const way = buttons.find((node) => WAYS.includes(node.name) && node.isLive && node.scale === 1);
+  return { level: levelNum, left: round.targetCount, way: way && screen.toPage(way.toWorld()) };
 }

@@ -235,7 +235,12 @@ export class BlockGame extends Component {
 
   refresh() {
     if (!this.round.refresh()) return false;
-    for (const tile of this.round.tiles) if (tile.isOn) this.views.get(tile)!.changeTo(tile.id);
+    for (const tile of this.round.tiles) {
+      const view = this.views.get(tile);
+      if (!tile.isOn || !view) continue;
+      if (view.node.isDrawn) view.changeTo(tile.id);
+      else view.id = tile.id;
+    }
     return true;
   }
 

@@ -84,7 +84,7 @@ function tile(): Node {
 }
 
 const burst: ParticleEffect[] = [
-  { pictures: ['bit_ring'], burst: 1, life: 0.4, size: 0.7, endSize: 3.4, fadeOut: 0.8, isGlowing: true },
+  { pictures: ['bit_ring'], burst: 1, life: 0.4, size: 0.6, endSize: 2.8, fadeOut: 0.9, isGlowing: true },
   { pictures: ['bit_glow'], colours: [0xfff3c4], burst: 1, life: 0.35, size: 2.2, endSize: 1.4, isGlowing: true },
   {
     pictures: ['bit_sparkle', 'bit_star'],
