@@ -1,6 +1,6 @@
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
-import { Component, type Node, type Point } from '../../engine';
+import { Component, type Node, type Particles, type Point } from '../../engine';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
 import type { BlockHolder, BlockItem } from './board/BlockItem';
@@ -40,6 +40,8 @@ export class GridGame extends Component implements BlockHolder {
   covers!: Node;
   /** Above the board: what leaves it, and what travels over it. */
   effects!: Node;
+  /** Of all blocks that burst. */
+  splinters!: Particles;
   /** Takes all touches while it is there. */
   touchBlock!: Node;
   landing!: Landing;
@@ -101,8 +103,9 @@ export class GridGame extends Component implements BlockHolder {
     return view;
   }
 
+  /** The view of an item on the board. A prop that its chest has not shown yet is shown now. */
   viewOf(item: Item) {
-    return this.views.get(item)!;
+    return this.views.get(item) ?? this.createGridNode(item);
   }
 
   /** The upper edge of the board in the space of this component. */
@@ -176,6 +179,7 @@ export class GridGame extends Component implements BlockHolder {
   clear(blast: Blast, colour: number, cell: number) {
     if (blast.hits.length) sound('success3');
     this.showBlast(blast, getGridPos(cell), (index) => index * WAVE, colour);
+    this.refreshReadyState();
     this.settle();
   }
 
