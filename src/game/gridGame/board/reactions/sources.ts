@@ -48,7 +48,7 @@ export const sources = {
     blow.sound();
     blow.squash();
     blow.strew(
-      { pictures: ['bit_glow'], burst: 1, life: 0.35, size: 1.4, endSize: 2.6, isGlowing: true },
+      { pictures: ['bit_glow'], burst: 1, life: 0.35, size: 0.8, endSize: 2.2, isGlowing: true },
       { x: 0, y: 0 },
     );
     blow.give({ wait: 0.1, y: 18, scale: 0.45, rise: 80 });
@@ -67,7 +67,7 @@ export const sources = {
     if (left) return blow.look(`grid28_${4 - left}`);
     blow.strew(shards([0xd9d24f, 0x8fcb4c], 6));
     blow.strew(sparkles(8));
-    grow(blow.layer('look'), 0.4);
+    grow(blow.layer('look'), 0.2);
     const butterfly = blow.give({ scale: 0.4, rise: 110, seconds: 0.7 });
     const flap = tween(butterfly).to(0.09, { scaleX: 0.45 }).to(0.09, { scaleX: 1 });
     tween(butterfly).repeat(4, flap).start();
