@@ -22,6 +22,8 @@ const PAGE = '2010';
 const RECORDING = 298;
 /** Between two hits of one clear. */
 const WAVE = 0.02;
+/** Clears in a row climb this scale, in semitones. */
+const SCALE = [0, 2, 4, 5, 7, 9, 11, 12, 14];
 /** Suds lie over what is beside them. */
 const ON_TOP = 14;
 
@@ -177,7 +179,8 @@ export class GridGame extends Component implements BlockHolder {
 
   /** Shows what a clear has done, in a wave from its first item on. */
   clear(blast: Blast, colour: number, cell: number) {
-    if (blast.hits.length) sound('success3');
+    const { combo } = this.round;
+    if (combo) AudioManager.Instance.playSound('success3', false, 1, 2 ** (SCALE[combo - 1] / 12));
     this.showBlast(blast, getGridPos(cell), (index) => index * WAVE, colour);
     this.refreshReadyState();
     this.settle();
