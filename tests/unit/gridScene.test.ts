@@ -14,10 +14,18 @@ interface Setting {
   hearts?: number;
   isUnlimited?: boolean;
   isFirstVisit?: boolean;
+  /** Level 5 explains a prop. */
+  isPropNew?: boolean;
 }
 
 /** The block puzzle's scene with its start box open. Videos wait until the test ends them. */
-async function openScene({ level = 5, hearts = 2, isUnlimited = false, isFirstVisit = false }: Setting = {}) {
+async function openScene({
+  level = 5,
+  hearts = 2,
+  isUnlimited = false,
+  isFirstVisit = false,
+  isPropNew = false,
+}: Setting = {}) {
   const period = isUnlimited ? { infinityTime: 600, lastInfinityDate: device.now } : {};
   device.texts.set('GridGame_data', JSON.stringify({ heartCount: hearts, gridUnlock: 1, ...period }));
   device.texts.set('GameLevel', String(level));
@@ -37,6 +45,7 @@ async function openScene({ level = 5, hearts = 2, isUnlimited = false, isFirstVi
   await game.ConfigManager.Instance.initConfigs();
   game.DataManager.Instance.init();
   if (!isFirstVisit) game.DataManager.Instance.setGuide('first_grid');
+  if (!isPropNew) game.DataManager.Instance.setGuide('qtool2');
   const { registerTemplates } = await import('../../src/scenes/templates');
   registerTemplates();
   const videos: { seen: () => void; failed: () => void }[] = [];
@@ -106,6 +115,18 @@ describe('a start', () => {
     step(2);
     expect([1, 2, 3].map((prop) => data.getPropCount(prop))).toEqual([3, 2, 3]);
     expect([1, 2, 3].map((prop) => GridGameInfo.Instance.getPropUsed(prop))).toEqual([false, true, false]);
+  });
+
+  test('waits until a new prop has been touched, once', async () => {
+    const { ui, begun, press, step } = await openScene({ isPropNew: true });
+    press('startBtn');
+    step(2);
+    expect([begun(), ui.guideTool.mask.active]).toEqual([0, true]);
+    press('2');
+    expect([ui.startBox.props[1].toggle.isOn, ui.guideTool.mask.active]).toEqual([true, false]);
+    ui.showStartBox(5);
+    step(2);
+    expect(ui.guideTool.mask.active).toBe(false);
   });
 
   test('by a video brings all props for nothing; after a failed one both buttons work', async () => {
