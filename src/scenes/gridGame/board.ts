@@ -6,6 +6,7 @@ import { BOARD, getGridPos } from '../../game/gridGame/board/places';
 import type { GridGame } from '../../game/gridGame/GridGame';
 import { FirstGuide } from '../../game/gridGame/guide/FirstGuide';
 import { blocker, picture, surface } from '../kit';
+import { propsAndTools } from './tools';
 
 /** How far the board's frame reaches beyond the cells. */
 export const FRAME = 19;
@@ -35,6 +36,7 @@ export function gridBoard(game: GridGame): { board: Node; front: Node; readys: N
     {},
     node('guideAreaNode', {}, game.firstGuide),
     game.effects,
+    propsAndTools(game),
     node('declineTxt', {}, game.combo),
     hand,
   );
