@@ -1,6 +1,6 @@
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
-import { Component, type Node, type Point } from '../../engine';
+import { Component, type Node, type Particles, type Point } from '../../engine';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
 import type { BlockHolder, BlockItem } from './board/BlockItem';
@@ -24,6 +24,8 @@ const PAGE = '2010';
 const RECORDING = 298;
 /** Between two hits of one clear. */
 const WAVE = 0.02;
+/** Clears in a row climb this scale, in semitones. */
+const SCALE = [0, 2, 4, 5, 7, 9, 11, 12, 14];
 /** Suds lie over what is beside them. */
 const ON_TOP = 14;
 
@@ -42,6 +44,8 @@ export class GridGame extends Component implements BlockHolder {
   covers!: Node;
   /** Above the board: what leaves it, and what travels over it. */
   effects!: Node;
+  /** Of all blocks that burst. */
+  splinters!: Particles;
   /** Takes all touches while it is there. */
   touchBlock!: Node;
   landing!: Landing;
@@ -105,8 +109,9 @@ export class GridGame extends Component implements BlockHolder {
     return view;
   }
 
+  /** The view of an item on the board. A prop that its chest has not shown yet is shown now. */
   viewOf(item: Item) {
-    return this.views.get(item)!;
+    return this.views.get(item) ?? this.createGridNode(item);
   }
 
   /** The view of an item that has left the board. It goes its own way now. */
@@ -190,8 +195,10 @@ export class GridGame extends Component implements BlockHolder {
 
   /** Shows what a clear has done, in a wave from its first item on. */
   clear(blast: Blast, colour: number, cell: number) {
-    if (blast.hits.length) sound('success3');
+    const { combo } = this.round;
+    if (combo) AudioManager.Instance.playSound('success3', false, 1, 2 ** (SCALE[combo - 1] / 12));
     this.showBlast(blast, getGridPos(cell), (index) => index * WAVE, colour);
+    this.refreshReadyState();
     this.settle();
   }
 
