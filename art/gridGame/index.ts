@@ -17,10 +17,14 @@
  * grid_stroke1, grid_stroke2       840 x 230, painted from the left; grid_brush1, grid_brush2 hold their hairs at 0,0
  * grid_target                      88 x 88, under a thing to collect
  * grid_hanger                      18 wide, the band on which the start box hangs
+ * big_<award>                      200 x 200, what apple missions pay: infinite diamand gold bomb hammer
+ * apple_big, apple_basket          fly and are caught
+ * award_dial, award_needle         half a wheel of four fields; both turn around 0,0
  */
 import { P } from '../items/parts';
 import { at, DENSITY, type PictureBundle } from '../kit';
 import { around, sliced } from '../ui/pictures';
+import { awards, basket, bigApple, dial, needle } from './awards';
 import * as blocks from './blocks';
 import * as scene from './board';
 import { combo, splinter } from './effects';
@@ -119,5 +123,10 @@ export const bundle: PictureBundle = {
     ]),
     around('grid_target', 100, 104, ui.targetGround),
     around('grid_hanger', 18, 80, ui.hanger, DENSITY.surface),
+    ...Object.entries(awards).map(([name, draw]) => around(name, 210, 210, draw, DENSITY.prize)),
+    around('apple_big', 210, 210, bigApple, DENSITY.prize),
+    around('apple_basket', 150, 150, basket),
+    { name: 'award_dial', view: [-270, -270, 540, 290], draw: dial, density: DENSITY.prize },
+    { name: 'award_needle', view: [-60, -155, 120, 215], draw: needle, density: DENSITY.prize },
   ],
 };

@@ -16,11 +16,13 @@ import { PageMgr } from '../UI/PageMgr';
 import type { GridGame } from './GridGame';
 import { GridGameInfo } from './GridGameInfo';
 import { goalOf } from './rules/levels';
+import type { ActivityBox } from './ui/ActivityBox';
 import type { ExitBox } from './ui/ExitBox';
 import type { FailBox } from './ui/FailBox';
 import type { LackHeartBox } from './ui/LackHeartBox';
 import type { OpenPage } from './ui/OpenPage';
 import type { StartBox } from './ui/StartBox';
+import type { SuccPage } from './ui/SuccPage';
 import type { TargetBar } from './ui/TargetBar';
 
 const BANNER = 16;
@@ -41,6 +43,8 @@ export class GridUI extends Component {
   exitBox!: ExitBox;
   failBox!: FailBox;
   lackHeartBox!: LackHeartBox;
+  succPage!: SuccPage;
+  activityBox!: ActivityBox;
   introBox!: BoxModel;
   /** The currency bar, which is not to be seen while a level is played. */
   info!: Node;
@@ -53,8 +57,6 @@ export class GridUI extends Component {
   placeParts!: (height: number) => void;
 
   currLevel = 1;
-  /** The level has been won. */
-  isSucc = false;
   private recordTime = 0;
 
   onLoad() {
@@ -99,17 +101,12 @@ export class GridUI extends Component {
       return this.leaveFor(TaskData.Instance.GetSceneName());
     }
     this.currLevel = level;
-    if (!this.showActivityBox(level)) this.showStartBox(level);
-  }
-
-  /** Tells of the apple activity where a run of its levels begins; its button then opens the start box. */
-  private showActivityBox(_level: number) {
-    return false;
+    if (!this.activityBox.showActivityBox(level)) this.showStartBox(level);
   }
 
   showStartBox(level: number) {
     this.currLevel = level;
-    this.isSucc = false;
+    this.succPage.isSucc = false;
     this.showInfo(true);
     this.targetBar.hide();
     this.startBox.show(level);
@@ -235,7 +232,9 @@ export class GridUI extends Component {
   }
 
   /** The level is won. */
-  showSuccPage() {}
+  showSuccPage() {
+    this.succPage.showSuccPage(this.currLevel);
+  }
 
   /** Sells three more of a start prop or a tool. */
   showLackProp(_isProp: boolean, _id: number) {}

@@ -6,6 +6,7 @@ import { blocker, Cover, hold, picture, text, textButton } from '../kit';
 import { currencyBar } from '../parts/currencyBar';
 import { guideOverlay } from '../parts/guideOverlay';
 import { slidingTip } from '../parts/slidingTip';
+import { levelAwards } from './awards';
 import { gridBoard, TRAY } from './board';
 import { exitBox, failBox, introBox, lackHeartBox } from './boxes';
 import { openPage } from './openPage';
@@ -31,8 +32,15 @@ export function gridGame(): Node {
     blocker('closeBtn', hold(text('hint', '点击任意处继续', { size: 28, colour: 0xffffff }), { bottom: 60 })),
   );
   guideTool.closeBtn.active = false;
+  const info = currencyBar({ heartCounter: true });
+  const { succPage, activityBox, page: awards } = levelAwards({ gridGame: game, info, bow: bottom, hammer: bottom });
+  succPage.endRecording = () => ui.offerRecord();
+  succPage.onNextLevel = (level) => ui.levelUIBegin(level);
+  activityBox.showStartBox = (level) => ui.showStartBox(level);
   Object.assign(ui, {
     gridGame: game,
+    succPage,
+    activityBox,
     targetBar: bar,
     bottom,
     startBox: startBox(ui),
@@ -40,7 +48,7 @@ export function gridGame(): Node {
     exitBox: exit,
     failBox: failBox(ui),
     lackHeartBox: lackHeartBox(ui),
-    info: currencyBar({ heartCounter: true }),
+    info,
     tip: slidingTip(),
     guideTool,
     firstGuideSkipBtn: hold(
@@ -84,6 +92,7 @@ export function gridGame(): Node {
       ui.failBox.node,
       exit.node,
       introBox(ui),
+      awards,
       ui.lackHeartBox.node,
       ui.info,
       ui.skipBtns,

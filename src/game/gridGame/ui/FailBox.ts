@@ -44,7 +44,7 @@ export class FailBox extends Component {
       if (!this.isValid || !this.box.isOpen) return void GridGameData.Instance.setHeartCount(1);
       this.gridUI.gridGame.onRestart();
       this.gridUI.showInfo(false);
-      this.gridUI.isSucc = false;
+      this.gridUI.succPage.isSucc = false;
       this.box.shrikBox(() => this.gridUI.showOpen(false));
     });
   }
