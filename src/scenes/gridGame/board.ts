@@ -7,6 +7,7 @@ import { splinters } from '../../game/gridGame/board/reactions/blocks';
 import type { GridGame } from '../../game/gridGame/GridGame';
 import { FirstGuide } from '../../game/gridGame/guide/FirstGuide';
 import { blocker, picture, surface } from '../kit';
+import { propsAndTools } from './tools';
 
 /** How far the board's frame reaches beyond the cells. */
 export const FRAME = 19;
@@ -38,6 +39,7 @@ export function gridBoard(game: GridGame): { board: Node; front: Node; readys: N
     node('guideAreaNode', {}, game.firstGuide),
     node('splinters', {}, game.splinters),
     game.effects,
+    propsAndTools(game),
     node('declineTxt', {}, game.combo),
     hand,
   );
