@@ -8,6 +8,7 @@ import { GridGame } from '../../src/game/gridGame/GridGame';
 import { GridGameData } from '../../src/game/gridGame/GridGameData';
 import { fits, type Place } from '../../src/game/gridGame/rules/blocks';
 import { SIZE } from '../../src/game/gridGame/rules/cells';
+import { ToolType } from '../../src/game/gridGame/rules/Round';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { Tools } from '../../src/tools/Tools';
 import { Player } from '../../tools/levels/Player';
@@ -100,6 +101,7 @@ export class GridPlayer {
 
   private play(scene: GridGame) {
     if (!scene.round) return false;
+    if (scene.tools.toolId) return this.useTool(scene);
     if (scene.lesson && scene.firstGuide.guideProgress === 5 && canPress(scene.firstGuide.node))
       return this.press(scene.firstGuide.node);
     const { round, blocks } = scene;
@@ -155,13 +157,14 @@ export class GridPlayer {
     return true;
   }
 
-  /** Uses an armed tool anywhere. */
-  tapCell(scene: GridGame) {
-    const cell = getGridPos(Math.floor(this.game.random() * SIZE * SIZE));
-    const place = scene.items.toWorld(cell);
-    this.log.push('tool');
-    touches.start([{ id: 0, ...place }]);
-    touches.end([{ id: 0, ...place }]);
+  /** Uses an armed tool anywhere, or puts it away. */
+  private useTool({ items, tools }: GridGame) {
+    const { random } = this.game;
+    if (random() < 0.1) return this.press(tools.tipToolMask, 'no tool');
+    if (tools.toolId === ToolType.RefreshReady) return this.press(tools.toolTouch, 'new blocks');
+    const place = items.toWorld(getGridPos(Math.floor(random() * SIZE * SIZE)));
+    this.log.push(`tool ${tools.toolId}`);
+    this.carry([place, place]);
     return true;
   }
 }
