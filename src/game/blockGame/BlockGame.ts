@@ -87,7 +87,8 @@ export class BlockGame extends Component {
     for (const tile of this.round.tiles) this.showTile(tile);
     this.tools.refreshTool();
     this.refreshBoard();
-    this.layers.children.forEach(dropIn);
+    const shown = this.layers.children.filter((layer) => layer.children.some(({ isDrawn }) => isDrawn));
+    shown.forEach(dropIn);
   }
 
   private showTile(tile: BlockTileState) {
@@ -292,11 +293,10 @@ export class BlockGame extends Component {
 
 /** The layers come down one after the other. */
 function dropIn(layer: Node, index: number) {
-  if (!layer.children.length) return;
   layer.opacity = 0;
   layer.y = 70;
   tween(layer)
-    .wait(0.25 + index * 0.035)
+    .wait(0.25 + index * 0.06)
     .to(0.22, { y: 0, opacity: 255 }, 'quadOut')
     .start();
 }

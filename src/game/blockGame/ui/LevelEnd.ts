@@ -61,6 +61,7 @@ export class LevelEnd extends Component {
 
   onClick_succReturn() {
     sound('button');
+    this.succPage.active = false;
     this.game.openChallenge();
   }
 
