@@ -25,14 +25,14 @@ export async function arrive() {
 
 /** Where a clever player taps next; nothing when the level is over. */
 export function next(): Point | undefined {
-  const { round, layers, outItems } = scene();
+  const { round, layers, tray } = scene();
   if (round.isEnd) return undefined;
   const outside = round.outside.map((loose) => ({ ...round.tiles[0], isOn: true, topArr: [], id: loose.id }));
   const tiles = [...round.tiles, ...outside];
   if (!tiles.some(({ isOn }) => isOn) || !round.hasRoom) return undefined;
   const chosen = player.choose(tiles, round.readyIds);
   const index = outside.indexOf(chosen as (typeof outside)[0]);
-  const world = index < 0 ? layers.toWorld(boardPlace(chosen.blockData)) : outItems.children[index].toWorld();
+  const world = index < 0 ? layers.toWorld(boardPlace(chosen.blockData)) : tray.outItems.children[index].toWorld();
   return screen.toPage(world);
 }
 

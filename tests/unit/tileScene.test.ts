@@ -58,7 +58,7 @@ async function openScene({ cleared = 0, screen = { width: 750, height: 1334 } } 
       tile.id = ids[i % ids.length];
     });
   };
-  const tray = () => board.readyItems.children.map((node) => [node.name, Math.round(node.x)]);
+  const tray = () => board.tray.readyItems.children.map((node) => [node.name, Math.round(node.x)]);
   const shown = (name: string) => {
     for (const node of director.scene!.walk()) if (node.name === name && node.isLive) return node;
     throw new Error(`There is no ${name}`);
@@ -98,11 +98,11 @@ describe('tiles', () => {
     tap(shown('outBtn'));
     step(1);
     expect([round.readyIds, tray()]).toEqual([[], []]);
-    expect(board.outItems.children.map(({ name, x, y }) => [name, x, y])).toEqual([
+    expect(board.tray.outItems.children.map(({ name, x, y }) => [name, x, y])).toEqual([
       ['2', -45, 0],
       ['3', 45, 0],
     ]);
-    tap(board.outItems.children[0]);
+    tap(board.tray.outItems.children[0]);
     step(1);
     expect([round.readyIds, tray()]).toEqual([[2], [['0', 45]]]);
   });

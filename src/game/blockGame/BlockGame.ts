@@ -2,29 +2,22 @@ import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ConfigManager } from '../../common/ConfigManager';
 import { ResourceManager } from '../../common/ResourceManager';
-import { Component, instantiate, isOver, type Label, Node, type Point, system, tween } from '../../engine';
-import type { EffectPool } from '../combieGame/board/EffectPool';
+import { Component, instantiate, type Label, Node, type Point, system, tween } from '../../engine';
 import { TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
-import { boardPlace, outsidePlace, slotPlace } from './board/places';
+import { boardPlace } from './board/places';
 import type { Press } from './board/TileTouch';
+import type { TileTray } from './board/TileTray';
 import { TileView } from './board/TileView';
 import { type BlockTileState, canTake, isBuried, tileAt } from './rules/board';
 import { type LooseTile, TileRound } from './rules/TileRound';
-import { SLOTS } from './rules/tray';
 import type { BlockTools } from './ui/BlockTools';
 import type { LevelEnd } from './ui/LevelEnd';
 
 const LAYERS = 28;
 /** The levels' numbers in statistics begin after this one. */
 const STATISTICS = 5000;
-/** Tiles in the tray are a little smaller than its places. */
-const IN_TRAY = 0.92;
-const SLIDE_SECONDS = 0.15;
-/** Triples that follow each other this quickly climb the scale. */
-const STREAK_SECONDS = 5;
-const HIGHEST_NOTE = 10;
 /** Seconds in which a page pops up. */
 const PAGE_OPENS = 0.5;
 
@@ -38,21 +31,14 @@ export class BlockGame extends Component {
   /** Gets a node for each layer, the higher ones on top. */
   layers!: Node;
   itemPref!: Node;
-  /** The tray's tiles, and those that were moved out of it. Both lie over the board. */
-  readyItems!: Node;
-  outItems!: Node;
   levelTxt!: Label;
-  /** Frames the tray while it has only one place left. */
-  alarm!: Node;
-  burst!: EffectPool;
+  tray!: TileTray;
   tools!: BlockTools;
   levelEnd!: LevelEnd;
 
   levelNum = 0;
   round!: TileRound;
-  private readonly views = new Map<BlockTileState | LooseTile, TileView>();
-  private streak = 0;
-  private sinceTriple = STREAK_SECONDS;
+  private readonly views = new Map<BlockTileState, TileView>();
   private isLeaving = false;
   private challengePage?: Node;
 
@@ -64,10 +50,6 @@ export class BlockGame extends Component {
   start() {
     this.initLevel(GamePersonData.Instance.GetBlockLevel() + 1);
     BIManager.Instance.BILeveldata(PointType.levelStart, this.pageId, false);
-  }
-
-  update(seconds: number) {
-    this.sinceTriple += seconds;
   }
 
   onDestroy() {
@@ -84,6 +66,7 @@ export class BlockGame extends Component {
     this.levelNum = level;
     this.levelTxt.text = `关卡-${level}`;
     this.round = new TileRound(tables.getBlockGameLevelData(level), tables.getBlockLevelConf(level), system.random);
+    Object.assign(this.tray, { round: this.round, onLanded: () => this.judge() });
     for (const tile of this.round.tiles) this.showTile(tile);
     this.tools.refreshTool();
     this.refreshBoard();
@@ -130,106 +113,58 @@ export class BlockGame extends Component {
 
   /** What a finger at this point of the scene means. */
   tileUnder(point: Point): Press | undefined {
-    const { round, views } = this;
-    const loose = round.outside.findLast((each) => isOver(views.get(each)!.node, point));
-    if (loose) return { view: views.get(loose)!, isFree: round.hasRoom, take: () => this.takeBack(loose) };
+    const { round, tray } = this;
+    const loose = tray.outsideAt(point);
+    if (loose) return { view: tray.viewOf(loose), isFree: round.hasRoom, take: () => this.takeBack(loose) };
     const tile = tileAt(round.tiles, this.layers.toLocal(point));
     const isFree = !!tile && round.hasRoom && canTake(tile);
-    return tile && { view: views.get(tile)!, isFree, take: () => this.take(tile) };
+    return tile && { view: this.views.get(tile)!, isFree, take: () => this.take(tile) };
   }
 
   private take(tile: BlockTileState) {
     const view = this.views.get(tile);
     const loose = this.round.take(tile);
     if (!loose) return view?.refuse();
+    sound('button');
     this.views.delete(tile);
-    this.sendToTray(loose, view!);
+    this.tray.receive(loose, view!);
     this.refreshBoard();
   }
 
   private takeBack(loose: LooseTile) {
-    const view = this.views.get(loose);
-    if (this.round.takeBack(loose)) this.sendToTray(loose, view!);
-    else view?.refuse();
-  }
-
-  private sendToTray(loose: LooseTile, view: TileView) {
+    const view = this.tray.viewOf(loose);
+    if (!this.round.takeBack(loose)) return view?.refuse();
     sound('button');
-    this.views.set(loose, view);
-    view.moveUnder(this.readyItems);
-    this.arrangeTray();
+    this.tray.receive(loose, view);
   }
 
-  /** Every tile of the tray goes to its slot. */
-  private arrangeTray() {
-    this.round.ready.forEach((loose, slot) => {
-      const view = this.views.get(loose)!;
-      view.node.name = String(slot);
-      if (view.slot === slot) return;
-      view.slot = slot;
-      if (loose.hasLanded) view.go(slotPlace(slot), SLIDE_SECONDS);
-      else view.fly(slotPlace(slot), IN_TRAY, () => this.land(loose));
-    });
-    this.showAlarm(this.round.ready.length > SLOTS - 2);
-  }
-
-  private land(loose: LooseTile) {
-    const { round, views } = this;
-    views.get(loose)!.land(IN_TRAY);
-    const triple = round.land(loose);
-    if (triple.length) this.burstTriple(triple);
-    const result = round.judgeResult();
-    this.arrangeTray();
+  private judge() {
+    const result = this.round.judgeResult();
     if (result === 'won') this.levelEnd.showSucc();
     if (result === 'lost') this.levelEnd.showFailBox();
-  }
-
-  private burstTriple(triple: LooseTile[]) {
-    this.streak = this.sinceTriple < STREAK_SECONDS ? Math.min(this.streak + 1, HIGHEST_NOTE) : 1;
-    this.sinceTriple = 0;
-    sound(`combo${this.streak}`);
-    for (const loose of triple) {
-      const view = this.views.get(loose)!;
-      this.views.delete(loose);
-      this.burst.play(slotPlace(view.slot!));
-      view.vanish();
-    }
-  }
-
-  private showAlarm(isOn: boolean) {
-    const { alarm } = this;
-    if (alarm.active === isOn) return;
-    alarm.active = isOn;
-    alarm.opacity = 0;
-    if (!isOn) return;
-    const breath = tween(alarm).to(0.4, { opacity: 255 }, 'sineInOut').to(0.4, { opacity: 70 }, 'sineInOut');
-    tween(alarm).forever(breath).start();
   }
 
   // What the tools do; each tells whether there was anything to do
 
   out() {
     const moved = this.round.out();
-    this.moveOut(moved);
+    this.tray.moveOut(moved);
     return moved.length > 0;
   }
 
   withdraw() {
     const back = this.round.withdraw();
     if (!back) return false;
-    const view = this.views.get(back.loose)!;
-    this.views.delete(back.loose);
+    const { outItems } = this.tray;
+    const view = this.tray.giveBack(back.loose);
     this.views.set(back.tile, view);
-    view.slot = undefined;
     // It flies over the other tiles and joins its layer when it is there.
-    view.moveUnder(this.outItems);
-    const { x, y } = boardPlace(back.tile.blockData);
-    const place = this.outItems.toLocal(this.layers.toWorld({ x, y }));
+    view.moveUnder(outItems);
+    const place = outItems.toLocal(this.layers.toWorld(boardPlace(back.tile.blockData)));
     view.fly(place, 1, () => {
       this.putOnBoard(back.tile, view);
       this.refreshBoard();
     });
-    this.arrangeTray();
     this.colourBoard();
     return true;
   }
@@ -247,22 +182,7 @@ export class BlockGame extends Component {
 
   /** After a loss the player goes on with fewer tiles in the tray. */
   revive() {
-    this.moveOut(this.round.revive());
-  }
-
-  private moveOut(moved: LooseTile[]) {
-    const { round, outItems } = this;
-    const before = round.outside.slice(0, -moved.length).map((loose) => this.views.get(loose)!.node);
-    moved.forEach((loose, index) => {
-      const view = this.views.get(loose)!;
-      const { x } = outsidePlace(index, moved.length, 0);
-      const below = before.filter((other) => Math.abs(other.x - x) < 80).length;
-      view.node.name = String(loose.id);
-      view.slot = undefined;
-      view.moveUnder(outItems);
-      view.fly(outsidePlace(index, moved.length, below), 1, () => {});
-    });
-    if (moved.length) this.arrangeTray();
+    this.tray.moveOut(this.round.revive());
   }
 
   // Ways out of the level

@@ -1,6 +1,7 @@
 import { component, Label, type Node, node, type ParticleEffect, Particles, Sprite } from '../../engine';
 import { BlockGame } from '../../game/blockGame/BlockGame';
 import { TileTouch } from '../../game/blockGame/board/TileTouch';
+import { TileTray } from '../../game/blockGame/board/TileTray';
 import { TileView } from '../../game/blockGame/board/TileView';
 import { BlockFit } from '../../game/blockGame/ui/BlockFit';
 import { EffectPool } from '../../game/combieGame/board/EffectPool';
@@ -52,27 +53,31 @@ export function blockGame(): Node {
 
 function tileTable(game: BlockGame): Node {
   game.layers = node('layers');
-  game.outItems = node('outItems', { y: OUTSIDE_Y });
-  game.readyItems = node('readyItems', { x: TRAY_LEFT, y: TRAY_Y });
-  game.alarm = picture('alarm', 'tile_alarm', { y: TRAY_Y, active: false });
   game.itemPref = tile();
   const original = node(
     'burst',
     { active: false },
     ...burst.map((effect) => node('part', {}, component(Particles, { effect }))),
   );
-  game.burst = component(EffectPool, { original, duration: 0.9 });
+  const tray = component(TileTray, {
+    readyItems: node('readyItems', { x: TRAY_LEFT, y: TRAY_Y }),
+    outItems: node('outItems', { y: OUTSIDE_Y }),
+    alarm: picture('alarm', 'tile_alarm', { y: TRAY_Y, active: false }),
+    burst: component(EffectPool, { original, duration: 0.9 }),
+  });
+  game.tray = tray;
   return node(
     'table',
     { width: 1000, height: 2000, severalFingers: true },
     component(TileTouch, { game }),
+    tray,
     picture('cloth', 'tile_cloth', { y: CLOTH.y }),
     picture('tray', 'tile_tray', { y: TRAY_Y }),
-    game.alarm,
+    tray.alarm,
     game.layers,
-    game.outItems,
-    game.readyItems,
-    node('bursts', { x: TRAY_LEFT, y: TRAY_Y }, game.burst, original),
+    tray.outItems,
+    tray.readyItems,
+    node('bursts', { x: TRAY_LEFT, y: TRAY_Y }, tray.burst, original),
   );
 }
 

@@ -134,7 +134,7 @@ class Visit {
 
   /** Taps the tile that the player would choose. */
   private takeTile() {
-    const { round, layers, outItems } = scene()!;
+    const { round, layers, tray } = scene()!;
     if (!round.hasRoom) return false;
     const outside: BlockTileState[] = round.outside.map(({ id }) => ({
       ...round.tiles[0],
@@ -147,7 +147,7 @@ class Visit {
     const chosen = this.player.choose(tiles, round.readyIds);
     const index = outside.indexOf(chosen);
     if (index < 0) drag(layers.toWorld(boardPlace(chosen.blockData)));
-    else tap(outItems.children[index]);
+    else tap(tray.outItems.children[index]);
     return true;
   }
 

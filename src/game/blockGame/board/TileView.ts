@@ -54,7 +54,7 @@ export class TileView extends Component {
   }
 
   /** Lifts off, flies and comes down in the size that it has there. */
-  fly(place: Point, scale: number, onArrival: () => void) {
+  fly(place: Point, scale: number, onArrival?: () => void) {
     const seconds = distance(this.node, place) / SPEED;
     this.go(place, seconds, onArrival);
     tween(this.node)
