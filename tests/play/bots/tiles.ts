@@ -15,8 +15,10 @@ import { newGame } from '../newGame';
 import { WholeGame } from '../WholeGame';
 
 const SCENE = 'blockGame';
-/** A visit that has not come to its end after so many touches is stuck. */
-const MOST_TOUCHES = 3000;
+/** Some players lose again and again; they stop after so many touches. */
+const MOST_TOUCHES = 1500;
+/** A player who has touched the screen so often without any effect is stuck. */
+const MOST_IDLE = 100;
 const SHOWN_PROBLEMS = 5;
 /** Buttons that may be pressed while tiles can be taken. */
 const TOOLS = ['outBtn', 'withdrawBtn', 'refreshBtn'];
@@ -91,13 +93,23 @@ class Visit {
     this.level = profile.GetBlockLevel();
     this.before = owned();
     await this.enter();
-    for (let touches = 0; touches < MOST_TOUCHES; touches++) {
+    let state = '';
+    for (let touches = 0, idle = 0; touches < MOST_TOUCHES; touches++, idle++) {
       await this.act();
       const text = this.unfair() ?? missing();
       if (text) return { kind: 'lost', text };
       if (this.isDone || director.scene!.name !== SCENE) return undefined;
+      if (state !== this.state()) idle = 0;
+      if (idle > MOST_IDLE) return { kind: 'stuck', text: `nothing changes any more in ${state}` };
+      state = this.state();
     }
-    return { kind: 'stuck', text: 'the level goes on for ever' };
+    return undefined;
+  }
+
+  /** What changes whenever the player gets on. */
+  private state() {
+    const { tiles, ready, outside, failCount, isEnd } = scene()!.round;
+    return [this.level, tiles.filter(({ isOn }) => isOn).length, ready.length, outside.length, failCount, isEnd].join();
   }
 
   private async enter() {
