@@ -2,6 +2,7 @@ import { ConfigManager } from '../../src/common/ConfigManager';
 import { DataManager } from '../../src/common/DataManager';
 import { ResourceManager } from '../../src/common/ResourceManager';
 import { director, type Node, type Point, touches } from '../../src/engine';
+import { CombieStore } from '../../src/game/combieGame/CombieStore';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { getGridPos } from '../../src/game/gridGame/board/places';
 import { GridGame } from '../../src/game/gridGame/GridGame';
@@ -91,6 +92,9 @@ export class GridPlayer {
     const { mask, closeBtn } = scene.gridUI.guideTool;
     if (closeBtn?.isLive) return this.press(closeBtn);
     if (mask.isLive && !scene.lesson) return this.press(mask);
+    // The merge game's shop can be opened here, but it has a bot of its own.
+    const shop = director.scene!.findComponent(CombieStore);
+    if (shop?.node.isLive) return this.pressAny(shownButtons(shop.node).filter(({ name }) => name === 'closeBtn'));
     const buttons = shownButtons(director.scene!).filter(canPress);
     const boxes = buttons.filter(({ name, parent }) => !BESIDE.test(name) || parent?.name === 'props');
     if (boxes.length && (!scene.lesson || game.random() < 0.02)) return this.pressAny(boxes);
