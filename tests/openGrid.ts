@@ -7,12 +7,14 @@ export interface Setting {
   hearts?: number;
   isUnlimited?: boolean;
   isFirstVisit?: boolean;
+  /** Level 5 explains a prop. */
+  isPropNew?: boolean;
 }
 
 /** The block puzzle's scene with its start box open. Videos wait until the test ends them. */
 export async function openGrid(
   device: Device,
-  { level = 5, hearts = 2, isUnlimited = false, isFirstVisit = false }: Setting = {},
+  { level = 5, hearts = 2, isUnlimited = false, isFirstVisit = false, isPropNew = false }: Setting = {},
 ) {
   const period = isUnlimited ? { infinityTime: 600, lastInfinityDate: device.now } : {};
   device.texts.set('GridGame_data', JSON.stringify({ heartCount: hearts, gridUnlock: 1, ...period }));
@@ -33,6 +35,7 @@ export async function openGrid(
   await game.ConfigManager.Instance.initConfigs();
   game.DataManager.Instance.init();
   if (!isFirstVisit) game.DataManager.Instance.setGuide('first_grid');
+  if (!isPropNew) game.DataManager.Instance.setGuide('qtool2');
   const { registerTemplates } = await import('../src/scenes/templates');
   registerTemplates();
   const videos: { seen: () => void; failed: () => void }[] = [];

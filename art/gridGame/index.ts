@@ -20,6 +20,8 @@
  * big_<award>                      200 x 200, what apple missions pay: infinite diamand gold bomb hammer
  * apple_big, apple_basket          fly and are caught
  * award_dial, award_needle         half a wheel of four fields; both turn around 0,0
+ * fx_rocket, fx_hammer, fx_impact  a rocket's half that flies to the right, the hammer on what it strikes, its blow
+ * fx_trail, fx_whirl               white, to tint: the tail of what flies, the star that it ends in
  */
 import { P } from '../items/parts';
 import { at, DENSITY, type PictureBundle } from '../kit';
@@ -31,6 +33,7 @@ import { combo, splinter } from './effects';
 import * as ui from './interface';
 import * as items from './items';
 import * as things from './things';
+import * as toolEffects from './toolEffects';
 
 const carried = [things.lipstick, things.sunglasses, things.handMirror, things.heel, things.ribbonBow];
 
@@ -112,7 +115,7 @@ export const bundle: PictureBundle = {
     single('prop1', () => items.rocket(false)),
     single('prop2', () => items.rocket(true)),
     single('qtool3', items.colourBall),
-    around('tool1', 110, 110, items.hammer, DENSITY.currency),
+    around('tool1', 124, 124, items.hammer, DENSITY.currency),
     around('tool2', 110, 110, items.bowBomb, DENSITY.currency),
     around('tool3', 110, 110, () => at(0, 2, blocks.toolBlock(), 1.14), DENSITY.currency),
     around('tool4', 110, 110, refresh, DENSITY.currency),
@@ -128,5 +131,10 @@ export const bundle: PictureBundle = {
     around('apple_basket', 150, 150, basket),
     { name: 'award_dial', view: [-270, -270, 540, 290], draw: dial, density: DENSITY.prize },
     { name: 'award_needle', view: [-60, -155, 120, 215], draw: needle, density: DENSITY.prize },
+    around('fx_rocket', 100, 76, toolEffects.flyingRocket),
+    around('fx_hammer', 270, 130, toolEffects.strikingHammer, 1.2),
+    around('fx_impact', 260, 260, toolEffects.impact, 1),
+    around('fx_trail', 164, 44, toolEffects.trail, 1),
+    around('fx_whirl', 96, 96, toolEffects.whirl, 1.2),
   ],
 };

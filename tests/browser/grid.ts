@@ -58,6 +58,8 @@ export function hitItem() {
   const item = round.field.items[MIDDLE];
   for (const cell of LINES[Math.floor(MIDDLE / SIZE)])
     if (!round.field.items[cell]) createGridNode.call(scene(), round.field.lay(COLOUR, cell, COLOUR));
+  // The mark for several clears in a row would hide the item.
+  round.combo = 0;
   scene().clear(round.clear(), COLOUR, MIDDLE);
   return round.field.items[MIDDLE] === item;
 }
@@ -66,8 +68,8 @@ export function hitItem() {
 export function middle() {
   const { items } = scene();
   const [from, to] = [
-    { x: -190, y: 290 },
-    { x: 190, y: -130 },
+    { x: -120, y: 200 },
+    { x: 160, y: -130 },
   ].map((point) => screen.toPage(items.toWorld(point)));
   return { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y };
 }

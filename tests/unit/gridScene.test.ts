@@ -43,6 +43,18 @@ describe('a start', () => {
     expect([1, 2, 3].map((prop) => GridGameInfo.Instance.getPropUsed(prop))).toEqual([false, true, false]);
   });
 
+  test('waits until a new prop has been touched, once', async () => {
+    const { ui, begun, press, step } = await openScene({ isPropNew: true });
+    press('startBtn');
+    step(2);
+    expect([begun(), ui.guideTool.mask.active]).toEqual([0, true]);
+    press('2');
+    expect([ui.startBox.props[1].toggle.isOn, ui.guideTool.mask.active]).toEqual([true, false]);
+    ui.showStartBox(5);
+    step(2);
+    expect(ui.guideTool.mask.active).toBe(false);
+  });
+
   test('by a video brings all props for nothing; after a failed one both buttons work', async () => {
     const { data, GridGameInfo, begun, press, step, videos } = await openScene();
     press('propStartBtn');

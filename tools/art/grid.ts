@@ -1,4 +1,4 @@
-// npm run art:grid -- item... [--every 0.08]: film strips of the block puzzle's items, hit until they are gone, in the
+// npm run art:grid -- item... [--every 0.1] [--lasts 1.2]: film strips of the block puzzle's items, hit until they are gone, in the
 // running game. To look at, under sheets.
 import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
@@ -7,13 +7,13 @@ import { openBrowser, PHONE } from '../../tests/browser/page';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
-  options: { every: { type: 'string', default: '0.08' }, lasts: { type: 'string', default: '1.6' } },
+  options: { every: { type: 'string', default: '0.1' }, lasts: { type: 'string', default: '1.2' } },
 });
 const every = Number(values.every);
 const COLUMNS = Math.round(Number(values.lasts) / every);
 /** Endless sources are shown this often. */
 const MOST_HITS = 4;
-const WIDTH = 190;
+const WIDTH = 160;
 
 const browser = await openBrowser('source');
 const { page, errors } = await browser.open(PHONE, '?platform=Dev', { data_showOpen: '1', PersonName: '"小满"' });

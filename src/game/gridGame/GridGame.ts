@@ -1,12 +1,13 @@
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
-import { Component, type Node, type Point } from '../../engine';
+import { Component, type Node, type Particles, type Point } from '../../engine';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
 import type { BlockHolder, BlockItem } from './board/BlockItem';
 import type { ComboMark } from './board/ComboMark';
 import { createGridNode, type GridItem } from './board/GridItem';
 import type { Landing } from './board/Landing';
+import type { Props } from './board/Props';
 import { getGridPos, placeAt } from './board/places';
 import { react } from './board/reactions';
 import type { GridUI } from './GridUI';
@@ -16,12 +17,15 @@ import { fits, type Place } from './rules/blocks';
 import type { Item } from './rules/Field';
 import { openLevel } from './rules/levels';
 import type { Blast, Round } from './rules/Round';
+import type { ToolBar } from './ui/ToolBar';
 
 const PAGE = '2010';
 /** The host records for five minutes. */
 const RECORDING = 298;
 /** Between two hits of one clear. */
 const WAVE = 0.02;
+/** Clears in a row climb this scale, in semitones. */
+const SCALE = [0, 2, 4, 5, 7, 9, 11, 12, 14];
 /** Suds lie over what is beside them. */
 const ON_TOP = 14;
 
@@ -40,12 +44,15 @@ export class GridGame extends Component implements BlockHolder {
   covers!: Node;
   /** Above the board: what leaves it, and what travels over it. */
   effects!: Node;
+  /** Of all blocks that burst. */
+  splinters!: Particles;
   /** Takes all touches while it is there. */
   touchBlock!: Node;
   landing!: Landing;
   combo!: ComboMark;
   firstGuide!: FirstGuide;
-  tools!: Component;
+  props!: Props;
+  tools!: ToolBar;
   blocks: BlockItem[] = [];
 
   /** The level that is being played. */
@@ -87,7 +94,7 @@ export class GridGame extends Component implements BlockHolder {
     this.held = undefined;
     this.touchBlock.active = false;
     this.landing.hide();
-    for (const layer of [this.items, this.covers, this.effects]) layer.destroyChildren();
+    for (const layer of [this.items, this.covers, this.effects, this.props.node]) layer.destroyChildren();
     this.views.clear();
     for (const item of round.field.all) this.createGridNode(item);
     this.showReady();
@@ -98,11 +105,25 @@ export class GridGame extends Component implements BlockHolder {
     const view = createGridNode(item);
     this.views.set(item, view);
     (item.id === ON_TOP && !item.prop ? this.covers : this.items).add(view.node);
+    if (item.prop) this.props.show(view);
     return view;
   }
 
+  /** The view of an item on the board. A prop that its chest has not shown yet is shown now. */
   viewOf(item: Item) {
-    return this.views.get(item)!;
+    return this.views.get(item) ?? this.createGridNode(item);
+  }
+
+  /** The view of an item that has left the board. It goes its own way now. */
+  takeView(item: Item) {
+    const view = this.viewOf(item);
+    this.views.delete(item);
+    return view;
+  }
+
+  /** The player has a block in the hand. */
+  get isHolding() {
+    return !!this.held;
   }
 
   /** The upper edge of the board in the space of this component. */
@@ -174,8 +195,10 @@ export class GridGame extends Component implements BlockHolder {
 
   /** Shows what a clear has done, in a wave from its first item on. */
   clear(blast: Blast, colour: number, cell: number) {
-    if (blast.hits.length) sound('success3');
+    const { combo } = this.round;
+    if (combo) AudioManager.Instance.playSound('success3', false, 1, 2 ** (SCALE[combo - 1] / 12));
     this.showBlast(blast, getGridPos(cell), (index) => index * WAVE, colour);
+    this.refreshReadyState();
     this.settle();
   }
 
@@ -187,8 +210,7 @@ export class GridGame extends Component implements BlockHolder {
       if (goal.score && !this.lesson) this.gridUI.setProgress(score / goal.score, score);
     }
     hits.forEach((hit, index) => {
-      const view = this.viewOf(hit.item);
-      if (hit.isGone) this.views.delete(hit.item);
+      const view = hit.isGone ? this.takeView(hit.item) : this.viewOf(hit.item);
       react(this, view, hit, delayOf(index), colour);
     });
   }
@@ -218,9 +240,10 @@ export class GridGame extends Component implements BlockHolder {
 
   /** Once nothing moves any more, the level may be won or lost. */
   settle() {
-    if (this.running || this.isOver) return;
-    this.touchBlock.active = false;
+    if (this.isOver) return;
     this.refreshReadyState();
+    if (this.running) return;
+    this.touchBlock.active = false;
     const { won, stuck } = this.round;
     if (this.lesson || (!won && !stuck)) return;
     this.onLevelEnd();
@@ -231,6 +254,7 @@ export class GridGame extends Component implements BlockHolder {
   private onLevelEnd() {
     this.isOver = true;
     this.touchBlock.active = true;
+    this.cancelTool();
     this.landing.hide();
     this.held?.blockBack();
     this.held = undefined;
@@ -247,7 +271,14 @@ export class GridGame extends Component implements BlockHolder {
   // Props, tools and guides
 
   /** Lays the props that the player has chosen for this level (`GridGameInfo`). */
-  initProps() {}
+  initProps() {
+    this.props.initProps();
+  }
+
+  /** Lays a prop, in any empty cell if none is given. */
+  createProp(prop: number, cell?: number) {
+    this.props.createProp(prop, cell);
+  }
 
   /** Introduces a tool or an item, the first time that a level has it. */
   guideFunc() {
@@ -264,8 +295,12 @@ export class GridGame extends Component implements BlockHolder {
   }
 
   /** Puts an armed tool away. */
-  cancelTool() {}
+  cancelTool() {
+    this.tools.cancelTool();
+  }
 
   /** Shows a tool's count, or its lock. */
-  refreshTool(_tool: number) {}
+  refreshTool(tool: number) {
+    this.tools.refreshTool(tool);
+  }
 }

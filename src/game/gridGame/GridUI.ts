@@ -17,6 +17,7 @@ import type { GridGame } from './GridGame';
 import { GridGameInfo } from './GridGameInfo';
 import { goalOf } from './rules/levels';
 import type { ActivityBox } from './ui/ActivityBox';
+import type { BuyBox } from './ui/BuyBox';
 import type { ExitBox } from './ui/ExitBox';
 import type { FailBox } from './ui/FailBox';
 import type { LackHeartBox } from './ui/LackHeartBox';
@@ -43,6 +44,7 @@ export class GridUI extends Component {
   exitBox!: ExitBox;
   failBox!: FailBox;
   lackHeartBox!: LackHeartBox;
+  buyBox!: BuyBox;
   succPage!: SuccPage;
   activityBox!: ActivityBox;
   introBox!: BoxModel;
@@ -237,7 +239,9 @@ export class GridUI extends Component {
   }
 
   /** Sells three more of a start prop or a tool. */
-  showLackProp(_isProp: boolean, _id: number) {}
+  showLackProp(isProp: boolean, id: number) {
+    this.buyBox.showLackProp(isProp, id);
+  }
 
   // Buttons
 

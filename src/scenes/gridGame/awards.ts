@@ -39,7 +39,7 @@ export function levelAwards({ gridGame, info, bow, hammer }: Around) {
 function awardPanel(page: SuccPage): Node {
   const prize = (name: string, x: number) => {
     const count = text('count', '', { x: 36, width: 110, height: 70, size: 54, weight: 900 });
-    const made = card(name, { x, y: 275, width: 240, height: 118 }, picture('icon', `icon_${name}`, { x: -64 }), count);
+    const made = card(name, { x, y: 243, width: 240, height: 118 }, picture('icon', `icon_${name}`, { x: -64 }), count);
     return { made, count: labelOf(count) };
   };
   const [gold, diamond] = [prize('gold', -132), prize('diamond', 132)];
@@ -50,7 +50,7 @@ function awardPanel(page: SuccPage): Node {
     const place = { x: Math.sin(angle) * 178, y: Math.cos(angle) * 178 };
     return text('factor', `x${factor}`, {
       ...place,
-      size: i === 2 ? 58 : 46,
+      size: i % 3 ? 56 : 38,
       weight: 900,
       outlined: TONE_INK.lavender,
     });
@@ -68,6 +68,8 @@ function awardPanel(page: SuccPage): Node {
     '恭喜过关',
     'coral',
     panel('panel', { y: 35, width: 650, height: 680, tone: 'gold', title: '过关奖励' }),
+    // To be seen while the wheel is not.
+    picture('cat', 'cat_won', { y: 15, scale: 0.85 }),
     gold.made,
     diamond.made,
     node('rewardratio', { y: -95 }, dial, ...page.factors, page.awardPointer),
@@ -87,10 +89,10 @@ function appleBar(page: ApplePage): Node {
     .start();
   const target = node(
     'target',
-    { x: 245, y: 10, scale: 0.6 },
+    { x: 245, y: 20, scale: 0.52 },
     node('light', { opacity: 0 }, beams, picture('glow', 'light', { scale: 1.1, colour: 0xffdf9e })),
     picture('icon', 'big_infinite'),
-    text('label', '', { y: -88, size: 52, weight: 900, outlined: TONE_INK.coral }),
+    text('label', '', { y: -112, size: 56, weight: 900, outlined: TONE_INK.coral }),
   );
   Object.assign(page, { progress: progress.getComponent(Bar)!, progressTxt: labelOf(progressTxt) });
   page.activityPage = blocker(
@@ -99,7 +101,7 @@ function appleBar(page: ApplePage): Node {
     surface(
       'progressBar',
       'card',
-      { y: 330, width: 660, height: 140 },
+      { y: 330, width: 660, height: 150 },
       picture('apple', 'apple_basket', { x: -245, y: 12 }),
       progress,
       target,
@@ -112,7 +114,7 @@ function appleBar(page: ApplePage): Node {
 
 function announcement(activity: ActivityBox): Node {
   const model = component(BoxModel);
-  const introTxt = richText('introTxt', '', { y: -15, width: 460, size: 34 });
+  const introTxt = richText('introTxt', '', { y: -15, width: 390, size: 34 });
   const progressTxt = text('progressTxt', '', { size: 28, weight: 900 });
   const progress = bar('progress', { tone: 'coral', y: -110, width: 400 }, progressTxt);
   Object.assign(activity, {

@@ -12,8 +12,8 @@ import { exitBox, failBox, introBox, lackHeartBox } from './boxes';
 import { openPage } from './openPage';
 import { startBox } from './startBox';
 import { targetBar } from './targetBar';
+import { buyBox, TOOLS_HEIGHT, toolBar } from './tools';
 
-const TOOLS_HEIGHT = 124;
 /** On a screen lower than this the board is smaller. */
 const LOW_SCREEN = 1300;
 const SMALL_BOARD = 0.7;
@@ -23,7 +23,8 @@ export function gridGame(): Node {
   const game = new GridGame();
   const ui = new GridUI();
   const { board, front, readys } = gridBoard(game);
-  const bottom = node('bottom', { height: TOOLS_HEIGHT });
+  const tools = toolBar(game);
+  const bottom = node('bottom', { height: TOOLS_HEIGHT }, tools.bar);
   game.gridUI = ui;
   const exit = exitBox(ui);
   const bar = targetBar(() => exit.onClick_exit());
@@ -48,6 +49,7 @@ export function gridGame(): Node {
     exitBox: exit,
     failBox: failBox(ui),
     lackHeartBox: lackHeartBox(ui),
+    buyBox: buyBox(ui),
     info,
     tip: slidingTip(),
     guideTool,
@@ -85,6 +87,7 @@ export function gridGame(): Node {
     [
       bar.node,
       front,
+      tools.mask,
       game.touchBlock,
       ui.openPage.node,
       ui.startBox.node,
@@ -94,6 +97,7 @@ export function gridGame(): Node {
       introBox(ui),
       awards,
       ui.lackHeartBox.node,
+      ui.buyBox.node,
       ui.info,
       ui.skipBtns,
       guideTool.node,

@@ -11,7 +11,7 @@ const STROKES = [
 
 /** The curtain of paint before a level. */
 export function openPage(): OpenPage {
-  const page = component(OpenPage, { goal: goalPanel({ scale: 1.55 }) });
+  const page = component(OpenPage, { goal: goalPanel({ scale: 1.7 }) });
   page.strokes = STROKES.map((_, i) => ({
     paint: Object.assign(picture('paint', `grid_stroke${i + 1}`).getComponent(Sprite)!, {
       kind: 'horizontal' as const,

@@ -92,8 +92,11 @@ export class ApplePage extends Component {
     page.active = true;
     bg.opacity = 0;
     tween(bg).wait(0.3).to(0.5, { opacity: GLOOM }).start();
-    Object.assign(apple, { x: 0, y: 0, scale: 0.6, opacity: 255 });
     const basket = Tools.convertNodeToNode(this.part('progressBar/apple'), page);
+    const bar = this.part('progressBar');
+    bar.scale = 0;
+    tween(bar).to(0.35, { scale: 1 }, 'backOut').start();
+    Object.assign(apple, { x: 0, y: 0, scale: 0.6, opacity: 255 });
     const fly = (flyer: Node) =>
       tween(flyer)
         .drive(FLIGHT, arc(basket))
@@ -107,7 +110,7 @@ export class ApplePage extends Component {
           const copy = page.add(instantiate(apple.find('icon')!));
           tween(copy)
             .wait(GAP * i)
-            .repeat(1, fly(copy))
+            .together(fly(copy), tween(copy).to(FLIGHT, { scale: 0.5 }))
             .call(() => copy.destroy())
             .start();
         }

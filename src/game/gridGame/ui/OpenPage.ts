@@ -9,6 +9,10 @@ export interface Stroke {
   brush: Node;
 }
 
+/** How far the strokes part, and the targets rise towards their bar. */
+const PARTED = 170;
+const RISE = 320;
+
 /** The curtain before a level: two strokes of paint with the targets on them. */
 export class OpenPage extends Component {
   goal!: GoalPanel;
@@ -23,15 +27,15 @@ export class OpenPage extends Component {
     this.goal.node.opacity = 0;
     this.goal.appear(0.5);
     tween(this.goal.node).wait(0.5).to(0.3, { opacity: 255 }).start();
+    this.part(0);
     this.paint(0);
     tween(node)
       .drive(1, (share) => this.paint(share), 'quadInOut')
       .wait(1)
       .call(onFull)
-      .to(0.3, { opacity: 0 })
+      .drive(0.3, (share) => this.part(share), 'quadIn')
       .call(() => {
         node.active = false;
-        node.opacity = 255;
         onDone?.();
       })
       .start();
@@ -46,5 +50,13 @@ export class OpenPage extends Component {
       // Having done its work it leaves.
       brush.opacity = 255 * Math.min(1, (1 - share) * 8);
     }
+  }
+
+  private part(share: number) {
+    this.node.opacity = 255 * (1 - share);
+    this.goal.node.y = RISE * share;
+    this.strokes.forEach(({ paint }, i) => {
+      paint.node.y = (i ? -PARTED : PARTED) * share;
+    });
   }
 }
