@@ -4,15 +4,17 @@ import { ResourceManager } from '../../src/common/ResourceManager';
 import { director, type Node, type Point, touches } from '../../src/engine';
 import { CombieStore } from '../../src/game/combieGame/CombieStore';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
+import { GridItem } from '../../src/game/gridGame/board/GridItem';
 import { getGridPos } from '../../src/game/gridGame/board/places';
 import { GridGame } from '../../src/game/gridGame/GridGame';
 import { GridGameData } from '../../src/game/gridGame/GridGameData';
 import { fits, type Place } from '../../src/game/gridGame/rules/blocks';
 import { SIZE } from '../../src/game/gridGame/rules/cells';
+import { ToolType } from '../../src/game/gridGame/rules/Round';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { Tools } from '../../src/tools/Tools';
 import { Player } from '../../tools/levels/Player';
-import { tap } from '../press';
+import { drag, tap } from '../press';
 import { canPress, shownButtons } from './buttons';
 import { wayTo } from './gridMoves';
 import type { WholeGame } from './WholeGame';
@@ -96,6 +98,7 @@ export class GridPlayer {
     const shop = director.scene!.findComponent(CombieStore);
     if (shop?.node.isLive) return this.pressAny(shownButtons(shop.node).filter(({ name }) => name === 'closeBtn'));
     const buttons = shownButtons(director.scene!).filter(canPress);
+    if (scene.tools.toolId) return this.useTool(scene);
     const boxes = buttons.filter(({ name, parent }) => !BESIDE.test(name) || parent?.name === 'props');
     if (boxes.length && (!scene.lesson || game.random() < 0.02)) return this.pressAny(boxes);
     if (buttons.length && game.random() < 0.04) this.pressAny(buttons);
@@ -107,8 +110,8 @@ export class GridPlayer {
     if (scene.lesson && scene.firstGuide.guideProgress === 5 && canPress(scene.firstGuide.node))
       return this.press(scene.firstGuide.node);
     const { round, blocks } = scene;
-    const prop = round.field.all.find((item) => item.prop && canPress(scene.viewOf(item).node));
-    if (prop && this.game.random() < 0.3) return this.press(scene.viewOf(prop).node, `prop${prop.prop}`);
+    const props = scene.items.children.filter((node) => node.getComponent(GridItem)?.item.prop && canPress(node));
+    if (props.length && this.game.random() < 0.3) return this.press(props[0], 'prop');
     const move = this.choose(scene);
     if (!move || !canPress(blocks[move.slot].node)) return false;
     this.log.push(`block ${move.slot} to ${move.place.corner}`);
@@ -159,13 +162,13 @@ export class GridPlayer {
     return true;
   }
 
-  /** Uses an armed tool anywhere. */
-  tapCell(scene: GridGame) {
-    const cell = getGridPos(Math.floor(this.game.random() * SIZE * SIZE));
-    const place = scene.items.toWorld(cell);
-    this.log.push('tool');
-    touches.start([{ id: 0, ...place }]);
-    touches.end([{ id: 0, ...place }]);
+  /** Uses the armed tool anywhere, or puts it away. */
+  private useTool({ tools, items }: GridGame) {
+    if (this.game.random() < 0.1) return this.pressAny(shownButtons(tools.node).filter(canPress));
+    const cell = items.toWorld(getGridPos(Math.floor(this.game.random() * SIZE * SIZE)));
+    const isOnBoard = tools.toolId !== ToolType.RefreshReady;
+    this.log.push(`tool ${tools.toolId}`);
+    drag(isOnBoard ? cell : tools.toolTouch.toWorld());
     return true;
   }
 }
