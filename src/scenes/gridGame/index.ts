@@ -34,7 +34,12 @@ export function gridGame(): Node {
   );
   guideTool.closeBtn.active = false;
   const info = currencyBar({ heartCounter: true });
-  const { succPage, activityBox, page: awards } = levelAwards({ gridGame: game, info, bow: bottom, hammer: bottom });
+  const [hammer, bow] = game.tools.buttons;
+  const {
+    succPage,
+    activityBox,
+    page: awards,
+  } = levelAwards({ gridGame: game, info, bow: bow.node, hammer: hammer.node });
   succPage.endRecording = () => ui.offerRecord();
   succPage.onNextLevel = (level) => ui.levelUIBegin(level);
   activityBox.showStartBox = (level) => ui.showStartBox(level);
