@@ -23,7 +23,8 @@ import type { WholeGame } from './WholeGame';
 const APPEAL: [name: RegExp, weight: number][] = [
   [/^(startBtn|awardBtn|videoAwardBtn|restartBtn|continueBtn|buyBtn|videoBtn)$/, 6],
   [/^(propStartBtn|closeBtn|activityBtn)$/, 2],
-  [/./, 0.5],
+  [/Icon$|^exNode$/, 0.1],
+  [/./, 0.7],
 ];
 /** Always there while a level is played, and no way on in it. */
 const BESIDE = /^(quitBtn|[1-4])$/;
@@ -56,6 +57,8 @@ export class GridPlayer {
     record.setHeartCount(any(5));
     // No price brings this down to nothing, which would begin anew with a little.
     GoldData.Instance.SetGoldNum(any(4) * 100 + 7);
+    for (const prop of [1, 2, 3]) record.setPropCount(prop, -any(4));
+    for (const tool of [1, 2, 3, 4]) record.setToolCount(tool, -any(4));
     if (!isNew) {
       DataManager.Instance.setGuide('first_grid');
       const level = 1 + Math.floor(game.random() ** 1.5 * ConfigManager.Instance.getMaxLevel());
@@ -94,14 +97,14 @@ export class GridPlayer {
     const { mask, closeBtn } = scene.gridUI.guideTool;
     if (closeBtn?.isLive) return this.press(closeBtn);
     if (mask.isLive && !scene.lesson) return this.press(mask);
-    // The merge game's shop can be opened here, but it has a bot of its own.
+    // The merge game's shop and energy are sold here too, but it has a bot of its own.
     const shop = director.scene!.findComponent(CombieStore);
     if (shop?.node.isLive) return this.pressAny(shownButtons(shop.node).filter(({ name }) => name === 'closeBtn'));
-    const buttons = shownButtons(director.scene!).filter(canPress);
+    const buttons = shownButtons(director.scene!).filter((node) => node.name !== 'energyIcon' && canPress(node));
     if (scene.tools.toolId) return this.useTool(scene);
     const boxes = buttons.filter(({ name, parent }) => !BESIDE.test(name) || parent?.name === 'props');
     if (boxes.length && (!scene.lesson || game.random() < 0.02)) return this.pressAny(boxes);
-    if (buttons.length && game.random() < 0.04) this.pressAny(buttons);
+    if (buttons.length && game.random() < 0.07) this.pressAny(buttons);
     return this.play(scene);
   }
 
@@ -109,7 +112,7 @@ export class GridPlayer {
     if (!scene.round) return false;
     if (scene.lesson && scene.firstGuide.guideProgress === 5 && canPress(scene.firstGuide.node))
       return this.press(scene.firstGuide.node);
-    const { round, blocks } = scene;
+    const { blocks } = scene;
     const props = scene.items.children.filter((node) => node.getComponent(GridItem)?.item.prop && canPress(node));
     if (props.length && this.game.random() < 0.3) return this.press(props[0], 'prop');
     const move = this.choose(scene);
