@@ -27,7 +27,11 @@ export async function openLevel(level: number) {
   }
   useSystem({ random: seededRandom(level) });
   pass(1);
+  const { gridUI } = scene();
+  gridUI.startBox.node.active = false;
+  gridUI.showInfo(false);
   scene().initLevel(level);
+  gridUI.targetBar.slideIn();
   pass(1);
 }
 

@@ -25,6 +25,8 @@ const SLIDE_SECONDS = 0.15;
 /** Triples that follow each other this quickly climb the scale. */
 const STREAK_SECONDS = 5;
 const HIGHEST_NOTE = 10;
+/** Seconds in which a page pops up. */
+const PAGE_OPENS = 0.5;
 
 const sound = (name: string) => AudioManager.Instance.playSound(name);
 
@@ -276,7 +278,10 @@ export class BlockGame extends Component {
   }
 
   openChallenge() {
-    if (!this.challengePage?.isValid) this.challengePage = PageMgr.Instance.ShowChallengePage(this.node);
+    if (this.challengePage?.isValid) return;
+    this.challengePage = PageMgr.Instance.ShowChallengePage(this.node);
+    // The second tap of an impatient finger is not meant for the page.
+    PageMgr.Instance.ShowLockNode(PAGE_OPENS);
   }
 }
 

@@ -123,9 +123,9 @@ export class GridGame extends Component implements BlockHolder {
     return view;
   }
 
-  /** The player has a block in the hand. */
-  get isHolding() {
-    return !!this.held;
+  /** The player may take a block, a prop or a tool now: one thing at a time, and nothing once the level is won. */
+  get canAct() {
+    return !this.isOver && !this.held && !this.round.won;
   }
 
   /** The upper edge of the board in the space of this component. */
@@ -149,9 +149,11 @@ export class GridGame extends Component implements BlockHolder {
   }
 
   takeBlock(block: BlockItem) {
-    if (this.isOver || this.held || this.round.won) return false;
+    if (!this.canAct) return false;
     if (this.lesson && !this.firstGuide.onTake()) return false;
     this.held = block;
+    // Who plays on has read what was said of a tool.
+    if (!this.lesson) this.gridUI.setTipBox(false);
     sound('blocktap');
     return true;
   }
@@ -244,10 +246,9 @@ export class GridGame extends Component implements BlockHolder {
 
   /** Once nothing moves any more, the level may be won or lost. */
   settle() {
-    if (this.isOver) return;
-    this.refreshReadyState();
-    if (this.running) return;
+    if (this.running || this.isOver) return;
     this.touchBlock.active = false;
+    this.refreshReadyState();
     const { won, stuck } = this.round;
     if (this.lesson || (!won && !stuck)) return;
     this.onLevelEnd();

@@ -114,7 +114,7 @@ function appleBar(page: ApplePage): Node {
 
 function announcement(activity: ActivityBox): Node {
   const model = component(BoxModel);
-  const introTxt = richText('introTxt', '', { y: -15, width: 390, size: 34 });
+  const introTxt = richText('introTxt', '', { y: -15, width: 382, size: 34 });
   const progressTxt = text('progressTxt', '', { size: 28, weight: 900 });
   const progress = bar('progress', { tone: 'coral', y: -110, width: 400 }, progressTxt);
   Object.assign(activity, {

@@ -1,5 +1,5 @@
 import { AudioManager } from '../../../common/AudioManager';
-import { Component, type Node, type Point, Sprite, stopTweens, tween } from '../../../engine';
+import { Component, type Node, type Point, type Sprite, stopTweens, tween } from '../../../engine';
 import type { GridGame } from '../GridGame';
 import { GridGameInfo } from '../GridGameInfo';
 import type { Hit, Item } from '../rules/Field';
@@ -53,7 +53,6 @@ export class Props extends Component {
 
   /** Brings a prop's view to life. */
   show({ node, item }: GridItem) {
-    if (!node.find('content')) node.addComponent(Sprite, { picture: ['', 'prop1', 'prop2', 'qtool3'][item.prop!] });
     if (item.prop === COLOUR_BOMB) {
       pulse(node, { scaleX: 0.85, scaleY: 0.85 }, { scaleX: 1, scaleY: 1 }, 1);
       tween(node)
@@ -87,7 +86,7 @@ export class Props extends Component {
 
   private tap(item: Item) {
     const { gridGame: game } = this;
-    if (game.isHolding || !game.round.pick(item)) return;
+    if (!game.canAct || !game.round.pick(item)) return;
     game.touchBlock.active = true;
     this.propFunc(item);
   }

@@ -90,7 +90,7 @@ export class ToolBar extends Component {
 
   onClick_tool({ node }: Button) {
     if (this.toolId) return this.putAway();
-    if (this.gridGame.isHolding) return;
+    if (!this.gridGame.canAct) return;
     const tool = Number(node.name);
     pressed(String(42005 + tool));
     if (GridGameData.Instance.getToolCount(tool) <= 0) return this.gridGame.gridUI.showLackProp(false, tool);
