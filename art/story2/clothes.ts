@@ -348,26 +348,35 @@ export interface Skirt {
 const inside = (half: string, colour: string) =>
   clay(sym(points(half)), ramp(colour).ink, { depth: 9, dark: 0.4, light: 0.1 });
 
-/** A pencil skirt in ink, sharpened daily, with a pleat of newsprint where others have a slit. */
+/** A pencil skirt in ink, sharpened daily. It ends in a flounce of newsprint: the text goes on below. */
 const INK = '#57477A';
 export const inkSkirt: Skirt = {
-  back: () => inside('0,560 52,560 56,640 50,704 0,708', INK),
+  back: () => inside('0,560 52,560 60,690 72,738 0,744', INK),
   hem() {
-    const fan = curve(points('14,630! 31,630! 40,700 49,735! 36,739 22,740 8,739 -5,735! 4,700'));
-    return (
-      clay(fan, PAPER, {
-        depth: 5,
+    const count = 9;
+    const pleats = Array.from({ length: count }, (_, i) => {
+      const [from, to] = [i, i + 1].map((k) => (k / count) * 2 - 1);
+      const foot = (x: number) => 752 - x * x * 7;
+      const d = `M${from * 62} 690H${to * 62}L${to * 84} ${foot(to)}Q${(from + to) * 42} ${foot((from + to) / 2) + 9} ${from * 84} ${foot(from)}Z`;
+      const paper = i % 2 ? PAPER : mix(PAPER, '#E9D6C8', 0.5);
+      return clay(d, paper, {
+        depth: 4,
         inside:
-          newsprint(fan, 17, 3, '#6B5A70', 0.7) +
-          soft('M10 630H36L40 690L4 690Z', INK, 0.5, 8) +
-          line('M19 640L10 744M26 640L36 744', '#C9B4A8', 2.4, 0.9),
-      }) + line('M-5 733Q22 741 49 733', TOMATO, 3)
-    );
+          newsprint(d, 14, (from + to) * -9, '#6B5A70', 0.6) +
+          soft('M-70 690H70V717H-70Z', INK, 0.45, 4) +
+          line(
+            `M${from * 84} ${foot(from) - 4}Q${(from + to) * 42} ${foot((from + to) / 2) + 5} ${to * 84} ${foot(to) - 4}`,
+            TOMATO,
+            4,
+          ),
+      });
+    });
+    return pleats.join('');
   },
   upper: () => {
     const shape = curve(
       points(
-        '-41,436! 0,441 41,436! 55,470 69,516 74,580 72,650 66,716! 30,722! 22,652! 14,722! -30,722 -58,714! -68,640 -72,576 -67,516 -54,464',
+        '-41,436! 0,441 41,436! 55,470 69,516 74,580 72,650 67,712! 0,722 -67,712! -72,650 -74,580 -69,516 -55,470',
       ),
     );
     return (
@@ -375,16 +384,16 @@ export const inkSkirt: Skirt = {
         depth: 12,
         inside:
           creases(
-            '-54,500 -30,510 -8,506/60,492 36,504 14,500/22,560 24,610 22,652/-50,620 -36,632 -18,630',
+            '-54,500 -30,510 -8,506/60,492 36,504 14,500/-50,630 -36,642 -18,640/56,620 40,632 22,628',
             INK,
             6,
             0.5,
           ) +
           soft(oval(-34, 580, 11, 70), '#A796CC', 0.5, 8) +
-          line('M-70 700Q-20 710 14 706M31 706Q50 706 70 700', '#8F7FB5', 2.4, 0.9),
+          line('M-72 702Q0 714 72 702', '#FFC53D', 3, 0.95),
       }) +
       clay(sym(points('0,438 42,434 48,452 0,458')), pale(INK, 0.12), { depth: 3 }) +
-      [-26, -13].map((x) => knob(x, 456 + (x + 26) * 0.2, 4.6, GOLD) + knob(x + 1, 482, 4.6, GOLD)).join('')
+      [-26, -10].map((x) => [478, 502, 526].map((y) => knob(x - (y - 478) * 0.06, y, 5, GOLD)).join('')).join('')
     );
   },
 };
@@ -754,7 +763,7 @@ export const slingback = (side: Side) =>
     side,
     clay(curve(points('-15,-1 0,4 15,-1 15,5 0,10 -15,5')), TOMATO, { depth: 2.4 }) +
       clay(oval(12, 3, 3), GOLD, { depth: 1.2 }) +
-      clay(curve(points('-19,26! -13,38 0,42 13,38 19,26! 21,42 13,56 0,62 -13,56 -21,42')), TOMATO, { depth: 6 }) +
+      clay(curve(points('-18,33 -11,39 0,42 11,39 18,33 22,43 13,57 0,63 -13,57 -22,43')), TOMATO, { depth: 6 }) +
       fill(oval(-13, 43, 3.6, 2), '#FFFFFF', 0.85, 'transform="rotate(-50 -13 43)"') +
       clay(oval(0, 47, 4.6, 3.4), GOLD, { depth: 1.5 }),
   );

@@ -26,10 +26,11 @@ import {
 import { dyesOf } from '../person/dyes';
 import { EYE } from '../person/measures';
 import { points } from '../person/points';
+import { ringlets } from '../person/ringlets';
 import { solidPart } from '../ui/careTools';
 import { tool } from '../ui/pictures';
 import { who } from './face';
-import { DULL, ringlet } from './hair';
+import { DULL } from './hair';
 import { newsprint, title } from './print';
 
 const MARIGOLD = '#FFB52E';
@@ -281,8 +282,8 @@ export const dye = (colour: string) =>
   );
 
 /** Like her washed hair, for wind and scissors. */
-const looseCurl = (turn: number) =>
-  at(0, 0, ringlet(points('0,-6 10,48 -6,104 4,158'), 27, DULL, turn, 0.45), HEAD_SCALE);
+const looseCurl = (turn: -1 | 1) =>
+  at(0, 0, ringlets([{ path: points('0,-6 10,48 -6,104 4,158'), width: 27, turn }], ramp(DULL), 0.45), HEAD_SCALE);
 
 const around = tool(2);
 
@@ -290,7 +291,7 @@ const around = tool(2);
 export const toolPictures: Picture[] = [
   around('hairshampoo', 150, 250, shampoo),
   around('dryer', 420, 370, () => fromTheEdge(dryer())),
-  ...[-1, 1].map((turn, i) => around(`strand${i + 1}`, 150, 540, () => looseCurl(turn))),
+  ...([-1, 1] as const).map((turn, i) => around(`strand${i + 1}`, 150, 540, () => looseCurl(turn))),
   around('ice', 250, 250, ice),
   around('cold', 150, 80, coldAir, DENSITY.light),
   around('blinder', 280, 130, eyePatches),
