@@ -351,13 +351,13 @@ const inside = (half: string, colour: string) =>
 /** A pencil skirt in ink, sharpened daily. It ends in a flounce of newsprint: the text goes on below. */
 const INK = '#57477A';
 export const inkSkirt: Skirt = {
-  back: () => inside('0,560 52,560 60,690 72,738 0,744', INK),
+  back: () => inside('0,560 52,560 58,690 60,728 0,734', INK),
   hem() {
     const count = 9;
     const pleats = Array.from({ length: count }, (_, i) => {
       const [from, to] = [i, i + 1].map((k) => (k / count) * 2 - 1);
       const foot = (x: number) => 752 - x * x * 7;
-      const d = `M${from * 62} 690H${to * 62}L${to * 84} ${foot(to)}Q${(from + to) * 42} ${foot((from + to) / 2) + 9} ${from * 84} ${foot(from)}Z`;
+      const d = `M${from * 68} 690H${to * 68}L${to * 88} ${foot(to)}Q${(from + to) * 44} ${foot((from + to) / 2) + 9} ${from * 88} ${foot(from)}Z`;
       const paper = i % 2 ? PAPER : mix(PAPER, '#E9D6C8', 0.5);
       return clay(d, paper, {
         depth: 4,
@@ -365,7 +365,7 @@ export const inkSkirt: Skirt = {
           newsprint(d, 14, (from + to) * -9, '#6B5A70', 0.6) +
           soft('M-70 690H70V717H-70Z', INK, 0.45, 4) +
           line(
-            `M${from * 84} ${foot(from) - 4}Q${(from + to) * 42} ${foot((from + to) / 2) + 5} ${to * 84} ${foot(to) - 4}`,
+            `M${from * 88} ${foot(from) - 4}Q${(from + to) * 44} ${foot((from + to) / 2) + 5} ${to * 88} ${foot(to) - 4}`,
             TOMATO,
             4,
           ),
@@ -376,7 +376,7 @@ export const inkSkirt: Skirt = {
   upper: () => {
     const shape = curve(
       points(
-        '-41,436! 0,441 41,436! 55,470 69,516 74,580 72,650 67,712! 0,722 -67,712! -72,650 -74,580 -69,516 -55,470',
+        '-41,436! 0,441 41,436! 55,470 70,516 77,580 77,650 73,712! 0,722 -73,712! -77,650 -77,580 -70,516 -55,470',
       ),
     );
     return (
@@ -390,7 +390,7 @@ export const inkSkirt: Skirt = {
             0.5,
           ) +
           soft(oval(-34, 580, 11, 70), '#A796CC', 0.5, 8) +
-          line('M-72 702Q0 714 72 702', '#FFC53D', 3, 0.95),
+          line('M-76 702Q0 714 76 702', '#FFC53D', 3, 0.95),
       }) +
       clay(sym(points('0,438 42,434 48,452 0,458')), pale(INK, 0.12), { depth: 3 }) +
       [-26, -10].map((x) => [478, 502, 526].map((y) => knob(x - (y - 478) * 0.06, y, 5, GOLD)).join('')).join('')
