@@ -500,7 +500,7 @@ export const trench = {
       pair(lapel) +
       [382, 404, 462].map((y) => pair((side) => knob(side * 17 + 3, y, 4.4, GOLD))).join('') +
       clay(belt, mix(TRENCH, '#A82F30', 0.34), { depth: 3.5 }) +
-      clay(curve(points('14,438 28,442 34,470 24,486 16,480 18,458')), mix(TRENCH, '#A82F30', 0.3), { depth: 3 }) +
+      clay(curve(points('14,425! 44,421 53,432 44,445 14,444!')), mix(TRENCH, '#A82F30', 0.22), { depth: 3 }) +
       line(box(-1, 421, 22, 24, 5), GOLD, 4.4)
     );
   },
@@ -508,15 +508,15 @@ export const trench = {
 /** A denim skirt that closes like a tulip, over a petticoat of lace. */
 const DENIM = '#6E9BDD';
 export const tulipSkirt: Skirt = {
-  back: () => inside('0,560 66,560 66,610 54,656 0,660', DENIM),
+  back: () => inside('0,560 70,560 72,610 66,656 0,660', DENIM),
   hem() {
-    const scallops = Array.from({ length: 9 }, (_, i) => oval(-60 + i * 15, 674 - Math.abs(i - 4) * 1.6, 9.6, 9));
-    const lace = curve(points('-62,590! 62,590! 67,630 64,670! 0,676 -64,670! -67,630'));
+    const scallops = Array.from({ length: 9 }, (_, i) => oval(-72 + i * 18, 674 - Math.abs(i - 4) * 1.6, 11.4, 9));
+    const lace = curve(points('-70,590! 70,590! 78,630 76,670! 0,676 -76,670! -78,630'));
     return (
       scallops.map((d) => clay(d, IVORY, { depth: 2.5 })).join('') +
       clay(lace, IVORY, { depth: 5, inside: soft('M-80 640H80V662H-80Z', '#7A5A86', 0.35, 5) }) +
       fill(
-        Array.from({ length: 9 }, (_, i) => oval(-60 + i * 15, 674 - Math.abs(i - 4) * 1.6, 2.4)).join(''),
+        Array.from({ length: 9 }, (_, i) => oval(-72 + i * 18, 674 - Math.abs(i - 4) * 1.6, 2.4)).join(''),
         '#F0A79A',
       )
     );
@@ -524,12 +524,12 @@ export const tulipSkirt: Skirt = {
   upper: () => {
     const denim = DENIM;
     const under = curve(
-      points('-43,432! 43,432! 61,494 80,560 76,626 60,660! 10,650 -60,658! -76,626 -80,560 -61,494'),
+      points('-43,432! 43,432! 61,494 82,560 82,626 72,660! 10,650 -72,658! -82,626 -82,560 -61,494'),
     );
     const petal = (side: Side) =>
-      curve(onSide('43,430! 54,468 77,540 80,606 64,662! 30,668 0,640 -16,590 -26,520 -36,430!', side));
+      curve(onSide('43,430! 54,468 80,540 86,606 75,662! 34,668 0,640 -16,590 -26,520 -36,430!', side));
     const stitched = (side: Side) =>
-      brush(onSide('58,656 30,660 4,634 -11,588 -21,520 -30,440', side), 1.8, '#FFE3A8', 0.95, {
+      brush(onSide('69,656 34,660 4,634 -11,588 -21,520 -30,440', side), 1.8, '#FFE3A8', 0.95, {
         w0: 1,
         w1: 1,
         count: 20,

@@ -172,12 +172,13 @@ function sleek(tone: Tone, outline: string, from: string[], to: Point): string {
 }
 
 const PUFF = [
-  ...curls([['-62,-74 -30,-112 14,-112 54,-80', 38]]),
-  ...fountain(-12, 98, 84, 12, 33),
-  ...fountain(-12, 66, 58, 8, 31),
+  ...curls([['-62,-50 -30,-78 14,-78 54,-54', 38]]),
+  ...fountain(-8, 100, 56, 12, 33),
+  ...fountain(-8, 68, 38, 8, 31),
   ...curls([
-    ['10,-18 34,-50 22,-82 -12,-86 -34,-62', 30],
-    ['-8,-14 -26,-36 -6,-62 24,-54 36,-28', 28],
+    ['10,-12 36,-34 22,-58 -12,-62 -36,-42', 30],
+    ['-8,-8 -28,-26 -6,-44 24,-38 38,-16', 27],
+    ['-36,2 -20,-20 8,-24 36,-6', 25],
   ]),
 ];
 /** What escapes before her ears, and at the nape. */
@@ -194,7 +195,7 @@ const BAND = curve(points('-64,22! -76,-4 -64,-22 -30,-24 8,-22 22,-6 64,22! 56,
 export const highPuff: EditorHair = {
   back(colour = UNDYED) {
     const tone = dyed(colour);
-    return fill(oval(0, -38, 78, 50), tone.ink) + ringlets(fountain(-16, 116, 100, 14, 36), shaded(tone), 0.6);
+    return fill(oval(0, -26, 80, 40), tone.ink) + ringlets(fountain(-12, 118, 66, 14, 36), shaded(tone), 0.6);
   },
   front(colour = UNDYED) {
     const tone = dyed(colour);
@@ -274,7 +275,7 @@ export const sideBob: EditorHair = {
       fill(
         curve(
           points(
-            '-94,140 -104,92 -84,38 -44,8 0,0 46,6 86,36 106,90 96,142! 86,112 56,84 10,66 -36,50! -60,70 -80,104',
+            '-94,140 -112,92 -96,32 -56,-8 0,-22 60,-12 102,30 116,90 96,142! 86,112 56,84 10,66 -36,50! -60,70 -80,104',
           ),
         ),
         tone.deep,
@@ -304,7 +305,7 @@ export const DULL = '#76584A';
 /** What lies behind the face, with a gap for the neck. */
 const sides = (colour: string, list: readonly Fall[]) => {
   const shade = mix(colour, ramp(colour).deep, 0.4);
-  return fill(oval(0, 160, 96, 80), ramp(colour).deep) + ringlets(bothSides(list), ramp(shade), 0.15);
+  return fill(oval(0, 148, 90, 72), ramp(colour).deep) + ringlets(bothSides(list), ramp(shade), 0.15);
 };
 
 /** Three days without a wash, under a hat. */
