@@ -108,8 +108,11 @@ const besideBare = (name: string, { ours, bare }: BoardResult): Row => ({
   note: `${ours.toFixed(2)} ms, bare PixiJS ${bare.toFixed(2)} ms`,
 });
 
-async function mergeBoard(browser: Browser): Promise<Row[]> {
-  return [besideBare('the busy merge board', await measure<BoardResult>(browser, 'mergeBoard.html', 'boardResult'))];
+async function boards(browser: Browser): Promise<Row[]> {
+  return [
+    besideBare('the busy merge board', await measure<BoardResult>(browser, 'mergeBoard.html', 'boardResult')),
+    besideBare('a chain on the full puzzle', await measure<BoardResult>(browser, 'gridBoard.html', 'gridResult')),
+  ];
 }
 
 async function chapter(browser: Browser): Promise<Row[]> {
@@ -168,7 +171,7 @@ async function longestFrame(browser: Browser, page: Page, act: () => Promise<unk
 }
 
 const browser = await chromium.launch({ executablePath: findChromium() });
-const parts = [engine, mergeBoard, chapter, memory, start];
+const parts = [engine, boards, chapter, memory, start];
 const onMeasured = progress('Parts measured', parts.length);
 const rows: Row[] = [];
 for (const part of parts) {

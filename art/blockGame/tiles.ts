@@ -128,26 +128,42 @@ export const videoMark = () =>
   fill(oval(0, 0, 17), lin([TONES.coral.light, TONES.coral.deep])) +
   at(1, 0, glyph.play(WHITE), 0.55);
 
-/** A tea table in the garden: a cloth under the tiles. */
-export function backdrop(): string {
-  const cloth = box(-352, -560, 704, 1010, 70);
-  const lace = Array.from({ length: 15 }, (_, i) => -336 + i * 48);
-  const lawn = Array.from({ length: 60 }, (_, i) => {
-    const [x, y] = [((i * 137) % 760) - 380, ((i * 271) % 1800) - 900];
+const GRASS = 140;
+
+/** A lawn, for the widest and the highest screen. */
+export const lawn = () =>
+  fill('M-510 -910H510V910H-510Z', lin(['#8FE3C4', '#63CFA6', '#4FBF9A'])) +
+  Array.from({ length: GRASS }, (_, i) => {
+    const [x, y] = [((i * 137) % 1000) - 500, ((i * 271) % 1800) - 900];
     return line(`M${x} ${y}l-4 -13M${x} ${y}l5 -12`, '#3FA983', 4, 0.35);
   }).join('');
+
+const CLOTH = { width: 704, height: 980 };
+
+/** The cloth on which the tiles lie. */
+export function cloth(): string {
+  const { width, height } = CLOTH;
+  const [x, y] = [-width / 2, -height / 2];
+  const whole = box(x, y, width, height, 70);
+  const lace = Array.from({ length: 15 }, (_, i) => -336 + i * 48);
+  const stripes = (count: number, draw: (at: number) => string) =>
+    Array.from({ length: count }, (_, i) => fill(draw(i * 96), '#FFB9CE', 0.28)).join('');
   return (
-    fill('M-380 -900H380V900H-380Z', lin(['#8FE3C4', '#63CFA6', '#4FBF9A'])) +
-    lawn +
-    shadow(cloth, 14, 12, 0.4, '#12604F') +
-    lace.map((x) => fill(oval(x, -560, 25) + oval(x, 450, 25), '#FFF8F0')).join('') +
-    fill(cloth, lin(['#FFF4F1', '#FFE3EA'])) +
+    shadow(whole, 14, 12, 0.4, '#12604F') +
+    lace.map((at) => fill(oval(at, y, 25) + oval(at, -y, 25), '#FFF8F0')).join('') +
+    fill(whole, lin(['#FFF4F1', '#FFE3EA'])) +
     clip(
-      cloth,
-      Array.from({ length: 8 }, (_, i) => fill(`M${-352 + i * 96} -600h48v1100h-48Z`, '#FFB9CE', 0.28)).join('') +
-        Array.from({ length: 11 }, (_, i) => fill(`M-400 ${-560 + i * 96}h800v48h-800Z`, '#FFB9CE', 0.28)).join(''),
+      whole,
+      stripes(8, (at) => `M${x + at} ${y}h48v${height}h-48Z`) +
+        stripes(11, (at) => `M${x} ${y + at}h${width}v48h-${width}Z`),
     ) +
-    line(box(-336, -544, 672, 978, 56), WHITE, 5, 0.95, 'stroke-dasharray="2 13"') +
-    glow(-60, -200, 330, WHITE, 0.7)
+    line(box(x + 16, y + 16, width - 32, height - 32, 56), WHITE, 5, 0.95, 'stroke-dasharray="2 13"') +
+    glow(-60, -120, 330, WHITE, 0.7)
   );
 }
+
+/** Lights up around the tray when it is nearly full. */
+export const alarm = () =>
+  line(box(-336, -73, 672, 142, 42), '#FF3B5C', 26, 0.16) +
+  line(box(-334, -71, 668, 138, 40), '#FF3B5C', 14, 0.4) +
+  line(box(-332, -69, 664, 134, 38), '#FFF1A8', 6);

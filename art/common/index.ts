@@ -35,10 +35,10 @@
  */
 
 import {
+  at,
   type Box,
   box,
   DENSITY,
-  emoji,
   fill,
   lin,
   type Picture,
@@ -64,7 +64,7 @@ import {
 import { buttonFace, mainButton, roundControl, sideDisc } from '../ui/buttons';
 import { bits, finger } from '../ui/effects';
 import { glyph } from '../ui/glyphs';
-import { hud, wheelFace } from '../ui/hudIcons';
+import { cat, hud, wheelFace } from '../ui/hudIcons';
 import { currency, unlimited } from '../ui/icons';
 import { around, sliced } from '../ui/pictures';
 import {
@@ -168,8 +168,8 @@ const rewards: Picture[] = [
   ]),
   ...([1, 2, 3] as const).map((place) => around(`medal${place}`, 110, 120, () => medal(place))),
   around('crown', 120, 110, crown),
-  around('cat_won', 220, 220, () => emoji('smiling-cat-with-heart-eyes', 200)),
-  around('cat_lost', 220, 220, () => emoji('crying-cat', 200)),
+  around('cat_won', 220, 220, () => at(0, 0, cat('won'), 2)),
+  around('cat_lost', 220, 220, () => at(0, 0, cat('lost'), 2)),
   around('trophy', 120, 120, trophy),
   around('stamp_done', 110, 110, doneStamp),
   around('star_lit', 124, 124, () => bigStar(true)),

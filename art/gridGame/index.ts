@@ -5,21 +5,35 @@
  * block_tool3, block17             the tool's single block, the stone
  * aim_block6 ... aim_block28       100 x 100, what a level collects
  * grid11 ... grid28                the items by number; `_2`, `_3`, `_4` are their later stages
- * grid19_1 to grid19_4             the rack's bottles, on the rack's own canvas
+ * grid19_2 to grid19_4             bottles of the rack; its first one is aim_block19
+ * grid20_piece                     a strawberry for the cake
+ * grid21_full, grid21_top          the filled flacon, and the heart that closes it
  * grid22_drink                     the soda, on the bottle's canvas
  * grid24_piece                     the pearl, on the shell's canvas
  * grid_pad, _tall, _large          lie under all items that are no blocks
  * prop1, prop2, qtool3             row blast, column blast, colour bomb
  * lx_1 to lx_8                     2 to 9 lines in a row; tx2 is a splinter to tint
  * tool1 to tool4                   100 x 100
+ * grid_stroke1, grid_stroke2       840 x 230, painted from the left; grid_brush1, grid_brush2 hold their hairs at 0,0
+ * grid_target                      88 x 88, under a thing to collect
+ * grid_hanger                      18 wide, the band on which the start box hangs
+ * big_<award>                      200 x 200, what apple missions pay: infinite diamand gold bomb hammer
+ * apple_big, apple_basket          fly and are caught
+ * award_dial, award_needle         half a wheel of four fields; both turn around 0,0
+ * fx_rocket, fx_hammer, fx_impact  a rocket's half that flies to the right, the hammer on what it strikes, its blow
+ * fx_trail, fx_whirl               white, to tint: the tail of what flies, the star that it ends in
  */
+import { P } from '../items/parts';
 import { at, DENSITY, type PictureBundle } from '../kit';
 import { around, sliced } from '../ui/pictures';
+import { awards, basket, bigApple, dial, needle } from './awards';
 import * as blocks from './blocks';
 import * as scene from './board';
 import { combo, splinter } from './effects';
+import * as ui from './interface';
 import * as items from './items';
 import * as things from './things';
+import * as toolEffects from './toolEffects';
 
 const carried = [things.lipstick, things.sunglasses, things.handMirror, things.heel, things.ribbonBow];
 
@@ -75,10 +89,15 @@ export const bundle: PictureBundle = {
       large(stage === 1 ? 'block18' : `block18_${stage}`, () => items.toolChest(stage)),
     ),
     large('grid19', items.rack),
-    ...([1, 2, 3, 4] as const).map((place) => large(`grid19_${place}`, () => items.rackBottle(place))),
-    ...[0, 1, 2, 3, 4].map((count) => large(`grid20_${count}`, () => items.cakeStand(count))),
-    ...[0, 1, 2, 3].map((filled) => large(`grid21_${filled}`, () => items.flacon(filled))),
-    ...([3, 2, 1] as const).map((left, i) => tall(`block22_${i + 1}`, () => items.soda(left))),
+    ...[P.violet, P.sky, P.yellow].map((colour, i) =>
+      around(`grid19_${i + 2}`, 104, 104, () => things.nailPolish(colour)),
+    ),
+    large('grid20', items.cakeStand),
+    around('grid20_piece', 64, 64, items.strawberry),
+    large('grid21', () => items.flacon(0)),
+    large('grid21_full', () => items.flacon(3)),
+    around('grid21_top', 50, 50, items.stopper),
+    ...([3, 2, 1, 0] as const).map((left, i) => tall(`block22_${i + 1}`, () => items.soda(left))),
     tall('grid22_drink', items.sodaDrink),
     around('grid22_cup', 104, 104, () => things.sodaCup(0)),
     ...([0, 1, 2] as const).map((stage) => tall(`grid23_${stage}`, () => items.roseBush(stage))),
@@ -96,9 +115,26 @@ export const bundle: PictureBundle = {
     single('prop1', () => items.rocket(false)),
     single('prop2', () => items.rocket(true)),
     single('qtool3', items.colourBall),
-    around('tool1', 110, 110, items.hammer, DENSITY.currency),
+    around('tool1', 124, 124, items.hammer, DENSITY.currency),
     around('tool2', 110, 110, items.bowBomb, DENSITY.currency),
     around('tool3', 110, 110, () => at(0, 2, blocks.toolBlock(), 1.14), DENSITY.currency),
     around('tool4', 110, 110, refresh, DENSITY.currency),
+
+    ...(['coral', 'lavender'] as const).flatMap((tone, i) => [
+      around(`grid_stroke${i + 1}`, 880, 270, () => ui.brushStroke(tone, i + 3), DENSITY.backdrop),
+      around(`grid_brush${i + 1}`, 620, 620, () => ui.paintBrush(tone), DENSITY.largeFurniture),
+    ]),
+    around('grid_target', 100, 104, ui.targetGround),
+    around('grid_hanger', 18, 80, ui.hanger, DENSITY.surface),
+    ...Object.entries(awards).map(([name, draw]) => around(name, 210, 210, draw, DENSITY.prize)),
+    around('apple_big', 210, 210, bigApple, DENSITY.prize),
+    around('apple_basket', 150, 150, basket),
+    { name: 'award_dial', view: [-270, -270, 540, 290], draw: dial, density: DENSITY.prize },
+    { name: 'award_needle', view: [-60, -155, 120, 215], draw: needle, density: DENSITY.prize },
+    around('fx_rocket', 100, 76, toolEffects.flyingRocket),
+    around('fx_hammer', 270, 130, toolEffects.strikingHammer, 1.2),
+    around('fx_impact', 260, 260, toolEffects.impact, 1),
+    around('fx_trail', 164, 44, toolEffects.trail, 1),
+    around('fx_whirl', 96, 96, toolEffects.whirl, 1.2),
   ],
 };

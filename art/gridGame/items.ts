@@ -247,7 +247,7 @@ export function chrysalis(stage: 0 | 1 | 2): string {
 
 export const BOTTLE = 'M-15 -66H15V-42Q33 -32 33 -10V56Q33 70 20 70H-20Q-33 70 -33 56V-10Q-33 -32 -15 -42Z';
 /** A soda bottle without its drink; the game lets `sodaDrink` sink in it. The beads on its shoulder show how many cups are left. */
-export const soda = (left: 1 | 2 | 3) =>
+export const soda = (left: 0 | 1 | 2 | 3) =>
   ground(30, 70) +
   line(BOTTLE, '#2D7FB8', 5) +
   glass(BOTTLE, '', '#BFE9FA') +
@@ -337,12 +337,6 @@ export function toolChest(stage: 1 | 2 | 3 | 4): string {
   );
 }
 
-const RACK = [
-  [-27, -27, P.coral],
-  [27, -27, P.violet],
-  [-27, 28, P.sky],
-  [27, 28, P.yellow],
-] as const;
 /** The rack without its bottles. */
 export const rack = () =>
   ground(68, 68) +
@@ -352,14 +346,11 @@ export const rack = () =>
   slab(0, 5, 118, 9, '#6CCBBF', 3) +
   slab(0, 60, 118, 9, '#6CCBBF', 3) +
   line('M-46 -61H40', WHITE, 4, 0.7);
-/** One bottle of the rack in its place; 1 flies first. */
-export const rackBottle = (place: 1 | 2 | 3 | 4) => {
-  const [x, y, colour] = RACK[place - 1];
-  return at(x, y, things.nailPolish(colour), 0.54);
-};
-
-export const cakeStand = (strawberries: number) => at(0, -6, things.cake(strawberries), 1.4);
-export const flacon = (filled: number, stopper = filled === 3) => at(0, 4, things.perfume(filled, stopper), 1.3);
+export const cakeStand = () => at(0, -6, things.cake(0), 1.4);
+/** As large as the cake has them. */
+export const strawberry = () => things.strawberry(0, 0, 0.56 * 1.4);
+export const flacon = (filled: number) => at(0, 4, things.perfume(filled, false), 1.3);
+export const stopper = () => body(heart(0, 0, 14 * 1.3), P.coral);
 
 // ---- props and tools ----
 

@@ -139,8 +139,31 @@ function desktop(): string {
   );
 }
 
+const DARK_FUR = '#4A2B3A';
+
+/** The face of the cat: as ever, after a win and after a loss. */
+const catFaces = {
+  calm: () =>
+    pair((s) => fill(oval(s * 18, 4, 6.5, 8.5), DARK_FUR) + fill(oval(s * 18 - 2, 1, 2.6), WHITE)) +
+    line('M0 18Q-1 25 -8 23M0 18Q1 25 8 23', '#8A4A3A', 3),
+  won: () =>
+    pair((s) => line(`M${s * 18 - 8} 7Q${s * 18} -8 ${s * 18 + 8} 7`, DARK_FUR, 5)) +
+    fill('M-10 20Q0 23 10 20Q10 34 0 34Q-10 34 -10 20Z', '#8A3A4A') +
+    fill(oval(0, 30.5, 5.5, 3), '#FF8FA0'),
+  lost: () =>
+    pair(
+      (s) =>
+        fill(oval(s * 18, 5, 8, 9.5), DARK_FUR) +
+        fill(oval(s * 18 - 2, 1, 3.4), WHITE) +
+        fill(oval(s * 18 + 2.5, 8.5, 2), WHITE) +
+        line(`M${s * 11} -13Q${s * 17} -12 ${s * 26} -6`, '#B8642A', 3.5) +
+        fill(`M${s * 24} 13Q${s * 32} 24 ${s * 24} 27Q${s * 16} 24 ${s * 24} 13Z`, '#6FC8F5') +
+        fill(oval(s * 24 - 2, 21, 1.8, 2.6), WHITE, 0.9),
+    ) + line('M-7 28Q0 20 7 28', '#8A4A3A', 3.5),
+};
+
 /** The cat of the tile challenge. */
-export function cat(): string {
+export function cat(mood: keyof typeof catFaces = 'calm'): string {
   const head =
     'M-40 -40Q-36 -46 -30 -42L-13 -28Q0 -32 13 -28L30 -42Q36 -46 40 -40Q46 -16 43 4C41 30 20 40 0 40C-20 40 -41 30 -43 4Q-46 -16 -40 -40Z';
   const fur = { hi: '#FFF1D8', light: '#FFD79A', base: '#FFBC66', dark: '#F7A44C', deep: '#DA7B2C', ink: '#9A4E0C' };
@@ -154,13 +177,10 @@ export function cat(): string {
     }) +
     pair(
       (s) =>
-        fill(`M${s * 35} -32L${s * 33} -14L${s * 20} -24Z`, '#FF9FA8') +
-        fill(oval(s * 18, 4, 6.5, 8.5), '#4A2B3A') +
-        fill(oval(s * 18 - 2, 1, 2.6), WHITE) +
-        fill(oval(s * 29, 17, 6, 4), '#FF8C8C', 0.55),
+        fill(`M${s * 35} -32L${s * 33} -14L${s * 20} -24Z`, '#FF9FA8') + fill(oval(s * 29, 17, 6, 4), '#FF8C8C', 0.55),
     ) +
     fill('M-5 12H5Q6 13 5 14L1 18Q0 19 -1 18L-5 14Q-6 13 -5 12Z', '#E5607A') +
-    line('M0 18Q-1 25 -8 23M0 18Q1 25 8 23', '#8A4A3A', 3)
+    catFaces[mood]()
   );
 }
 

@@ -48,7 +48,7 @@ export class AudioManager {
   }
 
   /** Plays a sound, a few times at once at most. One that repeats goes on alone until `stopSound`. */
-  playSound(name: string, loop = false, volume = 1) {
+  playSound(name: string, loop = false, volume = 1, speed = 1) {
     this.soundsAsked++;
     const count = this.soundCount.get(name) ?? 0;
     if (this.soundLoopDic.has(name) || count >= MOST_PLAYS) return;
@@ -62,7 +62,7 @@ export class AudioManager {
         if (loop) this.soundLoopDic.delete(name);
         else onEnd();
       } else if (!loop) {
-        audio.playEffect(clip, { volume, onEnd });
+        audio.playEffect(clip, { volume, speed, onEnd });
       } else if (this.soundLoopDic.get(name) === entry) {
         // Not stopped before it could begin.
         entry.sound = audio.playEffect(clip, { volume, loop });

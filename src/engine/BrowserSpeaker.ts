@@ -21,10 +21,10 @@ class BrowserSpeaker implements Speaker {
     change.catch(() => {});
   }
 
-  play({ buffer }: SoundClip, isLooping: boolean, volume: number, from: number): Voice {
+  play({ buffer }: SoundClip, isLooping: boolean, volume: number, from: number, speed: number): Voice {
     const { context } = this;
     const gain = new GainNode(context, { gain: volume });
-    const source = new AudioBufferSourceNode(context, { buffer, loop: isLooping });
+    const source = new AudioBufferSourceNode(context, { buffer, loop: isLooping, playbackRate: speed });
     source.connect(gain).connect(context.destination);
     source.start(0, from);
     return {

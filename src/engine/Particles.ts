@@ -1,5 +1,6 @@
 import { Container } from 'pixi.js';
 import { frameToShow } from './bundles';
+import type { Point } from './geometry';
 import { PlainView } from './pictureViews';
 import { Renderer } from './Renderer';
 import { system } from './system';
@@ -70,6 +71,15 @@ export class Particles extends Renderer {
     this.#isOn = true;
   }
 
+  /** Throws so many more at once from another place of the node's space: one effect for what happens all over it. */
+  scatter({ x, y }: Point, count: number, colours = this.effect?.colours) {
+    const effect = this.effect && { ...this.effect, colours };
+    for (let i = 0; effect && i < count; i++) {
+      const { view } = this.#add(effect);
+      view.position.set(view.x + x, view.y - y);
+    }
+  }
+
   /** Lets no more particles appear; the present ones live on. */
   stop() {
     this.#isOn = false;
@@ -91,7 +101,8 @@ export class Particles extends Renderer {
       move(particle, effect, seconds);
       isAlive ||= particle.age < particle.life;
     }
-    if (!isAlive && this.removesNode) this.node.destroy();
+    if (!isAlive && this.removesNode) return this.node.destroy();
+    this.view!.visible = isAlive;
   }
 
   protected override draw() {
@@ -128,6 +139,7 @@ export class Particles extends Renderer {
     view.alpha = 0;
     Object.assign(particle, { age: 0, life: pick(life), spin: -pick(spin) * RADIANS, size: pick(size) });
     Object.assign(particle, { speedX: Math.cos(heading) * fast, speedY: -Math.sin(heading) * fast });
+    return particle;
   }
 }
 

@@ -2,7 +2,7 @@ import { Label } from './Label';
 import type { TextRun } from './textLayout';
 
 /**
- * A text with simple marks: `<color=#ff8800>`, `<size=40>`, `<b>`, each closed by its end mark, and `<br/>`.
+ * A text with simple marks: `<color=#ff8800>`, `<size=40>`, `<b>`, each closed by its end mark or by `</c>`, and `<br/>`.
  */
 export class RichText extends Label {
   #isPlain = false;
@@ -26,7 +26,7 @@ export class RichText extends Label {
   }
 }
 
-const MARK = /<(color|size|b)(?:=([#\w]+))?>|<\/(color|size|b)>|<br\s*\/?>/g;
+const MARK = /<(color|size|b)(?:=([#\w]+))?>|<\/(color|size|b|c)>|<br\s*\/?>/g;
 
 function parse(text: string, base: TextRun): TextRun[] {
   const runs: TextRun[] = [];
@@ -44,7 +44,7 @@ function parse(text: string, base: TextRun): TextRun[] {
       else look.weight = 900;
       open.push({ mark: opened, look });
     } else if (!closed) add('\n');
-    else if (open.at(-1)?.mark === closed) open.pop();
+    else if (closed === 'c' || open.at(-1)?.mark === closed) open.pop();
   }
   add(text.slice(end));
   return runs;

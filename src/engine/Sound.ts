@@ -7,7 +7,7 @@ export interface SoundClip {
 
 /** Makes sounds heard. */
 export interface Speaker {
-  play(clip: SoundClip, isLooping: boolean, volume: number, from: number): Voice;
+  play(clip: SoundClip, isLooping: boolean, volume: number, from: number, speed: number): Voice;
 }
 
 /** One sound in the air. */
@@ -20,6 +20,8 @@ export interface SoundOptions {
   /** 0 to 1. */
   volume?: number;
   loop?: boolean;
+  /** Played twice as fast it is an octave higher. */
+  speed?: number;
   /** Called when the sound has run to its end, not when it was stopped. */
   onEnd?: () => void;
 }
@@ -54,7 +56,8 @@ export class Sound {
 
   /** @internal */
   playOn(speaker: Speaker | undefined) {
-    if (!this.isPaused && !this.isOver) this.voice ??= speaker?.play(this.clip, this.loop, this.volume, this.position);
+    if (!this.isPaused && !this.isOver)
+      this.voice ??= speaker?.play(this.clip, this.loop, this.volume, this.position, this.speed);
   }
 
   /** @internal */
@@ -72,12 +75,16 @@ export class Sound {
   /** @internal Says whether the sound ended by itself. */
   step(seconds: number) {
     if (this.isPaused || this.isOver) return;
-    this.position += seconds;
+    this.position += seconds * this.speed;
     if (this.loop) this.position %= this.clip.duration;
     else if (this.position >= this.clip.duration) {
       this.isOver = true;
       this.options.onEnd?.();
     }
+  }
+
+  private get speed() {
+    return this.options.speed ?? 1;
   }
 
   private get volume() {

@@ -1,5 +1,6 @@
 import { ResourceManager } from '../common/ResourceManager';
 import type { Node } from '../engine';
+import { blockGame } from './blockGame';
 import { combieGame } from './combieGame';
 import { gridGame } from './gridGame';
 import { loading } from './loading';
@@ -8,6 +9,15 @@ import { start } from './start';
 import { story1, story1choose } from './story1';
 
 /** Every scene of the game, by the name under which it is asked for. */
-const scenes: Record<string, () => Node> = { start, loading, loading2, story1, story1choose, combieGame, gridGame };
+const scenes: Record<string, () => Node> = {
+  start,
+  loading,
+  loading2,
+  story1,
+  story1choose,
+  combieGame,
+  gridGame,
+  blockGame,
+};
 
 export const registerScenes = () => ResourceManager.Instance.registerScenes(scenes);

@@ -5,6 +5,7 @@ import { combieStoreBox } from './boxes/combieStoreBox';
 import { phototipPage, quitPage, tipBox, videoTip } from './boxes/notices';
 import { settingBox } from './boxes/settingBox';
 import { shareBox } from './boxes/shareBox';
+import { gridItems } from './gridGame/items';
 import { ADGoldPage } from './pages/ADGoldPage';
 import { ChallengePage } from './pages/ChallengePage';
 import { diamondTip } from './pages/diamondTip';
@@ -65,6 +66,7 @@ const makers: Record<string, Makers> = {
     videoTip,
   },
   openPage: { openPage },
+  gridGame: { ...gridItems },
 };
 
 export function registerTemplates() {

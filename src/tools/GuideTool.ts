@@ -2,6 +2,8 @@ import { Component, distance, type Node, stopTweens, tween } from '../engine';
 import { Tools } from './Tools';
 
 const FINGER_SPEED = 500;
+/** How long it takes to become dark. */
+const DIMMING = 0.2;
 
 /**
  * Teaches the player a step: everything is dimmed but one or two holes, and a finger shows what to do there.
@@ -20,6 +22,7 @@ export class GuideTool extends Component {
   isGuiding = false;
   /** Ends the step when it is touched. */
   private awaited?: Node;
+  private darkness?: number;
 
   /**
    * Shows a step. With a callback it ends by a touch on the target, or else on the close button; without one the
@@ -28,7 +31,7 @@ export class GuideTool extends Component {
   guideNode(target: Node, isEndedByTarget = false, onDone?: () => void, second?: Node, factors = [1, 1]) {
     this.stopWaiting();
     this.block_trans.active = false;
-    this.mask.active = true;
+    if (!this.mask.active) this.dim();
     this.cutHole(this.mask, target, factors[0]);
     if (second) this.cutHole(this.mask2, second, factors[1]);
     else this.mask2.setSize(0, 0);
@@ -105,6 +108,15 @@ export class GuideTool extends Component {
 
   changeFingerSkin(look: 1 | 2) {
     for (const child of this.finger.children) child.active = child.name === String(look);
+  }
+
+  private dim() {
+    const { block_gray, mask } = this;
+    mask.active = true;
+    stopTweens(block_gray);
+    this.darkness ??= block_gray.opacity;
+    block_gray.opacity = 0;
+    tween(block_gray).to(DIMMING, { opacity: this.darkness }).start();
   }
 
   private stopWaiting() {

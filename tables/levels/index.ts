@@ -1,6 +1,6 @@
 import type { GameConfig } from '../types';
 import { type Board, readBoard } from './board';
-import { hasApples, introductions, toolLevels } from './introductions';
+import { hasApples, introductions, propLevels, toolLevels } from './introductions';
 import { levels } from './levels';
 
 export interface GridLevel {
@@ -32,8 +32,9 @@ export function carriedItems(level: number, { targets = {}, board }: GridLevel):
   return sum ? { 0: Math.max(30, 100 - sum), ...weights } : {};
 }
 
-/** A level explains one tool, or the items that it brings for the first time; coloured ones are explained once. */
+/** A level explains one prop or tool, or the items that it brings for the first time; coloured ones are explained once. */
 function guidesOf(level: number) {
+  if (propLevels[level]) return `qtool${propLevels[level]}`;
   if (toolLevels[level]) return `tool${toolLevels[level]}`;
   const fresh = Object.keys(introductions)
     .map(Number)

@@ -32,5 +32,8 @@ export const introductions: Record<number, number> = {
 /** The levels that explain a tool, and with it unlock it. None of them may bring a new item. */
 export const toolLevels: Record<number, number> = { 3: 1, 10: 2, 12: 3, 16: 4 };
 
+/** The levels whose start box explains a prop. */
+export const propLevels: Record<number, number> = { 4: 1, 5: 2, 7: 3 };
+
 /** Apples lie only on these levels, in five runs of five. */
 export const hasApples = (level: number) => level < 72 && level % 15 > 5 && level % 15 < 11;

@@ -1,16 +1,12 @@
 // Measures a frame of the busy merge board beside PixiJS alone, which draws the very same pictures.
-import { CloudManager } from '../../src/cloud/CloudManager';
-import { ConfigManager } from '../../src/common/ConfigManager';
-import { DataManager } from '../../src/common/DataManager';
-import { ResourceManager } from '../../src/common/ResourceManager';
-import { SDKHelper } from '../../src/common/SDKHelper';
-import { bundles, component, director, node, screen, touches, webLoader } from '../../src/engine';
+import { director, screen, touches } from '../../src/engine';
 import { CombieConfData } from '../../src/game/combieGame/CombieConfData';
 import { CombieGame } from '../../src/game/combieGame/CombieGame';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { board, CELLS, openBoard, putNew } from '../../src/game/combieGame/rules/board';
 import { combieGame } from '../../src/scenes/combieGame';
 import { besideBare, openStill } from './besideBare';
+import { openGame } from './openGame';
 
 const FRAME = 1 / 60;
 /** Frames between two merges, and between two items that fly in. */
@@ -20,16 +16,7 @@ const GUIDE_STEPS = 8;
 
 /** Opens the scene on a full board: no cobwebs, and every third item waits for its clock. */
 async function openScene() {
-  localStorage.clear();
-  SDKHelper.host = { send: () => {} };
-  ResourceManager.readFile = async (path) => (await fetch(`/${path}`)).text();
-  bundles.useLoader(webLoader('/art'));
-  for (const name of ['common', 'combieGame']) await new Promise((done) => bundles.load(name, done));
-  await ResourceManager.Instance.loadTables();
-  await ConfigManager.Instance.initConfigs();
-  const [block, reconnectBox] = [node('block'), node('reconnectBox')];
-  director.run(node('start', {}, component(CloudManager, { syncCloudTime: false, block, reconnectBox })));
-  DataManager.Instance.init();
+  await openGame(['common', 'combieGame']);
   const record = CombieGameData.Instance;
   while (record.getGuideProgress() < GUIDE_STEPS) record.addGuideProgress();
   openBoard();

@@ -1,8 +1,9 @@
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { director, type Point, screen, useSystem } from '../../src/engine';
-import { getGridPos } from '../../src/game/gridGame/board/places';
+import { director, screen, useSystem } from '../../src/engine';
 import { GridGame } from '../../src/game/gridGame/GridGame';
+import { LINES, SIZE } from '../../src/game/gridGame/rules/cells';
 import { Player } from '../../tools/levels/Player';
+import { wayTo } from '../play/gridMoves';
 import { seededRandom } from '../play/seededRandom';
 import { pass, passUntil } from './pages';
 
@@ -13,6 +14,9 @@ import { pass, passUntil } from './pages';
 export { draw, enter, pass } from './pages';
 
 const scene = () => director.scene!.findComponent(GridGame)!;
+const EMPTY_LEVEL = 7;
+const MIDDLE = 4 * SIZE + 4;
+const COLOUR = 4;
 const player = new Player(seededRandom(5), 0.2);
 
 /** Opens a level at once, past the start box. */
@@ -23,7 +27,11 @@ export async function openLevel(level: number) {
   }
   useSystem({ random: seededRandom(level) });
   pass(1);
+  const { gridUI } = scene();
+  gridUI.startBox.node.active = false;
+  gridUI.showInfo(false);
   scene().initLevel(level);
+  gridUI.targetBar.slideIn();
   pass(1);
 }
 
@@ -32,17 +40,40 @@ export function nextMove() {
   const game = scene();
   const move = player.choose(game.round);
   if (!move) return undefined;
-  const block = game.blocks[move.slot];
-  const { rows } = block.ready!.shape;
-  const corner = getGridPos(move.place.corner, rows[0].length, rows.length);
-  const lift = Math.max(100, (rows.length * 77 - 3) / 2 + 60);
-  const scale = game.items.toWorld({ x: 1, y: 0 }).x - game.items.toWorld().x;
-  const to = game.items.toWorld({ x: corner.x, y: corner.y - lift });
-  const onPage = (point: Point) => screen.toPage(point);
-  return { from: onPage(block.node.toWorld()), to: onPage(to), scale };
+  const [from, to] = wayTo(game, move.slot, move.place).map((point) => screen.toPage(point));
+  return { from, to };
 }
 
 export const state = () => {
   const { round } = scene();
   return { won: round.won, stuck: round.stuck, score: round.score, left: { ...round.left }, combo: round.combo };
 };
+
+/** An empty level with one item in the middle. */
+export async function layItem(id: number) {
+  await openLevel(EMPTY_LEVEL);
+  const game = scene();
+  game.createGridNode(game.round.field.lay(id, MIDDLE));
+}
+
+/** Fills the item's upper row and clears it. False once the item has gone. */
+export function hitItem() {
+  const { round, createGridNode } = scene();
+  const item = round.field.items[MIDDLE];
+  for (const cell of LINES[Math.floor(MIDDLE / SIZE)])
+    if (!round.field.items[cell]) createGridNode.call(scene(), round.field.lay(COLOUR, cell, COLOUR));
+  // The mark for several clears in a row would hide the item.
+  round.combo = 0;
+  scene().clear(round.clear(), COLOUR, MIDDLE);
+  return round.field.items[MIDDLE] === item;
+}
+
+/** The part of the page that shows the middle of the board, with room above for what rises. */
+export function middle() {
+  const { items } = scene();
+  const [from, to] = [
+    { x: -120, y: 200 },
+    { x: 160, y: -130 },
+  ].map((point) => screen.toPage(items.toWorld(point)));
+  return { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y };
+}

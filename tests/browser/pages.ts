@@ -28,8 +28,8 @@ export async function draw() {
   } while (screen.isWaiting);
 }
 
-export const pass = (seconds: number) => {
-  for (let time = 0; time < seconds; time += 0.1) step(0.1);
+export const pass = (seconds: number, frame = 0.1) => {
+  for (let time = 0; time < seconds; time += frame) step(frame);
 };
 
 /** Waits for files while the game goes on. */

@@ -1,6 +1,5 @@
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { Button, director, type Node, screen, touches } from '../../src/engine';
-import { nodeAt } from '../../src/engine/hitTest';
+import { director, type Node, touches } from '../../src/engine';
 import type { ChapterGame } from '../../src/game/chapter/ChapterGame';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
 import { tasksOf } from '../../src/game/chapter/chapterTasks';
@@ -10,7 +9,7 @@ import { PageMgr } from '../../src/game/UI/PageMgr';
 import { DragItem } from '../../src/tools/DragItem';
 import { Tools } from '../../src/tools/Tools';
 import { drag, tap } from '../press';
-import { newGame } from './newGame';
+import { canPress, shownButtons } from './buttons';
 import type { WholeGame } from './WholeGame';
 
 /** How eagerly buttons are pressed: what leads on comes first, but the player has whims. */
@@ -66,9 +65,7 @@ export class ChapterPlayer {
 
   private async reload() {
     this.log.push('reload');
-    newGame();
-    ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
-    await this.game.arrive();
+    await this.game.reopen(() => TaskData.Instance.GetSceneName());
   }
 
   private doSomething() {
@@ -113,23 +110,4 @@ export class ChapterPlayer {
     this.log.push(node.name);
     tap(node);
   }
-}
-
-/** Buttons that are switched on, under any node. */
-function shownButtons(node: Node): Node[] {
-  if (!node.active || !node.opacity) return [];
-  const own = node.getComponent(Button)?.interactable ? [node] : [];
-  return [...own, ...node.children.flatMap(shownButtons)];
-}
-
-const middleOf = (node: Node) =>
-  node.toWorld({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
-
-/** Whether a finger on the middle of the node reaches it. */
-function canPress(node: Node) {
-  const middle = middleOf(node);
-  const { width, height } = screen.size;
-  if (Math.abs(middle.x) > width / 2 || Math.abs(middle.y) > height / 2) return false;
-  for (let hit = nodeAt(director.scene!, middle) ?? null; hit; hit = hit.parent) if (hit === node) return true;
-  return false;
 }

@@ -12,6 +12,7 @@ import { playAdvert } from '../../src/scenes/advert';
 import { story2, story2choose } from '../../src/scenes/story2';
 import { registerTemplates } from '../../src/scenes/templates';
 import { tap } from '../press';
+import { newGame } from './newGame';
 import { seededRandom } from './seededRandom';
 
 const FRAME = 0.1;
@@ -54,6 +55,19 @@ export class WholeGame {
     const begin = () => director.scene?.findComponent(Loading2)?.beginBtn;
     await this.stepUntil(() => !!begin()?.active);
     tap(begin()!);
+    await this.arrive();
+  }
+
+  /** Closes the game in whatever frame it is, and opens it again with what is stored. */
+  async reopen(sceneName: () => string) {
+    const stored = [...this.store.texts];
+    // What a scene does when it is left doesn't happen.
+    director.run(node('closed'));
+    director.find('advert')?.destroy();
+    this.store.texts.clear();
+    for (const [key, text] of stored) this.store.setItem(key, text);
+    newGame();
+    ResourceManager.Instance.loadScene(sceneName());
     await this.arrive();
   }
 

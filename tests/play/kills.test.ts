@@ -1,5 +1,4 @@
 import { beforeAll, expect, test } from 'vitest';
-import { ResourceManager } from '../../src/common/ResourceManager';
 import { director } from '../../src/engine';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
@@ -8,7 +7,6 @@ import { IconMgr } from '../../src/game/story1/IconMgr';
 import { HandbookPageUI } from '../../src/game/UI/HandbookPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
 import { tap } from '../press';
-import { newGame } from './newGame';
 import { WholeGame } from './WholeGame';
 
 const KILLS = 10;
@@ -30,12 +28,8 @@ const owned = () => [
   TaskData.Instance.GetFinishTaskArray(1).length,
 ];
 
-/** Closes the game in whatever frame it is, and opens it again: any chapter will do. */
-async function restart() {
-  newGame();
-  ResourceManager.Instance.loadScene('story1');
-  await game.arrive();
-}
+/** Any chapter will do. */
+const restart = () => game.reopen(() => 'story1');
 
 /** Opens the game of a player who has finished so many tasks. */
 async function openAfter(finished: number) {

@@ -7,6 +7,7 @@ import { LockData } from '../../src/game/DataMgr/LockData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { TurnTableData } from '../../src/game/DataMgr/TurnTableData';
 import { GridGameData } from '../../src/game/gridGame/GridGameData';
+import { GridGameInfo } from '../../src/game/gridGame/GridGameInfo';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { PageMgr } from '../../src/game/UI/PageMgr';
 
@@ -18,6 +19,7 @@ const STATE = [
   GamePersonData,
   GoldData,
   GridGameData,
+  GridGameInfo,
   LockData,
   PageMgr,
   RecordManager,

@@ -63,6 +63,45 @@ describe('the rules of the block puzzle', () => {
     expect(field.items[69]?.id).toBe(13);
   });
 
+  test.each([
+    { item: 'an egg', id: 25, hits: 2, gives: 1 },
+    { item: 'a rack', id: 19, hits: 4, gives: 4 },
+    { item: 'a soda bottle', id: 22, hits: 3, gives: 3 },
+    { item: 'a cake', id: 20, hits: 4, gives: 1 },
+    { item: 'a rose bush', id: 23, hits: Number.POSITIVE_INFINITY, gives: 6 },
+    { item: 'a shell', id: 24, hits: Number.POSITIVE_INFINITY, gives: 12 },
+    { item: 'a chrysalis', id: 28, hits: Number.POSITIVE_INFINITY, gives: 4 },
+  ])('let $item give $gives in 12 hits at most', ({ id, hits, gives }) => {
+    const { field, collected } = newField();
+    const item = field.lay(id, 40);
+    const covered = [...field.covered];
+    let count = 0;
+    while (field.items[40] === item && count < 12) {
+      expect(field.covered).toEqual(covered);
+      field.hitAll([item]);
+      count++;
+    }
+    expect(count).toBe(Math.min(hits, 12));
+    expect(collected).toEqual(Array(gives).fill(id));
+  });
+
+  test('leave a prop in one of the cells of a broken chest, and the others free', () => {
+    const { field } = newField();
+    const chest = field.lay(18, 40);
+    const hits = [1, 2, 3, 4].map(() => field.hitAll([chest])[0]);
+    expect(hits.map(({ found }) => found !== undefined)).toEqual([false, false, false, true]);
+    expect([40, 41, 49, 50]).toContain(hits[3].found?.cell);
+    expect(field.all).toEqual([hits[3].found]);
+  });
+
+  test('count an apple once, whatever takes it', () => {
+    const { field } = newField();
+    fill(field, row, 16);
+    clear(field);
+    field.hitAll([field.lay(16, 0)], true);
+    expect(field.apples).toBe(10);
+  });
+
   test('find no place for large blocks on the full board of the first guide', () => {
     const full = ['0123458', '1245678', '23458', '01234678', '134567', '01235678', '1357', '134567', '013457'];
     const covered = setOf(full.flatMap((cells, y) => [...cells].map((x) => y * 9 + Number(x))));

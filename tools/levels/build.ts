@@ -1,28 +1,35 @@
 // npm run levels: composes the boards of the grid puzzle, plays them until their numbers suit, writes
-// tables/levels/levels.ts and prints how often they are won. `npm run levels -- 40 45` makes only these anew.
+// tables/levels/levels.ts and prints how often they are won. `npm run levels -- 40 45` makes only these anew;
+// `npm run levels -- curve` plays the boards as they stand and changes nothing.
 import { fork } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { levels } from '../../tables/levels/levels';
 import { progress } from '../progress';
 import { planLevels } from './plan';
-import { type TunedLevel, tune } from './tune';
+import { measure, type TunedLevel, tune } from './tune';
 
 const COUNT = 310;
 const PROCESSES = Number(process.env.PROCESSES ?? 3);
 
-const asked = process.argv.slice(2).map(Number);
+/** A level may be won so much more or less often than wished for; below the least share it is no fun. */
+const TOLERANCE = 0.15;
+const LEAST = 0.2;
+
+const isCurve = process.argv.includes('curve');
+const asked = process.argv.slice(2).map(Number).filter(Boolean);
 /** Boards to choose from; more for a few levels that have to become better. */
 const BOARDS = asked.length > 0 && asked.length < 40 ? 27 : 9;
 const plans = planLevels(COUNT).filter(({ level }) => asked.length === 0 || asked.includes(level));
 
 if (process.send) {
   const share = Number(process.env.SHARE);
-  for (const plan of plans.filter((_, i) => i % PROCESSES === share)) process.send?.(tune(plan, BOARDS));
+  for (const plan of plans.filter((_, i) => i % PROCESSES === share))
+    process.send?.(isCurve ? measure(plan.level) : tune(plan, BOARDS));
   process.disconnect?.();
 } else {
   const found: TunedLevel[] = [];
-  const onTuned = progress('Levels composed', plans.length);
+  const onTuned = progress(isCurve ? 'Levels played' : 'Levels composed', plans.length);
   const work = (share: number) =>
     new Promise<void>((resolve, reject) => {
       const env = { ...process.env, SHARE: `${share}` };
@@ -36,7 +43,8 @@ if (process.send) {
   await Promise.all(Array.from({ length: PROCESSES }, (_, share) => work(share)));
   found.sort((a, b) => a.level - b.level);
   print(found);
-  write(found);
+  if (isCurve) judge(found);
+  else write(found);
 }
 
 function write(found: TunedLevel[]) {
@@ -68,4 +76,15 @@ function print(found: TunedLevel[]) {
     const numbers = [ordinary, careful].map((share) => `${Math.round(share * 100)}`.padStart(4)).join('');
     console.log(`${`${level}`.padStart(4)} ${marked}${numbers} % ${Math.round(drops)} blocks`);
   }
+}
+
+/** Tells whether the levels are as hard as they should be. */
+function judge(found: TunedLevel[]) {
+  const wishes = plans.map(({ wins }) => wins);
+  const wins = found.map(({ ordinary }) => ordinary);
+  const wrong = found.filter(({ ordinary }, i) => ordinary < LEAST || Math.abs(ordinary - wishes[i]) > TOLERANCE);
+  const percent = (share: number) => `${Math.round(share * 100)} %`;
+  console.log(`An ordinary player wins ${percent(Math.min(...wins))} to ${percent(Math.max(...wins))} of the games.`);
+  const rest = wrong.length ? `but for ${wrong.map(({ level }) => level).join(' ')}` : 'all of them';
+  console.log(`Levels are within ${percent(TOLERANCE)} of what was wished for, ${rest}.`);
 }

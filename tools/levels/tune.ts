@@ -2,7 +2,7 @@ import { shapesOf } from '../../src/game/gridGame/rules/blocks';
 import { kindOf } from '../../src/game/gridGame/rules/kinds';
 import { type Goal, Round } from '../../src/game/gridGame/rules/Round';
 import { combineType } from '../../tables/config/combineType';
-import { carriedItems } from '../../tables/levels';
+import { carriedItems, gridLevels } from '../../tables/levels';
 import { type Board, writeBoard } from '../../tables/levels/board';
 import { seededRandom } from '../../tests/play/seededRandom';
 import { isOpen, ornament, paint } from './compose';
@@ -20,6 +20,8 @@ const PAINTED = 9;
 const QUICK = 24;
 const FINALISTS = 5;
 const FINAL = 100;
+/** Games that tell how a level is won, to some three in a hundred. */
+const MEASURED = 200;
 /** Blocks that a level should take: about one to four minutes. */
 const SHORTEST = 9;
 const LONGEST = 62;
@@ -99,6 +101,15 @@ function judge(goal: Goal, board: Board, careless: number, games: number, seed: 
     drops += round.drops;
   }
   return { wins: wins / games, drops: drops / (wins || 1) };
+}
+
+/** Plays a level as it stands in the table. */
+export function measure(level: number): TunedLevel {
+  const { board, ...asked } = gridLevels[level - 1];
+  const goal = { ...asked, random: carriedItems(level, gridLevels[level - 1]) };
+  const { wins: ordinary, drops } = judge(goal, board, ORDINARY, MEASURED, 1_100_000);
+  const careful = judge(goal, board, 0, FINAL / 2, 1_300_000).wins;
+  return { level, goal, board: writeBoard(board), ordinary, careful, drops };
 }
 
 /** Composes so many boards for a level, tries several goals on each, and keeps what is won as often as planned. */

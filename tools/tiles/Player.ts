@@ -56,7 +56,8 @@ export class Player {
     return true;
   }
 
-  private choose(tiles: BlockTileState[], ready: number[]) {
+  /** The best tile to take. */
+  choose(tiles: BlockTileState[], ready: number[]) {
     const open = tiles.filter(canTake);
     const seen = tiles.filter((tile) => tile.isOn && isSeen(tile));
     const value = (tile: BlockTileState) => {

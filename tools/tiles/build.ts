@@ -9,7 +9,7 @@ import { compose, type Plan } from './compose';
 import { Player } from './Player';
 
 const plans: Record<number, Plan & { won: number }> = {
-  2: { figure: 'butterfly', top: ['30,50', '30,30 5,50', '10,22', '24,60'], interlock: 0.12, won: 0.85 },
+  2: { figure: 'butterfly', top: ['30,50', '30,30 5,50', '10,17', '24,61'], interlock: 0, won: 0.85 },
   3: { figure: 'crown', top: ['30,60 2,50 0,40 10,40 25,40 0,30', '30,15 18,15 6,15'], interlock: 0.05, won: 0.7 },
   4: { figure: 'bow', top: ['30,45 15,50 5,50'], interlock: 0, won: 0.55 },
 };

@@ -1,11 +1,10 @@
 // npm run art:tiles: the four boards of the tile challenge as they are dealt. To look at, under sheets.
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
-import { backdrop, faces, tile as ground } from '../../art/blockGame/tiles';
+import { cloth, faces, tile as ground } from '../../art/blockGame/tiles';
 import { at, fill } from '../../art/kit';
 import { box } from '../../art/kit/shapes';
-import type { TilePlace } from '../../src/game/blockGame/BlockGameLevelConf';
-import { canTake, deal, idsOf, positionOf, shuffled } from '../../src/game/blockGame/rules/board';
+import { canTake, deal, idsOf, isBuried, positionOf, shuffled } from '../../src/game/blockGame/rules/board';
 import { tileKinds, tileLayouts } from '../../tables/tiles';
 import { seededRandom } from '../../tests/play/seededRandom';
 import { drawPicture } from '../art/drawBundle';
@@ -13,18 +12,13 @@ import { pictureFile, renderPictures } from '../art/renderPictures';
 
 const shade = fill(box(-44, -48, 88, 96, 16), '#4A3560', 0.42);
 
-/** Tiles right under others would only deepen their shadows. */
-function isSame(one: TilePlace, other: TilePlace) {
-  const [a, b] = [positionOf(one), positionOf(other)];
-  return a.x === b.x && a.y === b.y;
-}
-
 const boards = tileLayouts.map((layers, i) => {
   const tiles = deal(layers, shuffled(idsOf(tileKinds(i + 1)), seededRandom(i + 1)));
   const draw = () =>
-    backdrop() +
+    cloth() +
     tiles
-      .filter(({ blockData, topArr }) => !topArr.some((top) => isSame(blockData, top.blockData)))
+      // They would only deepen the shadows.
+      .filter((tile) => !isBuried(tile))
       .map((tile) => {
         const { x, y } = positionOf(tile.blockData);
         return at(x, 5 - y, ground() + at(0, -5, faces[tile.id](), 0.74) + (canTake(tile) ? '' : shade));

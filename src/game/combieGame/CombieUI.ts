@@ -1,7 +1,8 @@
 import { PlatformTool } from '../../common/PlatformTool';
 import { ResourceManager } from '../../common/ResourceManager';
-import { Component, type Node, type Point, SCREEN_RESIZED, Stretch } from '../../engine';
+import { Component, type Node, type Point, SCREEN_RESIZED } from '../../engine';
 import { Tools } from '../../tools/Tools';
+import { fitCanvas } from '../common/fitCanvas';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
@@ -83,9 +84,7 @@ export class CombieUI extends Component {
     const reserve = Tools.getWxMenuButtonTop(2) + UNDER_MENU;
     const isShort = !PlatformTool.IsPad && (height - reserve) / width <= LONG_SCREEN;
     const design = Math.max(this.leastHeight, isShort ? height + reserve : height);
-    const canvas = this.node.parent!;
-    canvas.scale = height / design;
-    for (const part of canvas.walk()) part.getComponent(Stretch)?.apply();
+    fitCanvas(this.node.parent!, design);
     this.placeParts(design);
   }
 

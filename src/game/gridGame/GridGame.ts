@@ -1,25 +1,31 @@
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
-import { Component, type Node, type Point } from '../../engine';
+import { Component, type Node, type Particles, type Point } from '../../engine';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
 import type { BlockHolder, BlockItem } from './board/BlockItem';
 import type { ComboMark } from './board/ComboMark';
 import { createGridNode, type GridItem } from './board/GridItem';
 import type { Landing } from './board/Landing';
+import type { Props } from './board/Props';
 import { getGridPos, placeAt } from './board/places';
 import { react } from './board/reactions';
 import type { GridUI } from './GridUI';
-import { fits } from './rules/blocks';
+import type { FirstGuide } from './guide/FirstGuide';
+import { showLevelGuide } from './guide/LevelGuides';
+import { fits, type Place } from './rules/blocks';
 import type { Item } from './rules/Field';
 import { openLevel } from './rules/levels';
 import type { Blast, Round } from './rules/Round';
+import type { ToolBar } from './ui/ToolBar';
 
 const PAGE = '2010';
 /** The host records for five minutes. */
 const RECORDING = 298;
 /** Between two hits of one clear. */
 const WAVE = 0.02;
+/** Clears in a row climb this scale, in semitones. */
+const SCALE = [0, 2, 4, 5, 7, 9, 11, 12, 14];
 /** Suds lie over what is beside them. */
 const ON_TOP = 14;
 
@@ -38,10 +44,15 @@ export class GridGame extends Component implements BlockHolder {
   covers!: Node;
   /** Above the board: what leaves it, and what travels over it. */
   effects!: Node;
+  /** Of all blocks that burst. */
+  splinters!: Particles;
   /** Takes all touches while it is there. */
   touchBlock!: Node;
   landing!: Landing;
   combo!: ComboMark;
+  firstGuide!: FirstGuide;
+  props!: Props;
+  tools!: ToolBar;
   blocks: BlockItem[] = [];
 
   /** The level that is being played. */
@@ -50,7 +61,7 @@ export class GridGame extends Component implements BlockHolder {
   /** What the player has been shown to be missing; the rules count ahead of it. */
   private shownLeft: Record<number, number> = {};
   /** A lesson can be neither won nor lost. */
-  private lesson = false;
+  lesson = false;
   private isOver = true;
   private held?: BlockItem;
   private readonly views = new Map<Item, GridItem>();
@@ -75,7 +86,7 @@ export class GridGame extends Component implements BlockHolder {
     BIManager.Instance.BILeveldata(PointType.levelStart, String(4000 + level), false);
   }
 
-  private begin(round: Round) {
+  begin(round: Round) {
     this.round = round;
     this.shownLeft = { ...round.left };
     this.running = 0;
@@ -83,7 +94,7 @@ export class GridGame extends Component implements BlockHolder {
     this.held = undefined;
     this.touchBlock.active = false;
     this.landing.hide();
-    for (const layer of [this.items, this.covers, this.effects]) layer.destroyChildren();
+    for (const layer of [this.items, this.covers, this.effects, this.props.node]) layer.destroyChildren();
     this.views.clear();
     for (const item of round.field.all) this.createGridNode(item);
     this.showReady();
@@ -94,11 +105,25 @@ export class GridGame extends Component implements BlockHolder {
     const view = createGridNode(item);
     this.views.set(item, view);
     (item.id === ON_TOP && !item.prop ? this.covers : this.items).add(view.node);
+    if (item.prop) this.props.show(view);
     return view;
   }
 
+  /** The view of an item on the board. A prop that its chest has not shown yet is shown now. */
   viewOf(item: Item) {
-    return this.views.get(item)!;
+    return this.views.get(item) ?? this.createGridNode(item);
+  }
+
+  /** The view of an item that has left the board. It goes its own way now. */
+  takeView(item: Item) {
+    const view = this.viewOf(item);
+    this.views.delete(item);
+    return view;
+  }
+
+  /** The player may take a block, a prop or a tool now: one thing at a time, and nothing once the level is won. */
+  get canAct() {
+    return !this.isOver && !this.held && !this.round.won;
   }
 
   /** The upper edge of the board in the space of this component. */
@@ -122,7 +147,8 @@ export class GridGame extends Component implements BlockHolder {
   }
 
   takeBlock(block: BlockItem) {
-    if (this.isOver || this.held || this.round.won) return false;
+    if (!this.canAct) return false;
+    if (this.lesson && !this.firstGuide.onTake()) return false;
     this.held = block;
     sound('blocktap');
     return true;
@@ -145,7 +171,10 @@ export class GridGame extends Component implements BlockHolder {
     const { place } = landing;
     landing.hide();
     this.held = undefined;
-    if (isTaken || !place || this.isOver) return block.blockBack(0.1);
+    if (isTaken || !place || this.isOver || !this.allowsDrop(block.slot, place)) {
+      if (this.lesson) this.firstGuide.onWrongDrop();
+      return block.blockBack(0.1);
+    }
     sound('blockput');
     const { colour } = block.ready!;
     const laid = round.put(block.slot, place);
@@ -155,14 +184,21 @@ export class GridGame extends Component implements BlockHolder {
     const blast = round.clear();
     if (!blast.hits.length) for (const item of laid) this.viewOf(item).land();
     this.clear(blast, colour, laid[0].cell);
+    if (this.lesson) this.firstGuide.onRightDrop();
+  }
+
+  private allowsDrop(slot: number, place: Place) {
+    return !this.lesson || this.firstGuide.isRight(slot, place);
   }
 
   // What goes
 
   /** Shows what a clear has done, in a wave from its first item on. */
   clear(blast: Blast, colour: number, cell: number) {
-    if (blast.hits.length) sound('success3');
+    const { combo } = this.round;
+    if (combo) AudioManager.Instance.playSound('success3', false, 1, 2 ** (SCALE[combo - 1] / 12));
     this.showBlast(blast, getGridPos(cell), (index) => index * WAVE, colour);
+    this.refreshReadyState();
     this.settle();
   }
 
@@ -174,8 +210,7 @@ export class GridGame extends Component implements BlockHolder {
       if (goal.score && !this.lesson) this.gridUI.setProgress(score / goal.score, score);
     }
     hits.forEach((hit, index) => {
-      const view = this.viewOf(hit.item);
-      if (hit.isGone) this.views.delete(hit.item);
+      const view = hit.isGone ? this.takeView(hit.item) : this.viewOf(hit.item);
       react(this, view, hit, delayOf(index), colour);
     });
   }
@@ -218,6 +253,7 @@ export class GridGame extends Component implements BlockHolder {
   private onLevelEnd() {
     this.isOver = true;
     this.touchBlock.active = true;
+    this.cancelTool();
     this.landing.hide();
     this.held?.blockBack();
     this.held = undefined;
@@ -234,19 +270,36 @@ export class GridGame extends Component implements BlockHolder {
   // Props, tools and guides
 
   /** Lays the props that the player has chosen for this level (`GridGameInfo`). */
-  initProps() {}
+  initProps() {
+    this.props.initProps();
+  }
+
+  /** Lays a prop, in any empty cell if none is given. */
+  createProp(prop: number, cell?: number) {
+    this.props.createProp(prop, cell);
+  }
 
   /** Introduces a tool or an item, the first time that a level has it. */
-  guideFunc() {}
+  guideFunc() {
+    showLevelGuide(this);
+  }
 
   /** The first lessons, from this step on, in place of a level. They end with level 1. */
-  firstGuideFunc(_step: number) {}
+  firstGuideFunc(step: number) {
+    this.firstGuide.firstGuideFunc(step);
+  }
 
-  skipFirstGuide() {}
+  skipFirstGuide() {
+    this.firstGuide.firstGuideEnd();
+  }
 
   /** Puts an armed tool away. */
-  cancelTool() {}
+  cancelTool() {
+    this.tools.cancelTool();
+  }
 
   /** Shows a tool's count, or its lock. */
-  refreshTool(_tool: number) {}
+  refreshTool(tool: number) {
+    this.tools.refreshTool(tool);
+  }
 }

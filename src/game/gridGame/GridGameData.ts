@@ -15,6 +15,10 @@ const newPlayer = () => ({
   lastInfinityDate: 0,
   infinityTime: 0,
   toolUnlock: [1, 0, 0, 0],
+  /** A level that is won and whose award was not taken yet; 0 for none. */
+  wonLevel: 0,
+  /** Minutes of unlimited hearts that are won and have not begun. */
+  minutesDue: 0,
 });
 
 /** The grid puzzle's saved state. Props and tools count from 1. */
@@ -97,9 +101,29 @@ export class GridGameData {
 
   /** Starts a time of unlimited hearts, or lengthens the running one. */
   enterInfinityMode(minutes: number) {
-    const running = this.getInfinityTime();
-    if (!running) this.setInfinityDate(gameClock.getDate().getTime());
-    this.setInfinityTime(running + minutes * 60);
+    const now = gameClock.getDate().getTime();
+    const length = this.getInfinityTime();
+    const isRunning = length > 0 && this.getInfinityDate() + length * 1000 > now;
+    if (!isRunning) this.setInfinityDate(now);
+    this.setInfinityTime((isRunning ? length : 0) + minutes * 60);
+  }
+
+  getWonLevel() {
+    return this.record.data.wonLevel;
+  }
+
+  setWonLevel(level: number) {
+    this.record.data.wonLevel = level;
+    this.record.save();
+  }
+
+  getMinutesDue() {
+    return this.record.data.minutesDue;
+  }
+
+  setMinutesDue(minutes: number) {
+    this.record.data.minutesDue = minutes;
+    this.record.save();
   }
 
   /** Like the hearts: a count never falls below 0. */

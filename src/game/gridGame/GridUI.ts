@@ -1,53 +1,271 @@
-import { Component, type Node } from '../../engine';
+import { BIManager, PointType } from '../../common/BIManager';
+import { ConfigManager } from '../../common/ConfigManager';
+import { DataManager } from '../../common/DataManager';
+import { PlatformTool } from '../../common/PlatformTool';
+import { ResourceManager } from '../../common/ResourceManager';
+import { Component, type Node, SCREEN_RESIZED } from '../../engine';
+import type { BoxModel } from '../../tools/BoxModel';
+import type { GuideTool } from '../../tools/GuideTool';
+import { pressed } from '../combieGame/ui/pressed';
+import type { SlidingTip } from '../common/SlidingTip';
+import { TaskData } from '../DataMgr/TaskData';
+import { GameData } from '../GameData';
+import { KXInterface } from '../KXInterface';
+import { GamePersonData } from '../UI/GamePersonData';
+import { PageMgr } from '../UI/PageMgr';
 import type { GridGame } from './GridGame';
+import { GridGameInfo } from './GridGameInfo';
+import { goalOf } from './rules/levels';
+import type { ActivityBox } from './ui/ActivityBox';
+import type { BuyBox } from './ui/BuyBox';
+import type { ExitBox } from './ui/ExitBox';
+import type { FailBox } from './ui/FailBox';
+import type { LackHeartBox } from './ui/LackHeartBox';
+import type { OpenPage } from './ui/OpenPage';
+import type { StartBox } from './ui/StartBox';
+import type { SuccPage } from './ui/SuccPage';
+import type { TargetBar } from './ui/TargetBar';
 
-/** Leads through the levels of the block puzzle: everything around the board. */
+const BANNER = 16;
+/** A recording must be this long to be shared. */
+const SHORTEST_RECORDING = 15;
+
+/**
+ * Leads through the levels of the block puzzle: everything around the board. Its parts are components of their own; here
+ * they meet.
+ */
 export class GridUI extends Component {
   gridGame!: GridGame;
+  targetBar!: TargetBar;
+  /** What lies under the board. */
+  bottom!: Node;
+  startBox!: StartBox;
+  openPage!: OpenPage;
+  exitBox!: ExitBox;
+  failBox!: FailBox;
+  lackHeartBox!: LackHeartBox;
+  buyBox!: BuyBox;
+  succPage!: SuccPage;
+  activityBox!: ActivityBox;
+  introBox!: BoxModel;
+  /** The currency bar, which is not to be seen while a level is played. */
+  info!: Node;
+  tip!: SlidingTip;
+  guideTool!: GuideTool;
+  firstGuideSkipBtn!: Node;
+  /** For tests: they skip levels. */
+  skipBtns!: Node;
+  /** Gives the parts their places in the height that there is. */
+  placeParts!: (height: number) => void;
+
+  currLevel = 1;
+  private recordTime = 0;
+
+  onLoad() {
+    this.listen('show_heartBox', () => this.lackHeartBox.show());
+    this.listen(SCREEN_RESIZED, this.adaptScreen);
+  }
+
+  start() {
+    this.adaptScreen();
+    GameData.Instance.ShowBanner(BANNER);
+    this.skipBtns.active = GameData.Instance.GetCopConfig().isshowGridTest;
+    if (this.isFirstVisit) {
+      const bi = BIManager.Instance;
+      bi.BILeveldata(PointType.levelStart, '3001', true);
+      bi.BILeveldata(PointType.levelComplete, '3001', true);
+      bi.BILeveldata(PointType.levelStart, '3002', true);
+    }
+    const level = GamePersonData.Instance.GetGameLevel();
+    GridGameInfo.Instance.setLevel(level);
+    this.levelUIBegin(level);
+  }
+
+  update(seconds: number) {
+    this.recordTime += seconds;
+  }
+
+  private adaptScreen() {
+    this.placeParts(PlatformTool.WinSize.height);
+  }
+
+  /** The first lessons are still to come. */
+  get isFirstVisit() {
+    return !DataManager.Instance.isGuide('first_grid');
+  }
+
+  // From level to level
+
+  /** Offers a level; after the last one there is nothing more to do here. */
+  levelUIBegin(level: number) {
+    if (level > ConfigManager.Instance.getMaxLevel()) {
+      this.stopRecord();
+      return this.leaveFor(TaskData.Instance.GetSceneName());
+    }
+    this.currLevel = level;
+    if (!this.activityBox.showActivityBox(level)) this.showStartBox(level);
+  }
+
+  showStartBox(level: number) {
+    this.currLevel = level;
+    this.succPage.isSucc = false;
+    this.showInfo(true);
+    this.targetBar.hide();
+    this.startBox.show(level);
+  }
+
+  /** The start is paid. */
+  startLevel() {
+    const { currLevel, gridGame } = this;
+    this.showInfo(false);
+    GameData.Instance.HideBanner();
+    if (this.isFirstVisit) {
+      this.setTopBottom(false);
+      return gridGame.firstGuideFunc(1);
+    }
+    gridGame.initLevel(currLevel);
+    this.showOpen(true, () => {
+      gridGame.initProps();
+      gridGame.guideFunc();
+    });
+    BIManager.Instance.BICommonEvent('42004');
+  }
+
+  /** Out of the scene, to the chapter or the merge game. */
+  leave(isPassed: boolean, scene = TaskData.Instance.GetSceneName()) {
+    this.leaveFor(scene);
+    BIManager.Instance.BILeveldata(PointType.levelComplete, '2010', false, !isPassed);
+  }
+
+  private leaveFor(scene: string) {
+    GameData.Instance.HideBanner();
+    ResourceManager.Instance.loadScene(scene);
+  }
+
+  reportLoss() {
+    BIManager.Instance.BILeveldata(PointType.levelComplete, String(4000 + this.currLevel), false, true);
+  }
+
+  showInfo(isShown: boolean) {
+    this.info.opacity = isShown ? 255 : 0;
+  }
+
+  // The recording, which the board begins
+
+  stopRecord() {
+    if (GameData.Instance.GetSupportShare()) KXInterface.StopRecord();
+  }
+
+  /** Ends the recording and offers to share it. */
+  offerRecord() {
+    if (!GameData.Instance.GetSupportShare()) return;
+    this.stopRecord();
+    if (this.recordTime >= SHORTEST_RECORDING) PageMgr.Instance.ShowVideoPage(GamePersonData.Instance.tempHeartSprite);
+  }
 
   // Called by the board
 
   /** Shows what a new level asks for: a score, or counts by item. */
-  initLevel(_level: number, _target: number | Record<number, number>) {}
+  initLevel(level: number, target: number | Record<number, number>) {
+    this.targetBar.levelTxt.text = `第${level}关`;
+    this.targetBar.goal.setGoal(typeof target === 'number' ? { score: target } : { targets: target });
+  }
 
-  setProgress(_share: number, _score: number) {}
+  setProgress(share: number, score: number) {
+    this.targetBar.goal.setProgress(share, score);
+  }
 
-  setTargetCount(_id: number, _count: number) {}
+  setTargetCount(id: number, count: number) {
+    this.targetBar.goal.setCount(id, count);
+  }
 
   /** Flies what an item has given to the targets. The node is gone afterwards. */
-  getTarget(node: Node, _id: number, onArrived: () => void) {
-    node.destroy();
-    onArrived();
+  getTarget(node: Node, id: number, onArrived: () => void) {
+    this.targetBar.fly(node, id, onArrived);
   }
 
   /** Slides a line of help in above the board, or away. */
-  setTipBox(_isShown: boolean, _text = '') {}
+  setTipBox(isShown: boolean, text = '') {
+    this.tip.boxTop = this.gridGame.getBoxTop();
+    this.tip.setTipBox(isShown, text);
+  }
 
   /** Leaves only a node lit, with a line of help. It ends by a touch on the node or on the close button. */
   guideNode(
-    _node: Node,
-    _touchOnTarget: boolean,
-    _text = '',
-    _options: { hideTipAtEnd?: boolean; scale?: number; finger?: boolean } = {},
-  ) {}
+    node: Node,
+    touchOnTarget: boolean,
+    text = '',
+    {
+      hideTipAtEnd = true,
+      scale = 1,
+      finger = false,
+    }: { hideTipAtEnd?: boolean; scale?: number; finger?: boolean } = {},
+  ) {
+    this.setTipBox(true, text);
+    const onDone = () => {
+      this.guideTool.endGuide();
+      if (hideTipAtEnd) this.setTipBox(false);
+    };
+    this.guideTool.guideNode(node, touchOnTarget, onDone, undefined, [scale, 1]);
+    if (finger) this.guideTool.fingerGuideClick(node, true);
+  }
 
   /** The button that skips the first lessons. */
-  setGuideBtn(_isShown: boolean) {}
+  setGuideBtn(isShown: boolean) {
+    this.firstGuideSkipBtn.active = isShown;
+  }
 
   /** The bars above and below the board. */
-  setTopBottom(_isShown: boolean) {}
+  setTopBottom(isShown: boolean) {
+    this.targetBar.node.active = isShown;
+    this.bottom.active = isShown;
+  }
 
   /** Shows what the level asks for, or what is still missing, before play begins. */
-  showOpen(_isFresh: boolean, onDone?: () => void) {
-    onDone?.();
+  showOpen(isFresh: boolean, onDone?: () => void) {
+    const { round } = this.gridGame;
+    const goal = isFresh ? goalOf(this.currLevel) : { ...round.goal, targets: round.left };
+    this.openPage.show(goal, isFresh ? 0 : round.score, () => this.targetBar.slideIn(), onDone);
   }
 
   /** No block fits any more. */
-  showFailBox() {}
+  showFailBox() {
+    this.failBox.show();
+  }
 
   /** The level is won. */
-  showSuccPage() {}
+  showSuccPage() {
+    this.succPage.showSuccPage(this.currLevel);
+  }
 
   /** Sells three more of a start prop or a tool. */
-  showLackProp(_isProp: boolean, _id: number) {}
+  showLackProp(isProp: boolean, id: number) {
+    this.buyBox.showLackProp(isProp, id);
+  }
+
+  // Buttons
+
+  onClick_skip() {
+    pressed();
+    this.gridGame.skipFirstGuide();
+  }
+
+  onClick_closeIntro() {
+    pressed();
+    this.introBox.shrikBox();
+  }
+
+  onClick_skipLevel() {
+    this.skipLevels(1);
+  }
+
+  onClick_skipLevel10() {
+    this.skipLevels(10);
+  }
+
+  private skipLevels(count: number) {
+    this.skipBtns.active = false;
+    GamePersonData.Instance.SetGameLevel(this.currLevel + count);
+    ResourceManager.Instance.loadScene('gridGame');
+  }
 }

@@ -1,13 +1,13 @@
-import { component, Label, type Node, node } from '../../engine';
+import { component, type Node, node } from '../../engine';
 import { CombieGame } from '../../game/combieGame/CombieGame';
 import { CombieUI } from '../../game/combieGame/CombieUI';
 import { MergeGuide } from '../../game/combieGame/ui/MergeGuide';
 import { Pointer } from '../../game/combieGame/ui/Pointer';
-import { SlidingTip } from '../../game/combieGame/ui/SlidingTip';
 import { canvasScene } from '../canvas';
-import { Cover, picture, sideButton, surface, text } from '../kit';
+import { Cover, picture, sideButton, surface } from '../kit';
 import { currencyBar } from '../parts/currencyBar';
 import { guideOverlay } from '../parts/guideOverlay';
+import { slidingTip } from '../parts/slidingTip';
 import { doubleAwardBox, heartBox } from './awards';
 import { FRAME, frontY, mergeBoard } from './board';
 import { BAR, itemBar, soldBox } from './itemBar';
@@ -17,7 +17,6 @@ import { storageBox, storageStrip, TRAY } from './storage';
 /** How far the currency bar reaches down, and the room between the parts. */
 const TOP = 118;
 const GAP = 6;
-const TIP = { width: 690, height: 92 };
 const NEEDED = TOP + ORDERS_HEIGHT + FRAME.height + BAR.height + TRAY.height + 5 * GAP;
 
 /** The merge game: orders above, the board, the selected item and the storage below it. */
@@ -82,7 +81,7 @@ export function combieGame(): Node {
     bottom.y = (TRAY.height - height) / 2 + GAP + Math.min(spare * 0.2, 40);
     front.y = frontY(board.y);
     hearts.node.y = board.y + 250;
-    tip.restY = height / 2 + TIP.height;
+    tip.restY = height / 2 + tip.node.height;
     tip.boxTop = game.getBoxTop();
     tip.node.y = tip.restY;
   };
@@ -112,11 +111,4 @@ export function combieGame(): Node {
   layer.attach(ui);
   layer.attach(guide);
   return scene;
-}
-
-function slidingTip(): SlidingTip {
-  const txt = text('txt', '', { width: TIP.width - 70, height: TIP.height - 14, size: 30, colour: 0xffffff });
-  const tip = component(SlidingTip, { txt: txt.getComponent(Label)! });
-  surface('tipBox', 'toast', TIP, txt).attach(tip);
-  return tip;
 }

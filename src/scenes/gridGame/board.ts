@@ -1,10 +1,13 @@
-import { component, type Node, node } from '../../engine';
+import { component, type Node, node, Particles } from '../../engine';
 import { BlockItem } from '../../game/gridGame/board/BlockItem';
 import { ComboMark } from '../../game/gridGame/board/ComboMark';
 import { Landing } from '../../game/gridGame/board/Landing';
 import { BOARD, getGridPos } from '../../game/gridGame/board/places';
+import { splinters } from '../../game/gridGame/board/reactions/blocks';
 import type { GridGame } from '../../game/gridGame/GridGame';
+import { FirstGuide } from '../../game/gridGame/guide/FirstGuide';
 import { blocker, picture, surface } from '../kit';
+import { propsAndTools } from './tools';
 
 /** How far the board's frame reaches beyond the cells. */
 export const FRAME = 19;
@@ -25,10 +28,21 @@ export function gridBoard(game: GridGame): { board: Node; front: Node; readys: N
   game.items = node('items', { width: BOARD, height: BOARD });
   game.covers = node('covers');
   game.effects = node('effectNode');
+  game.firstGuide = component(FirstGuide, { game });
+  game.splinters = component(Particles, { effect: splinters });
   game.touchBlock = Object.assign(blocker('touchBlock'), { active: false });
   const board = node('board', {}, game.box, game.items, node('lightGrid', {}, game.landing, ...lights), game.covers);
   const hand = node('hand');
-  const front = node('front', {}, game.effects, node('declineTxt', {}, game.combo), hand);
+  const front = node(
+    'front',
+    {},
+    node('guideAreaNode', {}, game.firstGuide),
+    node('splinters', {}, game.splinters),
+    game.effects,
+    propsAndTools(game),
+    node('declineTxt', {}, game.combo),
+    hand,
+  );
   game.blocks = [0, 1, 2].map((slot) => component(BlockItem, { slot, holder: game, front: hand }));
   const places = game.blocks.map((block, slot) =>
     node(`ready${slot}`, { x: APART * (slot - 1), width: APART, height: TRAY.height }, block),

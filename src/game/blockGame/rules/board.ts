@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine';
 import type { BlockGameLevelConf, TilePlace } from '../BlockGameLevelConf';
 
 /** Width and height of a place, in design units. */
@@ -69,4 +70,28 @@ export function refresh(tiles: readonly BlockTileState[], random: () => number) 
   left.forEach((tile, i) => {
     tile.id = ids[i];
   });
+}
+
+/** Another tile lies exactly on it, so that nothing of it is to be seen. */
+export function isBuried({ blockData, topArr }: BlockTileState) {
+  const { x, y } = positionOf(blockData);
+  return topArr.some((top) => {
+    const above = positionOf(top.blockData);
+    return top.isOn && above.x === x && above.y === y;
+  });
+}
+
+/** How far beside a free tile a finger may come down. */
+const SLACK = 14;
+
+const isAt = (tile: BlockTileState, point: Point, slack = 0) => {
+  const { x, y } = positionOf(tile.blockData);
+  return Math.abs(point.x - x) <= CELL / 2 + slack && Math.abs(point.y - y) <= CELL / 2 + slack;
+};
+
+/** The tile that a finger means: the highest one under it, or a free one right beside it if that one is covered. */
+export function tileAt(tiles: readonly BlockTileState[], point: Point) {
+  const highest = tiles.findLast((tile) => tile.isOn && isAt(tile, point));
+  if (highest && canTake(highest)) return highest;
+  return tiles.findLast((tile) => canTake(tile) && isAt(tile, point, SLACK)) ?? highest;
 }

@@ -1,7 +1,7 @@
 import { BIManager, MoneyType } from '../../../common/BIManager';
 import { GoldData } from '../../DataMgr/GoldData';
 
-/** What the merge game gains and spends gold and diamonds for, as statistics number it. */
+/** What the merge game and the block puzzle gain and spend gold and diamonds for, as statistics number it. */
 export enum Reason {
   Sale = 2,
   UndoneSale = 3,
@@ -16,6 +16,8 @@ export enum Reason {
   NewOffers = 12,
   Cobweb = 13,
   StorageSlot = 14,
+  /** Props and tools of the block puzzle. */
+  GridPieces = 21,
 }
 
 /** Takes the gold if there is enough, and tells whether there was. */

@@ -3,6 +3,7 @@ import { DataManager } from '../../../common/DataManager';
 import { Component, type Node } from '../../../engine';
 import type { GuideTool } from '../../../tools/GuideTool';
 import { Tools } from '../../../tools/Tools';
+import type { SlidingTip } from '../../common/SlidingTip';
 import { PageMgr } from '../../UI/PageMgr';
 import type { TaskPageUI } from '../../UI/TaskPageUI';
 import { TopInfo } from '../../UI/TopInfo';
@@ -15,7 +16,6 @@ import { board, getEmptyPos } from '../rules/board';
 import { GuideStep, guideAward, guidePair, guideProducer, guideStep } from '../rules/guide';
 import type { OrderList } from './OrderList';
 import type { Pointer } from './Pointer';
-import type { SlidingTip } from './SlidingTip';
 
 /** The steps that follow those on the board. */
 enum SceneStep {

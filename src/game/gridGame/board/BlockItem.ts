@@ -18,6 +18,9 @@ const LIFT = { least: 100, clear: 60 };
 const UNFIT = { colour: 0x9c93a8, opacity: 220 };
 const GREY = 0.55;
 
+/** How far a block floats above the finger that holds it. */
+export const liftOf = ({ shape }: Ready) => Math.max(LIFT.least, span(shape.rows.length) / 2 + LIFT.clear);
+
 /** Hears what the finger does with a block. */
 export interface BlockHolder {
   /** Whether the block may be taken now. */
@@ -133,11 +136,10 @@ export class BlockItem extends Component {
     front.add(content).setPosition(place.x, place.y);
     const at = front.toLocal(finger);
     this.held = { finger: finger.id, from: { x: place.x - at.x, y: place.y - at.y } };
-    const height = span(this.ready.shape.rows.length);
     this.at = at;
     this.lift = 0;
     tween<BlockItem>(this)
-      .to(0.1, { lift: Math.max(LIFT.least, height / 2 + LIFT.clear) }, 'quadOut')
+      .to(0.1, { lift: liftOf(this.ready) }, 'quadOut')
       .start();
     tween(content).to(0.1, { scale: 1 }, 'quadOut').start();
   }

@@ -5,7 +5,7 @@ import { isCovered, kindOf } from '../rules/kinds';
 import { CELL, getGridPos, span } from './places';
 
 /** Colour blocks, those that carry something, the stone and the tool's block are one picture each. */
-const isBlock = (id: number) => id <= 10 || id === 17;
+export const isBlock = (id: number) => id <= 10 || id === 17;
 const blockPicture = (id: number) => (id === 0 ? 'block_tool3' : `block${id}`);
 
 /**
@@ -14,16 +14,21 @@ const blockPicture = (id: number) => (id === 0 ? 'block_tool3' : `block${id}`);
  */
 export function createBlock(id: number, colour?: number, isProp = false): Node {
   if (!isProp && isBlock(id)) return node('item', {}, component(Sprite, { picture: blockPicture(id) }));
-  const content = ResourceManager.Instance.getPrefab(`grids/${isProp ? 'prop' : 'grid'}${id}`, 'gridGame')?.();
   const made = node('item');
   if (!isProp && isCovered(id)) made.addComponent(Sprite, { picture: blockPicture(colour!) });
-  if (content) made.add(content).name = 'content';
+  addContent(made, `grids/${isProp ? 'prop' : 'grid'}${id}`);
   return made;
+}
+
+function addContent(item: Node, template: string) {
+  const content = ResourceManager.Instance.getPrefab(template, 'gridGame')?.();
+  if (content) item.add(content).name = 'content';
 }
 
 /** Shows an item on the board. */
 export class GridItem extends Component {
   item!: Item;
+  private due?: () => void;
 
   get content() {
     return this.node.find('content');
@@ -31,6 +36,28 @@ export class GridItem extends Component {
 
   get sprite() {
     return this.node.getComponent(Sprite);
+  }
+
+  /**
+   * Shows what has happened to the item, after so many seconds. What happened before and still waits to be shown comes
+   * now, so that nothing is shown in the wrong order.
+   */
+  after(seconds: number, show: () => void) {
+    this.due?.();
+    const due = () => {
+      if (this.due !== due) return;
+      this.due = undefined;
+      show();
+    };
+    this.due = due;
+    if (seconds) tween(this.node).wait(seconds).call(due).start();
+    else due();
+  }
+
+  /** Begins with the item's look anew, whatever still moves in it. */
+  renew(id: number) {
+    this.content?.destroy();
+    addContent(this.node, `grids/grid${id}`);
   }
 
   /** Takes the colour of the block that would clear it. Without one it looks like itself again. */
@@ -52,7 +79,7 @@ export class GridItem extends Component {
     const { sprite } = this;
     if (!sprite) return;
     sprite.flash = from;
-    tween(sprite).to(seconds, { flash: to }).start();
+    tween(sprite).to(seconds, { flash: to }, 'quadOut').start();
   }
 }
 

@@ -1,4 +1,4 @@
-import { Component, type Label, stopTweens, tween } from '../../../engine';
+import { Component, type Label, stopTweens, tween } from '../../engine';
 
 /** A line of help that slides in from above. */
 export class SlidingTip extends Component {

@@ -1,0 +1,211 @@
+import { BIManager, PointType } from '../../../common/BIManager';
+import { DataManager } from '../../../common/DataManager';
+import { Component, type Node, SCREEN_RESIZED, tween } from '../../../engine';
+import { createBlock } from '../board/GridItem';
+import { BOARD, getGridPos, span } from '../board/places';
+import type { GridGame } from '../GridGame';
+import type { Place } from '../rules/blocks';
+import { SIZE } from '../rules/cells';
+import { openLesson } from '../rules/levels';
+
+interface Lesson {
+  text: string;
+  /** The board; a # is a block. */
+  rows: string;
+  /** The blocks that wait: their place, type and turn. */
+  ready: [slot: number, type: number, turn?: number][];
+  /** What is lit on the board, from its upper left cell on. Without it, all down to the blocks that wait. */
+  area?: { cell: number; width: number; height: number };
+}
+
+/** In all but the last one, the block in the middle clears the whole board. */
+const lessons: Lesson[] = [
+  {
+    text: '拖动方块到横排空格处看看',
+    rows: '......... ......... ......... ......... ####.#### ......... ......... ......... .........',
+    ready: [[1, 1]],
+    area: { cell: 36, width: 9, height: 1 },
+  },
+  {
+    text: '拖动方块到竖排空格处看看',
+    rows: '..#...... ..#...... ..#...... ..#...... ......... ......... ......... ..#...... ..#......',
+    ready: [[1, 6, 0]],
+    area: { cell: 2, width: 1, height: 9 },
+  },
+  {
+    text: '拖动方块到3ｘ3九宫格空格处看看',
+    rows: '......... ......... ......... ....##... ....##... .....#... ......... ......... .........',
+    ready: [[1, 11, 0]],
+    area: { cell: 30, width: 3, height: 3 },
+  },
+  {
+    text: '连消赢得更多分数奖励',
+    rows: '....##... ....##... ....##... ...##.... ####..### ####.#### ....##... ....##... ....##...',
+    ready: [[1, 7, 1]],
+    area: { cell: 31, width: 2, height: 3 },
+  },
+  {
+    text: '当没有足够的空格来放方块，游戏结束。',
+    rows: '######..# .##.##### ..####..# #####.### .#.#####. ####.#### .#.#.#.#. .#.#####. ##.###.#.',
+    ready: [
+      [0, 13],
+      [1, 14],
+      [2, 15],
+    ],
+  },
+];
+
+/** Between a lesson's right move and the next lesson, while the lines burst. */
+const BETWEEN = 1.5;
+/** The last lesson is to be read before a tap ends it. */
+const READING = 1;
+const WIDTH = 750;
+const HINT = { dim: 70, bright: 190, seconds: 0.6 };
+
+const report = (type: PointType, step: number) => BIManager.Instance.BILeveldata(type, String(3003 + step), true);
+
+/** The five lessons that come before a new player's first level. Its node is the part of the board that is lit. */
+export class FirstGuide extends Component {
+  game!: GridGame;
+  /** The lesson that is shown, from 1 on. */
+  guideProgress = 0;
+  /** The right move has been made. */
+  private isPassed = false;
+
+  onLoad() {
+    // The parts of the scene take their new places first.
+    this.listen(SCREEN_RESIZED, () => this.scheduleOnce(this.show));
+  }
+
+  private get lesson() {
+    return lessons[this.guideProgress - 1];
+  }
+
+  firstGuideFunc(step: number) {
+    const { game } = this;
+    this.guideProgress = step;
+    const { rows, ready, area } = this.lesson;
+    const cells = rows.replaceAll(' ', '');
+    const round = openLesson([...cells].flatMap((sign, cell) => (sign === '#' ? [cell] : [])));
+    for (const [slot, type, turn] of ready) round.setReady(slot, type, turn);
+    this.isPassed = false;
+    game.lesson = true;
+    game.begin(round);
+    game.gridUI.setGuideBtn(true);
+    report(PointType.levelStart, step);
+    this.show();
+    if (!area) this.scheduleOnce(this.awaitTap, READING);
+  }
+
+  /** Lights what the lesson is about, and points at it. */
+  private show() {
+    const { game, node } = this;
+    if (!game.lesson || this.isPassed) return;
+    const { text, area } = this.lesson;
+    node.destroyChildren();
+    if (!area) {
+      this.coverAll();
+      return this.firstGuideNode([node], text);
+    }
+    node.setSize(span(area.width), span(area.height));
+    const { x, y } = getGridPos(area.cell, area.width, area.height);
+    node.setPosition(x, y);
+    this.showHint();
+    const block = game.blocks[1].node;
+    this.firstGuideNode([block, node], text, [0.9, 1]);
+    game.gridUI.guideTool.fingerGuideDrag(block, node);
+  }
+
+  private firstGuideNode([first, second]: Node[], text: string, scales = [1, 1]) {
+    const { gridUI } = this.game;
+    gridUI.setTipBox(true, text);
+    gridUI.guideTool.guideNode(first, false, undefined, second, scales);
+  }
+
+  /** From the board's upper edge to the lower one of the blocks that wait. */
+  private coverAll() {
+    const { node, game } = this;
+    const readys = game.blocks[0].node.parent!;
+    const bottom = node.parent!.toLocal(readys.toWorld({ x: 0, y: -readys.height / 2 })).y;
+    node.setSize(WIDTH, BOARD / 2 - bottom);
+    node.setPosition(0, (BOARD / 2 + bottom) / 2);
+  }
+
+  /** Lets the block shine through where it belongs. */
+  private showHint() {
+    const { shape, colour } = this.game.round.ready[1]!;
+    const { corner } = shape.places.find((place) => this.isRight(1, place))!;
+    shape.rows.forEach((row, y) => {
+      row.forEach((filled, x) => {
+        if (!filled) return;
+        const cell = getGridPos(corner + y * SIZE + x);
+        const hint = this.node.add(createBlock(colour));
+        hint.setPosition(cell.x - this.node.x, cell.y - this.node.y);
+        hint.opacity = HINT.dim;
+        const { dim, bright, seconds } = HINT;
+        const breath = tween(hint)
+          .to(seconds, { opacity: bright }, 'sineInOut')
+          .to(seconds, { opacity: dim }, 'sineInOut');
+        tween(hint).forever(breath).start();
+      });
+    });
+  }
+
+  // What the player does
+
+  /** A block is touched. The one of the lesson can be taken; then nothing is in its way any more. */
+  onTake() {
+    if (this.isPassed || !this.lesson.area) return false;
+    this.game.gridUI.guideTool.guideAchieve();
+    return true;
+  }
+
+  /** Only a move that clears the whole board is right. */
+  isRight(slot: number, place: Place) {
+    const { round } = this.game;
+    return round.preview(slot, place).length === round.field.all.length;
+  }
+
+  onWrongDrop() {
+    this.show();
+  }
+
+  onRightDrop() {
+    this.isPassed = true;
+    this.node.destroyChildren();
+    this.game.gridUI.setTipBox(false);
+    this.scheduleOnce(this.next, BETWEEN);
+  }
+
+  private next() {
+    if (!DataManager.Instance.isGuide('first_grid')) report(PointType.levelComplete, this.guideProgress);
+    this.firstGuideFunc(this.guideProgress + 1);
+  }
+
+  private awaitTap() {
+    this.node.events.once('touchend', this.firstGuideEnd, this);
+    this.game.gridUI.guideTool.fingerGuideClick(this.node, true);
+  }
+
+  /** Begins the first level; also when the player skips the lessons. */
+  firstGuideEnd() {
+    const { game, node } = this;
+    const { gridUI } = game;
+    if (!game.lesson) return;
+    this.unscheduleAll();
+    node.events.offOwner(this);
+    node.destroyChildren();
+    report(PointType.levelComplete, lessons.length);
+    DataManager.Instance.setGuide('first_grid');
+    game.lesson = false;
+    gridUI.setTipBox(false);
+    gridUI.setTopBottom(true);
+    gridUI.guideTool.endGuide();
+    game.initLevel(1);
+    gridUI.setGuideBtn(false);
+    gridUI.showOpen(true, () => {
+      game.initProps();
+      game.guideFunc();
+    });
+  }
+}

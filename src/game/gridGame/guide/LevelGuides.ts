@@ -1,0 +1,42 @@
+import { ConfigManager } from '../../../common/ConfigManager';
+import { DataManager } from '../../../common/DataManager';
+import type { GridGame } from '../GridGame';
+import { GridGameData } from '../GridGameData';
+
+const TOOLS = [1, 2, 3, 4];
+const ITEM = 'block';
+
+/** Introduces what is new in the level that begins: a tool, which this unlocks, or else an item on the board. */
+export function showLevelGuide(game: GridGame) {
+  const { guide } = ConfigManager.Instance.getGridLevelInfo(game.level)!;
+  const tool = TOOLS.find((number) => guide.includes(`tool${number}`));
+  if (tool) return showTool(game, tool);
+  const name = guide.find((other) => other.includes(ITEM));
+  if (name) showItem(game, name);
+}
+
+/** True the first time. */
+function isNew(guide: string) {
+  if (DataManager.Instance.isGuide(guide)) return false;
+  DataManager.Instance.setGuide(guide);
+  return true;
+}
+
+function showTool(game: GridGame, tool: number) {
+  const name = `tool${tool}`;
+  if (!isNew(name)) return;
+  GridGameData.Instance.setToolUnlock(tool);
+  game.refreshTool(tool);
+  // The tool's own help follows in the same place.
+  game.gridUI.guideNode(game.tools.node.find(String(tool))!, true, ConfigManager.Instance.getGridIntro(name), {
+    hideTipAtEnd: false,
+    finger: true,
+  });
+}
+
+function showItem(game: GridGame, name: string) {
+  if (!isNew(name)) return;
+  const id = Number(name.slice(ITEM.length));
+  const item = game.round.field.all.find((other) => other.id === id && !other.prop);
+  if (item) game.gridUI.guideNode(game.viewOf(item).node, false, ConfigManager.Instance.getGridIntro(name));
+}

@@ -1,0 +1,182 @@
+import { AdsManager } from '../../../common/AdsManager';
+import { AudioManager } from '../../../common/AudioManager';
+import { BIManager, PointType } from '../../../common/BIManager';
+import { ConfigManager } from '../../../common/ConfigManager';
+import { DataManager } from '../../../common/DataManager';
+import {
+  type Button,
+  Component,
+  type Label,
+  type Node,
+  type Point,
+  stopTweens,
+  type Toggle,
+  tween,
+} from '../../../engine';
+import { pressed } from '../../combieGame/ui/pressed';
+import { GameData } from '../../GameData';
+import { TopInfo, TopInfoType } from '../../UI/TopInfo';
+import { GridGameData } from '../GridGameData';
+import { GridGameInfo } from '../GridGameInfo';
+import type { GridUI } from '../GridUI';
+import { goalOf } from '../rules/levels';
+import type { GoalPanel } from './GoalPanel';
+
+const VIDEO = '50080';
+const BANNER = 3;
+/** From this level on a video can start a level with all props. */
+const VIDEO_LEVEL = 4;
+
+const row = (type: PointType, page: string) => BIManager.Instance.BILeveldata(type, page, true);
+
+/** Shows what the next level asks for, lets the player choose props, and takes the heart that a start costs. */
+export class StartBox extends Component {
+  gridUI!: GridUI;
+  /** Hangs from its upper end. */
+  box!: Node;
+  level!: Label;
+  goal!: GoalPanel;
+  /** Row blast, column blast, colour bomb. */
+  props!: { toggle: Toggle; count: Label }[];
+  startBtn!: Node;
+  /** The two ways to start from level 4 on. */
+  btns!: Node;
+  /** Takes the touches while the box comes and while a heart flies. */
+  block!: Node;
+  /** A start is under way, from the press of a button until the level begins. */
+  isShowStartBox = false;
+  /** For a level that has not begun. */
+  private isHeartTaken = false;
+
+  /** The scene goes before the level has begun: its heart comes back. */
+  onDestroy() {
+    if (this.isHeartTaken) GridGameData.Instance.setHeartCount(1);
+  }
+
+  show(level: number) {
+    AudioManager.Instance.playSound('pop');
+    if (this.gridUI.isFirstVisit) {
+      row(PointType.levelComplete, '3002');
+      row(PointType.levelStart, '3003');
+    }
+    GameData.Instance.ShowBanner(BANNER);
+    const hasVideo = level >= VIDEO_LEVEL;
+    this.node.active = true;
+    this.btns.active = hasVideo;
+    this.startBtn.active = !hasVideo;
+    if (hasVideo) BIManager.Instance.BIVideoEvent(VIDEO);
+    this.level.text = `第${level}关`;
+    for (const { toggle } of this.props) toggle.isOn = false;
+    this.showCounts();
+    this.goal.setGoal(goalOf(level));
+    this.goal.appear(0.5);
+    this.swingIn();
+    this.block.active = true;
+    this.scheduleOnce(this.onShown, 1);
+  }
+
+  /** How many of each prop there are. */
+  showCounts() {
+    this.props.forEach(({ count }, i) => {
+      count.text = GridGameData.Instance.getPropCount(i + 1);
+    });
+  }
+
+  private swingIn() {
+    const { box } = this;
+    const { height } = this.node;
+    stopTweens(box);
+    Object.assign(box, { y: height, angle: -5 });
+    tween(box).to(0.5, { y: 0 }, 'backOut').start();
+    const swing = tween(box).to(0.4, { angle: 2.5 }, 'sineInOut').to(0.3, { angle: -1.2 }, 'sineInOut');
+    swing.to(0.25, { angle: 0 }, 'sineInOut').start();
+  }
+
+  private onShown() {
+    this.block.active = false;
+    const { guide = [] } = ConfigManager.Instance.getGridLevelInfo(this.gridUI.currLevel) ?? {};
+    const prop = [1, 2, 3].find((each) => guide.includes(`qtool${each}`));
+    const name = `qtool${prop}`;
+    if (!prop || DataManager.Instance.isGuide(name)) return;
+    DataManager.Instance.setGuide(name);
+    const intro = ConfigManager.Instance.getGridIntro(name);
+    this.gridUI.guideNode(this.props[prop - 1].toggle.node, true, intro, { scale: 1.2, finger: true });
+  }
+
+  // Buttons
+
+  /** Nothing is spent before the level starts. */
+  onClick_propToggle(toggle: Toggle) {
+    const prop = Number(toggle.node.name);
+    pressed();
+    if (GridGameData.Instance.getPropCount(prop) <= 0) {
+      this.gridUI.showLackProp(true, prop);
+      toggle.isOn = false;
+    }
+    BIManager.Instance.BICommonEvent(42000 + prop);
+  }
+
+  onClick_startLevel(button: Button) {
+    pressed();
+    if (!this.canStart()) return;
+    if (this.gridUI.isFirstVisit) row(PointType.levelComplete, '3003');
+    this.isShowStartBox = true;
+    this.takeHeart(button.node.toWorld(), () => {
+      this.props.forEach(({ toggle }, i) => {
+        const isChosen = toggle.isOn && GridGameData.Instance.setPropCount(i + 1, -1) >= 0;
+        GridGameInfo.Instance.setProp(i + 1, isChosen);
+      });
+      this.begin();
+    });
+  }
+
+  /** A video starts the level with all props; they come out of nobody's stock. */
+  onClick_propStartLevel(button: Button) {
+    pressed();
+    if (!this.canStart()) return;
+    this.isShowStartBox = true;
+    const giveUp = () => {
+      this.isShowStartBox = false;
+    };
+    const start = () => {
+      // The player has left meanwhile, and gets what the video was to give.
+      if (!this.isValid) return [1, 2, 3].forEach((prop) => void GridGameData.Instance.setPropCount(prop, 1));
+      this.takeHeart(button.node.toWorld(), () => {
+        for (const prop of [1, 2, 3]) GridGameInfo.Instance.setProp(prop, true);
+        this.begin();
+      });
+    };
+    AdsManager.Instance?.playAd(VIDEO, start, giveUp, giveUp);
+  }
+
+  onClick_quit() {
+    pressed('42005');
+    this.gridUI.stopRecord();
+    this.gridUI.leave(true);
+  }
+
+  // A start
+
+  private canStart() {
+    if (this.isShowStartBox) return false;
+    if (GridGameData.Instance.getHeartCount() > 0 || TopInfo.Instance?.getGridInfinity()) return true;
+    this.gridUI.lackHeartBox.show();
+    return false;
+  }
+
+  /** While hearts are unlimited, or if that time has run out during the video, the start costs nothing. */
+  private takeHeart(to: Point, onTaken: () => void) {
+    const bar = TopInfo.Instance;
+    if (!bar || bar.getGridInfinity() || GridGameData.Instance.setHeartCount(-1) < 0) return onTaken();
+    this.isHeartTaken = true;
+    this.block.active = true;
+    bar.getAward(TopInfoType.Heart, to, 1, 1, false, onTaken);
+  }
+
+  private begin() {
+    this.isHeartTaken = false;
+    this.isShowStartBox = false;
+    this.node.active = false;
+    this.gridUI.startLevel();
+  }
+}

@@ -1,0 +1,171 @@
+import {
+  type Button,
+  Component,
+  type Label,
+  type Node,
+  type NodeTouchEvent,
+  type Point,
+  SCREEN_RESIZED,
+  stopTweens,
+  tween,
+} from '../../../engine';
+import { flyIcons } from '../../../tools/flyIcons';
+import { Tools } from '../../../tools/Tools';
+import { pressed } from '../../combieGame/ui/pressed';
+import { getGridByPos, getGridPos } from '../board/places';
+import type { ToolWork } from '../board/ToolWork';
+import type { GridGame } from '../GridGame';
+import { GridGameData } from '../GridGameData';
+import { ToolType } from '../rules/Round';
+
+const { Hammer, Bow, Signle, RefreshReady } = ToolType;
+
+const tipTxt: Record<number, string> = {
+  [Hammer]: '点击消除一整行和一整列的方块',
+  [Bow]: '点击炸掉周围的方块',
+  [Signle]: '点击空白增加一个方块',
+  [RefreshReady]: '把待选的3组方块刷新成3个单方块',
+};
+
+/** The middle of the board. */
+const MIDDLE = 40;
+
+export interface ToolButton {
+  /** Its name is the tool's number. */
+  node: Node;
+  icon: Node;
+  count: Node;
+  countTxt: Label;
+  add: Node;
+  lock: Node;
+}
+
+/** The tools under the board: a press arms one, a tap on the board uses it. */
+export class ToolBar extends Component {
+  gridGame!: GridGame;
+  work!: ToolWork;
+  buttons!: ToolButton[];
+  /** Flies to its button when a tool was won. */
+  iconPref!: (tool: number) => Node;
+  /** Darkens all but the place where the armed tool can be used and its button. */
+  toolMask!: Node;
+  toolTouch!: Node;
+  /** Around the armed tool's button. */
+  tipToolMask!: Node;
+  finger!: Node;
+  /** The armed tool, or 0. */
+  toolId = 0;
+
+  onLoad() {
+    this.toolMask.find('mask')!.events.on('touchend', this.onClick_maskBg, this);
+    this.toolTouch.events.on('touchend', this.onClick_toolTouch, this);
+    this.listen('onGotGridTool', this.onGotTool);
+    this.listen(SCREEN_RESIZED, this.cancelTool);
+  }
+
+  start() {
+    for (const { node } of this.buttons) this.refreshTool(Number(node.name));
+  }
+
+  /** Shows a tool's count, or its lock. */
+  refreshTool(tool: number) {
+    const { node, count, countTxt, add, lock } = this.buttons[tool - 1];
+    const pieces = GridGameData.Instance.getToolCount(tool);
+    node.active = GridGameData.Instance.isToolUnlock(tool);
+    lock.active = !node.active;
+    count.active = pieces > 0;
+    countTxt.text = pieces;
+    add.active = pieces <= 0;
+  }
+
+  /** A tool was won: it flies to its button. */
+  private onGotTool(tool: number, from: Point) {
+    const { icon } = this.buttons[tool - 1];
+    const { node } = this;
+    const flying = node.add(this.iconPref(tool));
+    flyIcons([flying], node.toLocal(from), Tools.convertNodeToNode(icon, node), 1, () => this.refreshTool(tool));
+  }
+
+  // Arming
+
+  onClick_tool({ node }: Button) {
+    if (this.toolId) return this.putAway();
+    if (!this.gridGame.canAct) return;
+    const tool = Number(node.name);
+    pressed(String(42005 + tool));
+    if (GridGameData.Instance.getToolCount(tool) <= 0) return this.gridGame.gridUI.showLackProp(false, tool);
+    this.toolId = tool;
+    this.toolMask.active = true;
+    const { box, blocks } = this.gridGame;
+    const area = tool === RefreshReady ? blocks[0].node.parent! : box;
+    lieOver(this.toolTouch, area);
+    lieOver(this.tipToolMask, node);
+    this.point();
+    this.gridGame.gridUI.setTipBox(true, tipTxt[tool]);
+  }
+
+  /** Shows for a moment where the tool can be used. */
+  private point() {
+    const { finger, toolId, gridGame } = this;
+    const { items } = gridGame.round.field;
+    const cell = toolId === Signle && items[MIDDLE] ? [...items].findIndex((item) => !item) : MIDDLE;
+    const place =
+      toolId === RefreshReady || cell < 0 ? this.toolTouch.toWorld() : gridGame.items.toWorld(getGridPos(cell));
+    Object.assign(finger, finger.parent!.toLocal(place));
+    finger.active = true;
+    stopTweens(finger);
+    const tap = tween(finger).to(0.2, { squeeze: 0.8 }, 'quadInOut').to(0.2, { squeeze: 1 }, 'quadInOut');
+    tween(finger)
+      .repeat(2, tap)
+      .call(() => {
+        finger.active = false;
+      })
+      .start();
+  }
+
+  onClick_maskBg() {
+    this.putAway();
+  }
+
+  private putAway() {
+    pressed();
+    this.cancelTool();
+  }
+
+  /** Puts an armed tool away. */
+  cancelTool() {
+    if (!this.toolId) return;
+    this.toolId = 0;
+    this.toolMask.active = false;
+    this.finger.active = false;
+    this.gridGame.gridUI.setTipBox(false);
+  }
+
+  // Using
+
+  /** A piece is spent only if the tool can do its work there. */
+  onClick_toolTouch({ finger }: NodeTouchEvent) {
+    const { toolId: tool, gridGame } = this;
+    const cell = tool === RefreshReady ? MIDDLE : getGridByPos(gridGame.items.toLocal(finger));
+    if (!tool || cell === undefined) return;
+    if (tool === Signle && gridGame.round.field.items[cell]) return this.point();
+    this.cancelTool();
+    if (GridGameData.Instance.setToolCount(tool, -1) < 0) return;
+    this.refreshTool(tool);
+    gridGame.touchBlock.active = true;
+    const { icon } = this.buttons[tool - 1];
+    if (tool === Hammer) this.work.hammer(cell, icon);
+    else if (tool === Bow) this.work.bow(cell, icon);
+    else if (tool === Signle) this.work.single(cell);
+    else this.work.refresh();
+  }
+}
+
+/** Gives a node the place and the size at which another one is seen. */
+function lieOver(node: Node, target: Node) {
+  const space = node.parent!;
+  const middle = space.toLocal(target.toWorld());
+  const corner = space.toLocal(target.toWorld({ x: target.width / 2, y: target.height / 2 }));
+  node.setPosition(middle.x, middle.y);
+  node.setSize(2 * (corner.x - middle.x), 2 * (corner.y - middle.y));
+}

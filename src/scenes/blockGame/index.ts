@@ -1,0 +1,102 @@
+import { component, Label, type Node, node, type ParticleEffect, Particles, Sprite } from '../../engine';
+import { BlockGame } from '../../game/blockGame/BlockGame';
+import { TileTouch } from '../../game/blockGame/board/TileTouch';
+import { TileView } from '../../game/blockGame/board/TileView';
+import { BlockFit } from '../../game/blockGame/ui/BlockFit';
+import { EffectPool } from '../../game/combieGame/board/EffectPool';
+import { canvasScene } from '../canvas';
+import { Cover, hold, picture, pictureButton, ribbon } from '../kit';
+import { levelEnd } from './levelEnd';
+import { TOOLS_HEIGHT, toolButtons } from './tools';
+
+/** The cloth with all that lies on it, seen from the middle of the board. */
+const CLOTH = { y: -116, height: 980 };
+const OUTSIDE_Y = -424;
+const TRAY_Y = -552;
+/** The seven places begin here. */
+const TRAY_LEFT = -315;
+const TITLE_HEIGHT = 112;
+/** From the title's middle, which lies over the cloth's edge, to that of the board, and on to that of the tools. */
+const TITLE_Y = CLOTH.y + CLOTH.height / 2 + 46;
+const TOOLS_Y = TRAY_Y - 69 - 22 - TOOLS_HEIGHT / 2;
+const NEEDED = TITLE_Y + TITLE_HEIGHT / 2 - TOOLS_Y + TOOLS_HEIGHT / 2 + 12;
+
+/** The tile challenge: the board on its cloth, the tray and the tools below it. */
+export function blockGame(): Node {
+  const game = new BlockGame();
+  const tools = toolButtons(game);
+  const end = levelEnd(game);
+  const title = ribbon('title', '', 'coral', 330);
+  const table = tileTable(game);
+  game.levelTxt = title.find('label')!.getComponent(Label)!;
+  game.tools = tools.component;
+  game.levelEnd = end.component;
+  const back = pictureButton('returnBtn', 'round_back', { scale: 1.15 }, () => game.onClick_return());
+  const fit = component(BlockFit, {
+    leastHeight: NEEDED,
+    placeParts: (height) => {
+      const spare = height - NEEDED;
+      const top = height / 2 - spare * 0.4;
+      title.y = top - TITLE_HEIGHT / 2;
+      back.y = title.y - 4;
+      table.y = title.y - TITLE_Y;
+      tools.node.y = table.y + TOOLS_Y - spare * 0.25;
+    },
+  });
+  const scene = canvasScene('blockGame', [table], [title, hold(back, { left: 18 }), tools.node, ...end.layers]);
+  scene.add(picture('back', 'tile_back'), 0).addComponent(Cover);
+  const layer = scene.find('Canvas/UI')!;
+  for (const part of [game, tools.component, end.component, fit]) layer.attach(part);
+  return scene;
+}
+
+function tileTable(game: BlockGame): Node {
+  game.layers = node('layers');
+  game.outItems = node('outItems', { y: OUTSIDE_Y });
+  game.readyItems = node('readyItems', { x: TRAY_LEFT, y: TRAY_Y });
+  game.alarm = picture('alarm', 'tile_alarm', { y: TRAY_Y, active: false });
+  game.itemPref = tile();
+  const original = node(
+    'burst',
+    { active: false },
+    ...burst.map((effect) => node('part', {}, component(Particles, { effect }))),
+  );
+  game.burst = component(EffectPool, { original, duration: 0.9 });
+  return node(
+    'table',
+    { width: 1000, height: 2000, severalFingers: true },
+    component(TileTouch, { game }),
+    picture('cloth', 'tile_cloth', { y: CLOTH.y }),
+    picture('tray', 'tile_tray', { y: TRAY_Y }),
+    game.alarm,
+    game.layers,
+    game.outItems,
+    game.readyItems,
+    node('bursts', { x: TRAY_LEFT, y: TRAY_Y }, game.burst, original),
+  );
+}
+
+function tile(): Node {
+  const icon = picture('icon', '', { y: 5 });
+  const item = picture('item', 'tile', { active: false }, icon);
+  item.addComponent(TileView, { icon: icon.getComponent(Sprite)! });
+  return item;
+}
+
+const burst: ParticleEffect[] = [
+  { pictures: ['bit_ring'], burst: 1, life: 0.4, size: 0.7, endSize: 3.4, fadeOut: 0.8, isGlowing: true },
+  { pictures: ['bit_glow'], colours: [0xfff3c4], burst: 1, life: 0.35, size: 2.2, endSize: 1.4, isGlowing: true },
+  {
+    pictures: ['bit_sparkle', 'bit_star'],
+    colours: [0xffffff, 0xfff3c4, 0xffd1e0],
+    burst: 8,
+    life: [0.4, 0.85],
+    area: [50, 50],
+    speed: [160, 420],
+    drag: 0.85,
+    gravity: 300,
+    size: [0.25, 0.6],
+    endSize: 0.2,
+    spin: [-200, 200],
+  },
+];

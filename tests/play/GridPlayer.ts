@@ -1,0 +1,170 @@
+import { ConfigManager } from '../../src/common/ConfigManager';
+import { DataManager } from '../../src/common/DataManager';
+import { ResourceManager } from '../../src/common/ResourceManager';
+import { director, type Node, type Point, touches } from '../../src/engine';
+import { GoldData } from '../../src/game/DataMgr/GoldData';
+import { getGridPos } from '../../src/game/gridGame/board/places';
+import { GridGame } from '../../src/game/gridGame/GridGame';
+import { GridGameData } from '../../src/game/gridGame/GridGameData';
+import { fits, type Place } from '../../src/game/gridGame/rules/blocks';
+import { SIZE } from '../../src/game/gridGame/rules/cells';
+import { ToolType } from '../../src/game/gridGame/rules/Round';
+import { GamePersonData } from '../../src/game/UI/GamePersonData';
+import { Tools } from '../../src/tools/Tools';
+import { Player } from '../../tools/levels/Player';
+import { tap } from '../press';
+import { canPress, shownButtons } from './buttons';
+import { wayTo } from './gridMoves';
+import type { WholeGame } from './WholeGame';
+
+/** How eagerly buttons are pressed: what leads on comes first, but the player has whims. */
+const APPEAL: [name: RegExp, weight: number][] = [
+  [/^(startBtn|awardBtn|videoAwardBtn|restartBtn|continueBtn|buyBtn|videoBtn)$/, 6],
+  [/^(propStartBtn|closeBtn|activityBtn)$/, 2],
+  [/./, 0.5],
+];
+/** Always there while a level is played, and no way on in it. */
+const BESIDE = /^(quitBtn|[1-4])$/;
+
+const NEW_PLAYERS = 0.08;
+
+/** Plays the block puzzle with touches alone: mostly well, sometimes not, and with everything that there is. */
+export class GridPlayer {
+  /** What was done last. */
+  readonly log: string[] = [];
+  private readonly mind: Player;
+
+  constructor(private readonly game: WholeGame) {
+    this.mind = new Player(game.random, 0.4);
+  }
+
+  get scene() {
+    return director.scene!.findComponent(GridGame);
+  }
+
+  /** Comes to the puzzle at any level, rich or poor. */
+  async begin() {
+    const { game } = this;
+    game.store.texts.clear();
+    game.store.setItem('data_showOpen', '1');
+    await game.reopen(() => 'gridGame');
+    const isNew = game.random() < NEW_PLAYERS;
+    const any = (count: number) => Math.floor(game.random() * count);
+    const record = GridGameData.Instance;
+    record.setHeartCount(any(5));
+    // No price brings this down to nothing, which would begin anew with a little.
+    GoldData.Instance.SetGoldNum(any(4) * 100 + 7);
+    if (!isNew) {
+      DataManager.Instance.setGuide('first_grid');
+      const level = 1 + Math.floor(game.random() ** 1.5 * ConfigManager.Instance.getMaxLevel());
+      GamePersonData.Instance.SetGameLevel(level);
+      for (const tool of [2, 3, 4]) if (level > 4 * tool) record.setToolUnlock(tool);
+    }
+    this.log.length = 0;
+    await this.reload();
+  }
+
+  /** Does one thing; false if there is nothing to be done at the moment. */
+  async act() {
+    const { game } = this;
+    if (game.random() < 0.004) await this.reload();
+    const isDone = this.doSomething();
+    game.step(0.1 + game.random() ** 3 * 2);
+    const { CurrScene } = ResourceManager.Instance;
+    if (director.scene!.name !== CurrScene) await game.arrive();
+    if (CurrScene === 'gridGame') return isDone;
+    // Other scenes have players of their own.
+    this.log.push(CurrScene);
+    ResourceManager.Instance.loadScene('gridGame');
+    await game.arrive();
+    return true;
+  }
+
+  async reload() {
+    this.log.push('reload');
+    await this.game.reopen(() => 'gridGame');
+  }
+
+  private doSomething() {
+    const { scene, game } = this;
+    if (!scene) return false;
+    if (director.scene!.find('advert')) return this.watch();
+    const { mask, closeBtn } = scene.gridUI.guideTool;
+    if (closeBtn?.isLive) return this.press(closeBtn);
+    if (mask.isLive && !scene.lesson) return this.press(mask);
+    const buttons = shownButtons(director.scene!).filter(canPress);
+    const boxes = buttons.filter(({ name, parent }) => !BESIDE.test(name) || parent?.name === 'props');
+    if (boxes.length && (!scene.lesson || game.random() < 0.02)) return this.pressAny(boxes);
+    if (buttons.length && game.random() < 0.04) this.pressAny(buttons);
+    return this.play(scene);
+  }
+
+  private play(scene: GridGame) {
+    if (!scene.round) return false;
+    if (scene.tools.toolId) return this.useTool(scene);
+    if (scene.lesson && scene.firstGuide.guideProgress === 5 && canPress(scene.firstGuide.node))
+      return this.press(scene.firstGuide.node);
+    const { round, blocks } = scene;
+    const prop = round.field.all.find((item) => item.prop && canPress(scene.viewOf(item).node));
+    if (prop && this.game.random() < 0.3) return this.press(scene.viewOf(prop).node, `prop${prop.prop}`);
+    const move = this.choose(scene);
+    if (!move || !canPress(blocks[move.slot].node)) return false;
+    this.log.push(`block ${move.slot} to ${move.place.corner}`);
+    this.carry(wayTo(scene, move.slot, move.place));
+    return true;
+  }
+
+  /** A good move mostly, or any that can be made. */
+  private choose(scene: GridGame): { slot: number; place: Place } | undefined {
+    const { round, lesson, firstGuide } = scene;
+    const isWhim = this.game.random() < 0.1;
+    if (!isWhim && !lesson) return this.mind.choose(round);
+    const moves = round.ready.flatMap((ready, slot) =>
+      (ready?.shape.places ?? [])
+        .filter((place) => fits(round.field.covered, place) && (isWhim || firstGuide.isRight(slot, place)))
+        .map((place) => ({ slot, place })),
+    );
+    return moves[Math.floor(this.game.random() * moves.length)];
+  }
+
+  /** A finger may let go on the way, or be taken away. */
+  private carry([from, to]: [Point, Point]) {
+    const at = ({ x, y }: Point) => [{ id: 0, x, y }];
+    touches.start(at(from));
+    this.game.step(0.2);
+    const isFar = this.game.random() < 0.95;
+    touches.move(at(isFar ? to : { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 }));
+    if (this.game.random() < 0.01) touches.cancel([0]);
+    else touches.end(at(to));
+  }
+
+  /** Sees an advert to its end, or closes it before. */
+  private watch() {
+    if (this.game.random() < 0.6) this.game.step(6);
+    else this.pressAny(shownButtons(director.scene!).filter((node) => node.name === 'closeBtn' && canPress(node)));
+    return true;
+  }
+
+  private pressAny(buttons: Node[]) {
+    if (!buttons.length) return false;
+    const weights = buttons.map(({ name }) => APPEAL.find(([pattern]) => pattern.test(name))![1]);
+    return this.press(buttons[Tools.randomFromProperty(weights)]);
+  }
+
+  private press(node: Node, name = node.name) {
+    this.log.push(name);
+    tap(node);
+    return true;
+  }
+
+  /** Uses an armed tool anywhere, or puts it away. */
+  private useTool({ items, tools }: GridGame) {
+    const { random } = this.game;
+    if (random() < 0.1) return this.press(tools.tipToolMask, 'no tool');
+    if (tools.toolId === ToolType.RefreshReady) return this.press(tools.toolTouch, 'new blocks');
+    const place = items.toWorld(getGridPos(Math.floor(random() * SIZE * SIZE)));
+    this.log.push(`tool ${tools.toolId}`);
+    this.carry([place, place]);
+    return true;
+  }
+}
