@@ -201,11 +201,7 @@ export class FirstGuide extends Component {
     gridUI.setTipBox(false);
     gridUI.setTopBottom(true);
     gridUI.guideTool.endGuide();
-    game.initLevel(1);
     gridUI.setGuideBtn(false);
-    gridUI.showOpen(true, () => {
-      game.initProps();
-      game.guideFunc();
-    });
+    gridUI.openLevel(1);
   }
 }
