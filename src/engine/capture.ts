@@ -1,4 +1,12 @@
-import { BufferImageSource, type Container, Matrix, Rectangle, RenderTexture, type TextureSource } from 'pixi.js';
+import {
+  BufferImageSource,
+  type Container,
+  Matrix,
+  Rectangle,
+  RenderTexture,
+  type TextureSource,
+  type WebGLRenderer,
+} from 'pixi.js';
 import { Frame } from './Frame';
 import type { Point, Size } from './geometry';
 import type { Node } from './Node';
@@ -43,14 +51,20 @@ export function releaseCapture(frame: Frame) {
 /** What a captured picture consists of. */
 export const readPixels = (frame: Frame): Pixels => taken.get(frame.cut.source) ?? NOTHING;
 
-function draw({ x, y, width, height }: Point & Size, container: Container): Pixels {
+function draw(area: Point & Size, container: Container): Pixels {
   const { renderer } = screen;
   // Without a screen there is nothing to see, but everything goes on as usual.
   if (!renderer) return NOTHING;
-  const target = RenderTexture.create({ width, height, resolution: renderer.resolution });
-  const transform = new Matrix().translate(width / 2 - x, height / 2 + y);
-  renderer.render({ container, target, transform, clearColor: [0, 0, 0, 0] });
+  const target = renderArea(area, container, renderer);
   const photo = renderer.texture.getPixels(target);
   target.destroy(true);
   return photo;
+}
+
+/** @internal Draws an area, given by its centre and size, onto a texture that its user has to destroy. */
+export function renderArea({ x, y, width, height }: Point & Size, container: Container, renderer: WebGLRenderer) {
+  const target = RenderTexture.create({ width, height, resolution: renderer.resolution });
+  const transform = new Matrix().translate(width / 2 - x, height / 2 + y);
+  renderer.render({ container, target, transform, clearColor: [0, 0, 0, 0] });
+  return target;
 }

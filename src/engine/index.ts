@@ -35,6 +35,7 @@ export { Shape } from './Shape';
 export { Skeleton } from './Skeleton';
 export { Sound, type SoundClip } from './Sound';
 export { Sprite, type SpriteKind } from './Sprite';
+export { Still } from './Still';
 export { Stretch } from './Stretch';
 export { PAGE_HIDDEN, PAGE_SHOWN, SCREEN_LOST, SCREEN_RESIZED, screen } from './screen';
 export type { Key, SkeletonData } from './skeletonData';

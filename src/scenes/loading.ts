@@ -1,6 +1,6 @@
 import { Loading } from '../common/Loading';
 import { LoadingStar } from '../common/LoadingStar';
-import { component, type Node, node, Sprite } from '../engine';
+import { component, type Node, node, Sprite, Still } from '../engine';
 import { canvasScene } from './canvas';
 import { Bar, FULL, hold, picture } from './kit';
 import { breathe, brightText, clearLine, footPaper, logo, startBar, sunnyRoom } from './launchParts';
@@ -17,8 +17,9 @@ export function loading(): Node {
   const marker = picture('moveNode', 'start_marker', { x: -260, y: 34 });
   const bar = startBar('fillNode', marker);
   const tip = brightText('tip', '游戏过关即可获得金币和宝石', { y: -66, active: false });
-  const veil = node(
-    'veil',
+  const before = Still.isPossible ? node('before', {}, component(Still)) : undefined;
+  const room = node(
+    'room',
     {},
     ...sunnyRoom(),
     breathe(logo('logo'), 1.03),
@@ -27,13 +28,14 @@ export function loading(): Node {
     ),
     hold(node('progress', { height: 100 }, bar, tip), { bottom: 280 }),
   );
+  const veil = node('veil', {}, hold(room, FULL), ...(before ? [before] : []));
   const foot = footPaper(
     96,
     clearLine({}, () => script.ClearBtnClick()),
   );
   const scene = canvasScene('loading', [foot], []);
   scene.add(hold(veil, FULL), 0);
-  Object.assign(script, { veil, fillNode: bar.getComponent(Bar)!, moveNode: marker, tip });
+  Object.assign(script, { veil, before, signs: [room, foot], fillNode: bar.getComponent(Bar)!, moveNode: marker, tip });
   scene.find('Canvas')!.attach(script);
   return scene;
 }
