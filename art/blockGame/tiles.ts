@@ -96,7 +96,13 @@ export function tray(): string {
   );
 }
 
-const small = (x: number, y: number, turn = 0, scale = 0.42) => at(x, y, tile(), scale, turn);
+/** A tile on a button: in colour, as the button is white. */
+const lemonTile =
+  shadow(BODY, 3, 2.5, 0.4, '#5A2358') +
+  fill(BODY, '#C8501F') +
+  fill(box(-38, -43, 76, 74, 14), lin(['#FFE27A', '#FFB52E'])) +
+  line('M-26 -24Q-25 -31 -16 -32', WHITE, 7, 0.95);
+const small = (x: number, y: number, turn = 0, scale = 0.42) => at(x, y, lemonTile, scale, turn);
 const arrow = (d: string, tip: string) =>
   line(d, WHITE, 15) + line(tip, WHITE, 15) + line(d, TONES.mint.deep, 8) + line(tip, TONES.mint.deep, 8);
 /** Three tiles leave the tray; the last tile goes back; the tiles change their pictures. */

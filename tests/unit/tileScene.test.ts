@@ -19,6 +19,7 @@ async function openScene({ cleared = 0, screen = { width: 750, height: 1334 } } 
   const game = {
     ...(await import('../../src/common/AdsManager')),
     ...(await import('../../src/common/ConfigManager')),
+    ...(await import('../../src/common/DataManager')),
     ...(await import('../../src/game/blockGame/BlockGame')),
     ...(await import('../../src/game/blockGame/board/places')),
     ...(await import('../../src/game/DataMgr/GoldData')),
@@ -26,6 +27,7 @@ async function openScene({ cleared = 0, screen = { width: 750, height: 1334 } } 
     ...(await import('../../src/game/UI/GamePersonData')),
   };
   await game.ConfigManager.Instance.initConfigs();
+  game.DataManager.Instance.init();
   const { registerTemplates } = await import('../../src/scenes/templates');
   registerTemplates();
   const load = vi.spyOn(run.ResourceManager.Instance, 'loadScene').mockReturnValue();

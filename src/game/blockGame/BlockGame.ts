@@ -1,8 +1,10 @@
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ConfigManager } from '../../common/ConfigManager';
+import { DataManager } from '../../common/DataManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, instantiate, type Label, Node, type Point, system, tween } from '../../engine';
+import type { SlidingTip } from '../common/SlidingTip';
 import { TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
@@ -20,6 +22,8 @@ const LAYERS = 28;
 const STATISTICS = 5000;
 /** Seconds in which a page pops up. */
 const PAGE_OPENS = 0.5;
+/** The flag of players who know what this is about. */
+const GUIDE = 'tiles';
 
 const sound = (name: string) => AudioManager.Instance.playSound(name);
 
@@ -35,6 +39,7 @@ export class BlockGame extends Component {
   tray!: TileTray;
   tools!: BlockTools;
   levelEnd!: LevelEnd;
+  tip!: SlidingTip;
 
   levelNum = 0;
   round!: TileRound;
@@ -66,12 +71,20 @@ export class BlockGame extends Component {
     this.levelNum = level;
     this.levelTxt.text = `关卡-${level}`;
     this.round = new TileRound(tables.getBlockGameLevelData(level), tables.getBlockLevelConf(level), system.random);
-    Object.assign(this.tray, { round: this.round, onLanded: () => this.judge() });
+    Object.assign(this.tray, { round: this.round, onLanded: (hasVanished: boolean) => this.judge(hasVanished) });
     for (const tile of this.round.tiles) this.showTile(tile);
     this.tools.refreshTool();
     this.refreshBoard();
     const shown = this.layers.children.filter((layer) => layer.children.some(({ isDrawn }) => isDrawn));
     shown.forEach(dropIn);
+    this.explain();
+  }
+
+  /** Tells a new player the rules, until the first three tiles have vanished. */
+  private explain() {
+    if (this.levelNum > 1 || DataManager.Instance.isGuide(GUIDE)) return;
+    DataManager.Instance.setGuide(GUIDE);
+    this.scheduleOnce(() => this.tip.setTipBox(true, '三个相同即可消除，托盘放满就输啦！'), 1);
   }
 
   private showTile(tile: BlockTileState) {
@@ -138,7 +151,8 @@ export class BlockGame extends Component {
     this.tray.receive(loose, view);
   }
 
-  private judge() {
+  private judge(hasVanished: boolean) {
+    if (hasVanished) this.tip.setTipBox(false);
     const result = this.round.judgeResult();
     if (result === 'won') this.levelEnd.showSucc();
     if (result === 'lost') this.levelEnd.showFailBox();

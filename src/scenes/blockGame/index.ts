@@ -7,6 +7,7 @@ import { BlockFit } from '../../game/blockGame/ui/BlockFit';
 import { EffectPool } from '../../game/combieGame/board/EffectPool';
 import { canvasScene } from '../canvas';
 import { Cover, hold, picture, pictureButton, ribbon } from '../kit';
+import { slidingTip } from '../parts/slidingTip';
 import { levelEnd } from './levelEnd';
 import { TOOLS_HEIGHT, toolButtons } from './tools';
 
@@ -27,11 +28,13 @@ export function blockGame(): Node {
   const game = new BlockGame();
   const tools = toolButtons(game);
   const end = levelEnd(game);
+  const tip = slidingTip();
   const title = ribbon('title', '', 'coral', 330);
   const table = tileTable(game);
   game.levelTxt = title.find('label')!.getComponent(Label)!;
   game.tools = tools.component;
   game.levelEnd = end.component;
+  game.tip = tip;
   const back = pictureButton('returnBtn', 'round_back', { scale: 1.15 }, () => game.onClick_return());
   const fit = component(BlockFit, {
     leastHeight: NEEDED,
@@ -40,11 +43,16 @@ export function blockGame(): Node {
       const top = height / 2 - spare * 0.4;
       title.y = top - TITLE_HEIGHT / 2;
       back.y = title.y - 4;
+      tip.adapt(title.y - TITLE_HEIGHT / 2 - tip.node.height - 12, height);
       table.y = title.y - TITLE_Y;
       tools.node.y = table.y + TOOLS_Y - spare * 0.25;
     },
   });
-  const scene = canvasScene('blockGame', [table], [title, hold(back, { left: 18 }), tools.node, ...end.layers]);
+  const scene = canvasScene(
+    'blockGame',
+    [table],
+    [tip.node, title, hold(back, { left: 18 }), tools.node, ...end.layers],
+  );
   scene.add(picture('back', 'tile_back'), 0).addComponent(Cover);
   const layer = scene.find('Canvas/UI')!;
   for (const part of [game, tools.component, end.component, fit]) layer.attach(part);
@@ -89,15 +97,26 @@ function tile(): Node {
 }
 
 const burst: ParticleEffect[] = [
-  { pictures: ['bit_ring'], colours: [0xfff3c4], burst: 1, life: 0.35, size: 0.6, endSize: 2.6, fadeOut: 1 },
+  {
+    pictures: ['bit_ring'],
+    colours: [0xfff3c4],
+    burst: 1,
+    life: 0.35,
+    size: 0.6,
+    endSize: 2.6,
+    fadeIn: 0.3,
+    fadeOut: 0.7,
+  },
   {
     pictures: ['bit_glow'],
-    colours: [0xffc84a],
+    // Dim at first: the tiles below are to be seen as they go.
+    colours: [0x806425],
     burst: 1,
-    life: 0.3,
+    life: 0.4,
     size: 1.5,
     endSize: 1.4,
-    fadeOut: 1,
+    fadeIn: 0.35,
+    fadeOut: 0.65,
     isGlowing: true,
   },
   {

@@ -28,8 +28,8 @@ function toolButton(name: string, sign: string, label: string, x: number, onClic
     'tile_tool',
     { x },
     onClick,
-    picture('sign', sign, { y: 14, scale: 0.86 }),
-    text('label', label, { y: -40, size: 30, weight: 900, outlined: TONE_INK.lavender }),
+    picture('sign', sign, { y: 29, scale: 0.86 }),
+    text('label', label, { y: -41, size: 30, weight: 900, outlined: TONE_INK.lavender }),
     video,
   );
 }

@@ -22,7 +22,7 @@ export class TileTray extends Component {
   burst!: EffectPool;
   round!: TileRound;
   /** A tile has come to its slot, and perhaps vanished with two others. */
-  onLanded!: () => void;
+  onLanded!: (hasVanished: boolean) => void;
   private readonly views = new Map<LooseTile, TileView>();
   private streak = 0;
   private sinceTriple = STREAK_SECONDS;
@@ -53,19 +53,21 @@ export class TileTray extends Component {
     return view;
   }
 
-  /** Moves tiles out of the tray; they have left it in the round. */
+  /** Moves tiles out of the tray; they have left it in the round. Those that lie beside it already make room. */
   moveOut(moved: LooseTile[]) {
-    const { round, outItems } = this;
-    const before = round.outside.slice(0, round.outside.length - moved.length).map((tile) => this.viewOf(tile).node);
-    moved.forEach((tile, index) => {
+    const { outside } = this.round;
+    for (const [index, tile] of outside.entries()) {
       const view = this.viewOf(tile);
-      const { x } = outsidePlace(index, moved.length, 0);
-      const below = before.filter((other) => Math.abs(other.x - x) < view.node.width * 0.8).length;
+      const place = outsidePlace(index, outside.length);
+      if (!moved.includes(tile)) {
+        view.go(place, SLIDE_SECONDS);
+        continue;
+      }
       view.node.name = String(tile.id);
       view.slot = undefined;
-      view.moveUnder(outItems);
-      view.fly(outsidePlace(index, moved.length, below), 1);
-    });
+      view.moveUnder(this.outItems);
+      view.fly(place, 1);
+    }
     this.arrange();
   }
 
@@ -88,7 +90,7 @@ export class TileTray extends Component {
     const triple = this.round.land(tile);
     if (triple.length) this.burstTriple(triple);
     this.arrange();
-    this.onLanded();
+    this.onLanded(triple.length > 0);
   }
 
   private burstTriple(triple: LooseTile[]) {

@@ -110,7 +110,7 @@ export class TileView extends Component {
     this.stop();
     stopTweens(this.node);
     tween(this.node)
-      .to(0.1, { scale: 0 }, 'backIn')
+      .to(0.1, { scale: 0 })
       .call(() => this.node.destroy())
       .start();
   }

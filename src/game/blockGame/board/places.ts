@@ -13,8 +13,11 @@ export function boardPlace(place: TilePlace): Point {
 
 export const slotPlace = (slot: number): Point => ({ x: (slot + 0.5) * CELL, y: 0 });
 
-/** Where a tile lies that left the tray as the `index`th of `count`, on top of so many others. */
-export const outsidePlace = (index: number, count: number, below: number): Point => ({
-  x: (index - (count - 1) / 2) * CELL,
-  y: 7 * below,
+/** So many tiles have room side by side. */
+const IN_ROW = 7;
+
+/** Where the `index`th of `count` tiles lies that have left the tray. Many move together, so that each can be seen. */
+export const outsidePlace = (index: number, count: number): Point => ({
+  x: (index - (count - 1) / 2) * CELL * Math.min(1, (IN_ROW - 1) / (count - 1 || 1)),
+  y: 0,
 });
