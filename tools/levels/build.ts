@@ -15,6 +15,8 @@ const PROCESSES = Number(process.env.PROCESSES ?? 3);
 /** A level may be won so much more or less often than wished for; below the least share it is no fun. */
 const TOLERANCE = 0.15;
 const LEAST = 0.2;
+/** So many blocks more than planned make no level too long. */
+const SPARE_BLOCKS = 6;
 
 const isCurve = process.argv.includes('curve');
 const asked = process.argv.slice(2).map(Number).filter(Boolean);
@@ -78,7 +80,7 @@ function print(found: TunedLevel[]) {
   }
 }
 
-/** Tells whether the levels are as hard as they should be. */
+/** Tells whether the levels are as hard and as long as they should be. */
 function judge(found: TunedLevel[]) {
   const wishes = plans.map(({ wins }) => wins);
   const wins = found.map(({ ordinary }) => ordinary);
@@ -87,4 +89,6 @@ function judge(found: TunedLevel[]) {
   console.log(`An ordinary player wins ${percent(Math.min(...wins))} to ${percent(Math.max(...wins))} of the games.`);
   const rest = wrong.length ? `but for ${wrong.map(({ level }) => level).join(' ')}` : 'all of them';
   console.log(`Levels are within ${percent(TOLERANCE)} of what was wished for, ${rest}.`);
+  const long = found.filter(({ drops }, i) => drops > plans[i].longest + SPARE_BLOCKS).map(({ level }) => level);
+  console.log(`Too long: ${long.join(' ') || 'none'}.`);
 }

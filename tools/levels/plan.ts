@@ -15,6 +15,8 @@ export interface Plan {
   choice?: string[];
   /** The share of games that an ordinary player should win. */
   wins: number;
+  /** Blocks that a won game should take at most. */
+  longest: number;
 }
 
 const COLLECTABLES = [6, 7, 8, 9, 10];
@@ -42,6 +44,10 @@ const AMOUNTS: Record<number, number[]> = {
 };
 /** Each ten levels breathe: they rise to a hard one and then give way. */
 const BREATH = [0.97, 0.93, 0.88, 0.92, 0.84, 0.9, 0.82, 0.88, 0.78, 0.68];
+
+/** So do their lengths: after two long levels at most comes a shorter one. */
+const LENGTHS = [28, 36, 44, 32, 50, 32, 50, 34, 54, 62];
+const longestOf = (level: number) => Math.min(LENGTHS[(level - 1) % 10], 20 + level * 1.5);
 
 const winsOf = (level: number) =>
   level <= 10 ? 0.98 - level * 0.005 : BREATH[(level - 1) % 10] - 0.1 * Math.min(1, level / 250);
@@ -105,6 +111,6 @@ export function planLevels(count: number): Plan[] {
       if (introductions[id] === level || parts.length === 0) parts.push([id, targets.length > 1 ? 2 : 4]);
     if (hasApples(level) && (parts.length < 2 || !painted || introductions[16] === level)) parts.push([16, 2]);
     const choice = painted ? nextPictures(parts) : undefined;
-    return { level, targets, parts, choice, wins: winsOf(level) };
+    return { level, targets, parts, choice, wins: winsOf(level), longest: longestOf(level) };
   });
 }

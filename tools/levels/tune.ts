@@ -22,9 +22,12 @@ const FINALISTS = 5;
 const FINAL = 100;
 /** Games that tell how a level is won, to some three in a hundred. */
 const MEASURED = 200;
-/** Blocks that a level should take: about one to four minutes. */
+/** Blocks that a level should take at least. */
 const SHORTEST = 9;
-const LONGEST = 62;
+/** The first level follows the lessons, and only shows what a level is. */
+const FIRST_SCORE = 70;
+/** Points alone bore a new player soon: until this level fewer are asked for. */
+const NEW_UNTIL = 60;
 
 export interface TunedLevel {
   level: number;
@@ -81,14 +84,14 @@ function goalOf({ level, targets }: Plan, board: Board, size: number): Goal {
     if (id < 11) return level === 2 ? lying : between(Math.max(3, lying), 18 / targets.length + 4);
     if (endless) {
       const most = Math.min(24 / Math.sqrt(targets.length), lying * 9) / hits;
-      return between(Math.min(3, most / 2), most);
+      return between(Math.min(2, most / 2), most);
     }
     const supply = lying * (gives === 'each' ? hits : 1);
     return between(Math.ceil(supply / 2), supply);
   };
   const goal = targets.length
     ? { targets: Object.fromEntries(targets.map((id) => [id, countOf(id)])) }
-    : { score: 100 + 25 * between(0, 20) };
+    : { score: level === 1 ? FIRST_SCORE : 100 + 25 * between(0, level < NEW_UNTIL ? 10 : 20) };
   return { ...goal, random: carriedItems(level, { ...goal, board }) };
 }
 
@@ -114,7 +117,7 @@ export function measure(level: number): TunedLevel {
 
 /** Composes so many boards for a level, tries several goals on each, and keeps what is won as often as planned. */
 export function tune(plan: Plan, boards: number): TunedLevel {
-  const longest = Math.min(LONGEST, 20 + plan.level * 1.5);
+  const { longest } = plan;
   const costOf = ({ wins, drops }: ReturnType<typeof judge>) =>
     Math.abs(wins - plan.wins) + Math.max(0, SHORTEST - drops) * 0.03 + Math.max(0, drops - longest) * 0.02;
 
