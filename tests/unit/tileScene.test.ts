@@ -166,6 +166,9 @@ test('a lost level goes on after a video, three times', async () => {
     videos.at(-1)!();
     step(1);
     expect([board.round.readyIds.length, board.round.outside.length, board.round.outCount]).toEqual([4, 3 * loss, 2]);
+    // No tile hides another.
+    const places = board.tray.outItems.children.map(({ x }) => x).sort((a, b) => a - b);
+    expect(Math.min(...places.slice(1).map((x, i) => x - places[i]))).toBeGreaterThan(40);
   }
   expect([videos.length, shown('ChallengePage').active]).toEqual([3, true]);
 });
