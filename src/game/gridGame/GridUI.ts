@@ -167,8 +167,7 @@ export class GridUI extends Component {
 
   /** Shows what a new level asks for: a score, or counts by item. */
   initLevel(level: number, target: number | Record<number, number>) {
-    this.targetBar.levelTxt.text = `第${level}关`;
-    this.targetBar.goal.setGoal(typeof target === 'number' ? { score: target } : { targets: target });
+    this.targetBar.setGoal(level, typeof target === 'number' ? { score: target } : { targets: target });
   }
 
   setProgress(share: number, score: number) {

@@ -23,7 +23,7 @@ function videoButton(
 }
 
 export function exitBox(gridUI: GridUI): ExitBox {
-  const exit = component(ExitBox, { gridUI, box: new BoxModel(), goal: goalPanel({ y: 48, scale: 1.2 }) });
+  const exit = component(ExitBox, { gridUI, box: new BoxModel(), goal: goalPanel({ y: 48, scale: 1.2, room: 520 }) });
   const box = panel(
     'box',
     { width: 600, height: 520, title: '现在离开' },

@@ -1,3 +1,4 @@
+import { AudioManager } from '../../../common/AudioManager';
 import {
   type Button,
   Component,
@@ -16,6 +17,7 @@ import { getGridByPos, getGridPos } from '../board/places';
 import type { ToolWork } from '../board/ToolWork';
 import type { GridGame } from '../GridGame';
 import { GridGameData } from '../GridGameData';
+import { levelOfTool } from '../guide/LevelGuides';
 import { ToolType } from '../rules/Round';
 
 const { Hammer, Bow, Signle, RefreshReady } = ToolType;
@@ -38,6 +40,8 @@ export interface ToolButton {
   countTxt: Label;
   add: Node;
   lock: Node;
+  /** Behind the button. */
+  glow: Node;
 }
 
 /** The tools under the board: a press arms one, a tap on the board uses it. */
@@ -59,6 +63,11 @@ export class ToolBar extends Component {
   onLoad() {
     this.toolMask.find('mask')!.events.on('touchend', this.onClick_maskBg, this);
     this.toolTouch.events.on('touchend', this.onClick_toolTouch, this);
+    this.buttons.forEach(({ lock, glow }, i) => {
+      lock.events.on('touchend', () => this.onClick_lock(lock, i + 1), this);
+      const breath = tween(glow).to(0.7, { scale: 1.15 }, 'sineInOut').to(0.7, { scale: 0.85 }, 'sineInOut');
+      tween(glow).forever(breath).start();
+    });
     this.listen('onGotGridTool', this.onGotTool);
     this.listen(SCREEN_RESIZED, this.cancelTool);
   }
@@ -76,6 +85,23 @@ export class ToolBar extends Component {
     count.active = pieces > 0;
     countTxt.text = pieces;
     add.active = pieces <= 0;
+  }
+
+  /** Reminds of the tools that can be used, while the player is about to lose. */
+  setReminder(isOn: boolean) {
+    this.buttons.forEach(({ node, glow }, i) => {
+      glow.active = isOn && node.active && GridGameData.Instance.getToolCount(i + 1) > 0;
+    });
+  }
+
+  /** Says when a locked tool will come. */
+  private onClick_lock(lock: Node, tool: number) {
+    AudioManager.Instance.playSound('drop');
+    stopTweens(lock);
+    lock.angle = 0;
+    const shake = tween(lock).to(0.05, { angle: 9 }).to(0.1, { angle: -9 }).to(0.05, { angle: 0 });
+    tween(lock).repeat(2, shake).start();
+    Tools.showMessage(`第${levelOfTool(tool)}关开放这个道具`);
   }
 
   /** A tool was won: it flies to its button. */
