@@ -248,7 +248,7 @@ export const ROOM: RoomSprite[] = [
     children: [
       ...HEAPS.map((heap) => ({ ...heap, picture: heap.name })),
       // where the dustpan with all of it vanishes
-      { name: 'swept', x: 300, y: -76 },
+      { name: 'swept', x: 250, y: -76 },
     ],
   },
   broomAt(JUNK.proofs.x - 150, middleOf(JUNK.proofs) - 60),

@@ -17,8 +17,8 @@ export const room: RoomDef = {
         ['room3_trash13_3', 70, -50],
         ['room3_trash13_2', -190, 20],
       ],
-      pan: { x: 460, y: -10 },
-      panInJunk: { x: 296, y: -70 },
+      pan: { x: 410, y: -10 },
+      panInJunk: { x: 246, y: -70 },
     },
   },
   special: {
