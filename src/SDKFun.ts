@@ -3,7 +3,7 @@ import { AdsManager } from './common/AdsManager';
 import { type HostMessage, isOne, readMessage, unpack } from './common/hostMessage';
 import { SDKHelper } from './common/SDKHelper';
 import { isRecord } from './common/StoredRecord';
-import { Component, director, events } from './engine';
+import { Component, director, events, PAGE_HIDDEN } from './engine';
 import { GameData } from './game/GameData';
 import { KXInterface } from './game/KXInterface';
 import { LocalStorgeManager } from './game/LocalStorgeManager';
@@ -29,6 +29,8 @@ const NOTES: Record<string, Record<string, string>> = {
 export class SDKFun extends Component {
   /** The host asks by itself whether the player wants to leave. */
   haveThirdExit = false;
+  /** A video was seen to its end and has not been paid yet. */
+  private isRewardDue = false;
 
   private readonly handlers: Record<string, (data: Data) => void> = {
     '/c/copInfoResult': this.onConfig,
@@ -47,6 +49,7 @@ export class SDKFun extends Component {
   onLoad() {
     director.keep(this.node);
     register(this);
+    this.listen(PAGE_HIDDEN, this.payVideo);
     console.debug('[SDKFun] init sdk');
     KXInterface.send('/c/setVersion');
   }
@@ -105,7 +108,16 @@ export class SDKFun extends Component {
   private onVideoResult({ code, type }: Data) {
     if (!isOne(code)) return AdsManager.Instance?.excuteVideoFail();
     console.debug('/c/rewardAdvResult 视频奖励成功', type);
-    PageMgr.Instance.ShowLockNode(REWARD_LOCK, () => AdsManager.Instance?.excuteVideoCb());
+    PageMgr.Instance.ShowLockNode(REWARD_LOCK);
+    this.isRewardDue = true;
+    this.scheduleOnce(this.payVideo, REWARD_LOCK);
+  }
+
+  /** It doesn't depend on the lock, which goes with its scene; and a page that is closed has no later. */
+  private payVideo() {
+    if (!this.isRewardDue) return;
+    this.isRewardDue = false;
+    AdsManager.Instance?.excuteVideoCb();
   }
 
   private onNativeAdvert({ code, nativeData }: Data) {

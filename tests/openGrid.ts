@@ -9,16 +9,20 @@ export interface Setting {
   isFirstVisit?: boolean;
   /** Level 5 explains a prop. */
   isPropNew?: boolean;
+  /** The game was closed, and goes on with what is stored. */
+  isBack?: boolean;
 }
 
 /** The block puzzle's scene with its start box open. Videos wait until the test ends them. */
 export async function openGrid(
   device: Device,
-  { level = 5, hearts = 2, isUnlimited = false, isFirstVisit = false, isPropNew = false }: Setting = {},
+  { level = 5, hearts = 2, isUnlimited = false, isFirstVisit = false, isPropNew = false, isBack = false }: Setting = {},
 ) {
   const period = isUnlimited ? { infinityTime: 600, lastInfinityDate: device.now } : {};
-  device.texts.set('GridGame_data', JSON.stringify({ heartCount: hearts, gridUnlock: 1, ...period }));
-  device.texts.set('GameLevel', String(level));
+  if (!isBack) {
+    device.texts.set('GridGame_data', JSON.stringify({ heartCount: hearts, gridUnlock: 1, ...period }));
+    device.texts.set('GameLevel', String(level));
+  }
   const run = await newRun(device);
   const { director, node } = run;
   run.bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
@@ -31,6 +35,7 @@ export async function openGrid(
     ...(await import('../src/game/gridGame/GridGameInfo')),
     ...(await import('../src/game/gridGame/GridUI')),
     ...(await import('../src/game/UI/GamePersonData')),
+    ...(await import('../src/game/UI/PageMgr')),
   };
   await game.ConfigManager.Instance.initConfigs();
   game.DataManager.Instance.init();
@@ -41,16 +46,20 @@ export async function openGrid(
   const videos: { seen: () => void; failed: () => void }[] = [];
   const playAd = (_: string, seen = () => {}, failed = () => {}) => videos.push({ seen, failed });
   game.AdsManager.Instance = { playAd } as never;
-  const loadScene = vi.spyOn(run.ResourceManager.Instance, 'loadScene').mockImplementation(() => {});
+  const load = vi.spyOn(run.ResourceManager.Instance, 'loadScene').mockImplementation((name, onArrived) => {
+    director.run(node(name));
+    onArrived?.();
+  });
   const { gridGame } = await import('../src/scenes/gridGame');
-  director.run(gridGame());
+  const scene = gridGame();
+  const ui = scene.findComponent(game.GridUI)!;
+  director.run(scene);
   const step = (seconds: number) => {
     for (let passed = 0; passed < seconds; passed += 0.05) {
       director.step(0.05);
       device.now += 50;
     }
   };
-  const ui = director.scene!.findComponent(game.GridUI)!;
   const initLevel = vi.spyOn(ui.gridGame, 'initLevel');
   const { tap } = await import('./press');
   /** Presses what is to be seen under a name; whatever lies above it gets the touch. */
@@ -65,7 +74,8 @@ export async function openGrid(
     ui,
     data: game.GridGameData.Instance,
     videos,
-    loadScene,
+    /** The scenes to which the player was led. */
+    scenes: () => load.mock.calls.map(([name]) => name),
     press,
     tap,
     step,

@@ -58,8 +58,12 @@ export class StoredRecord<T extends object> {
   }
 }
 
-/** Whether a stored value can stand where the first one stood. An empty first value takes anything. */
-function isAlike(value: unknown, first: unknown) {
+/**
+ * Whether a stored value can stand where the first one stood. An empty first value takes anything; a list that begins
+ * with something in it never has less.
+ */
+function isAlike(value: unknown, first: unknown): boolean {
   if (first === undefined || first === null) return true;
-  return typeof value === typeof first && value !== null && Array.isArray(value) === Array.isArray(first);
+  if (Array.isArray(first)) return Array.isArray(value) && first.every((each, i) => isAlike(value[i], each));
+  return typeof value === typeof first && value !== null && !Array.isArray(value);
 }

@@ -1,4 +1,4 @@
-import { Component, distance, type Node, stopTweens, tween } from '../engine';
+import { Component, distance, type Node, SCREEN_RESIZED, stopTweens, tween } from '../engine';
 import { Tools } from './Tools';
 
 const FINGER_SPEED = 500;
@@ -23,6 +23,19 @@ export class GuideTool extends Component {
   /** Ends the step when it is touched. */
   private awaited?: Node;
   private darkness?: number;
+  private lit: { hole: Node; target: Node; factor: number }[] = [];
+  /** Lets the finger begin again, from where things are now. */
+  private point?: () => void;
+
+  onLoad() {
+    // Everything takes its new place first.
+    this.listen(SCREEN_RESIZED, () => this.scheduleOnce(() => this.point?.()));
+  }
+
+  /** What is lit may move, and stands elsewhere when the screen has changed. */
+  update() {
+    if (this.mask.active) this.cutHoles();
+  }
 
   /**
    * Shows a step. With a callback it ends by a touch on the target, or else on the close button; without one the
@@ -32,9 +45,10 @@ export class GuideTool extends Component {
     this.stopWaiting();
     this.block_trans.active = false;
     if (!this.mask.active) this.dim();
-    this.cutHole(this.mask, target, factors[0]);
-    if (second) this.cutHole(this.mask2, second, factors[1]);
+    this.lit = [{ hole: this.mask, target, factor: factors[0] }];
+    if (second) this.lit.push({ hole: this.mask2, target: second, factor: factors[1] });
     else this.mask2.setSize(0, 0);
+    this.cutHoles();
     if (!onDone) return;
     const button = isEndedByTarget ? target : this.closeBtn;
     if (!button) return;
@@ -51,6 +65,7 @@ export class GuideTool extends Component {
   /** The finger points at a node. */
   fingerGuideClick(node: Node, isBouncing = false) {
     this.endFingerGuide();
+    this.point = () => this.fingerGuideClick(node, isBouncing);
     const { finger } = this;
     const { x, y } = Tools.convertNodeToNode(node, this.node);
     finger.active = true;
@@ -69,6 +84,7 @@ export class GuideTool extends Component {
   /** The finger goes from one node to another, again and again. */
   fingerGuideDrag(from: Node, to: Node) {
     this.endFingerGuide();
+    this.point = () => this.fingerGuideDrag(from, to);
     const { finger } = this;
     const [start, end] = [from, to].map((node) => Tools.convertNodeToNode(node, this.node));
     finger.active = true;
@@ -81,6 +97,7 @@ export class GuideTool extends Component {
   }
 
   endFingerGuide() {
+    this.point = undefined;
     stopTweens(this.finger);
     this.finger.active = false;
   }
@@ -124,9 +141,12 @@ export class GuideTool extends Component {
     this.awaited = undefined;
   }
 
-  private cutHole(hole: Node, target: Node, factor = 1) {
-    const { x, y } = Tools.convertNodeToNode(target, hole.parent!);
-    hole.setPosition(x, y);
-    hole.setSize(target.width * factor, target.height * factor);
+  private cutHoles() {
+    for (const { hole, target, factor = 1 } of this.lit) {
+      if (!target.isValid) continue;
+      const { x, y } = Tools.convertNodeToNode(target, hole.parent!);
+      hole.setPosition(x, y);
+      hole.setSize(target.width * factor, target.height * factor);
+    }
   }
 }

@@ -72,6 +72,58 @@ describe('a start', () => {
   });
 });
 
+test('a start video that never answers leaves both buttons usable, and still pays when it was seen after all', async () => {
+  const { data, begun, press, step, videos } = await openScene();
+  press('propStartBtn');
+  step(5);
+  press('startBtn');
+  step(5);
+  videos[0].seen();
+  step(2);
+  expect([begun(), data.getHeartCount(), data.getPropCount(1)]).toEqual([1, 1, 4]);
+});
+
+test('a tool is introduced once no page lies over it, wherever it stands, and its help goes with the finger', async () => {
+  const { ui, press, screen, step, touches, PageMgr } = await openScene({ level: 10 });
+  const tool = ui.gridGame.tools.buttons[1].node;
+  // Without its picture it has no size.
+  tool.setSize(100, 100);
+  press('startBtn');
+  step(0.2);
+  // The currency bar is out of reach while the heart flies.
+  press('goldIcon');
+  const page = () => PageMgr.Instance.UINode!.find('ADGoldPage');
+  expect(page()).toBeUndefined();
+  PageMgr.Instance.ShowADGoldPage();
+  step(5);
+  const { mask } = ui.guideTool;
+  expect(mask.active).toBe(false);
+  page()!.destroy();
+  step(1);
+  const isTold = () => ui.tip.node.y < ui.tip.restY;
+  expect([mask.active, isTold()]).toEqual([true, true]);
+  screen.fitTo({ width: 375, height: 560 });
+  step(0.1);
+  expect(isTold()).toBe(true);
+  const at = tool.toWorld();
+  touches.start([{ id: 0, ...at }]);
+  touches.move([{ id: 0, x: at.x, y: at.y + 300 }]);
+  touches.end([{ id: 0, x: at.x, y: at.y + 300 }]);
+  step(1);
+  expect([mask.active, isTold()]).toEqual([false, false]);
+});
+
+test('the bar above the board comes down to the edge of a screen that changes meanwhile', async () => {
+  const { ui, press, screen, step } = await openScene();
+  const { node, margin } = ui.targetBar;
+  const hidden = margin.top!;
+  press('startBtn');
+  while (margin.top === hidden) step(0.05);
+  screen.fitTo({ width: 375, height: 560 });
+  step(1);
+  expect(node.toWorld({ x: 0, y: (1 - node.anchorY) * node.height }).y).toBeCloseTo(screen.size.height / 2);
+});
+
 describe('who leaves', () => {
   test('before the level has begun gets the heart back, and afterwards not', async () => {
     const early = await openScene();
@@ -89,6 +141,22 @@ describe('who leaves', () => {
   });
 
   test.each([
+    ['while the heart flies', 0.2, {}, [2, 3]],
+    ['behind the curtain', 2, {}, [2, 3]],
+    ['in the first lessons', 4, { level: 1, isFirstVisit: true }, [2, 3]],
+    ['once the level has begun', 4, {}, [1, 2]],
+  ])('by closing the game %s has paid for the start only if the level began', async (_, seconds, setting, expected) => {
+    const { press, step } = await openScene(setting);
+    press('2');
+    press('startBtn');
+    step(seconds);
+    await openScene({ ...setting, isBack: true });
+    // Nothing comes back twice.
+    const { data } = await openScene({ ...setting, isBack: true });
+    expect([data.getHeartCount(), data.getPropCount(2)]).toEqual(expected);
+  });
+
+  test.each([
     ['start with props', 'propStartBtn', { hearts: 1 }, { hearts: 1, props: 4 }],
     ['heart', 'videoBtn', { hearts: 0 }, { hearts: 1, props: 3 }],
   ])('during the video for a %s keeps what it pays', async (_, button, setting, expected) => {
@@ -103,17 +171,23 @@ describe('who leaves', () => {
   });
 
   test('during a level sees what is missing, and reports the loss', async () => {
-    const { ui, GamePersonData, loadScene, press, step } = await openScene({ level: 5 });
+    const { ui, touches, GamePersonData, scenes, press, step } = await openScene({ level: 5 });
     press('startBtn');
     step(4);
     ui.gridGame.round.left[7] = 0;
+    // Not with a block in another finger, which may win the level.
+    const block = { id: 1, ...ui.gridGame.blocks[0].node.toWorld() };
+    touches.start([block]);
+    press('quitBtn');
+    expect(ui.exitBox.box.isOpen).toBe(false);
+    touches.end([block]);
     press('quitBtn');
     step(1);
     const shown = ui.exitBox.goal.diamondTarget.children.map(({ name }) => name);
     expect(shown).toEqual(['10']);
     press('confirmBtn');
     expect(rows('levelComplete')).toEqual(['levelComplete 2010 0', 'levelComplete 4005 0']);
-    expect([loadScene.mock.calls, GamePersonData.Instance.GetGameLevel()]).toEqual([[['story1']], 5]);
+    expect([scenes(), GamePersonData.Instance.GetGameLevel()]).toEqual([['story1'], 5]);
   });
 });
 
@@ -185,7 +259,10 @@ test('a first visit is reported step by step, and begins with the lessons', asyn
   ]);
 });
 
-test('after the last level the scene leads back to the chapter', async () => {
-  const { ui, loadScene } = await openScene({ level: 311 });
-  expect([loadScene.mock.calls, ui.startBox.node.active]).toEqual([[['story1']], false]);
+test('after the last level the scene leads back to the chapter, where its award is told of', async () => {
+  device.texts.set('GameLevel', '310');
+  device.texts.set('GridGame_data', JSON.stringify({ wonLevel: 310 }));
+  const { ui, director, Label, scenes } = await openScene({ isBack: true });
+  expect([scenes(), ui.startBox.node.active]).toEqual([['story1'], false]);
+  expect(director.scene!.find('message/txt')!.getComponent(Label)!.text).toBe('上次的奖励送到啦！');
 });

@@ -148,11 +148,12 @@ describe('the daily challenge', () => {
   async function open(stored: Record<string, number>) {
     const scene = await openScene({ stored });
     const load = vi.spyOn(scene.ResourceManager.Instance, 'loadScene').mockReturnValue();
+    const arrive = () => load.mock.calls[0][1]?.();
     const videos: (() => void)[] = [];
     scene.AdsManager.Instance = { playAd: (_: string, seen: () => void) => videos.push(seen) } as never;
     const page = scene.PageMgr.Instance.ShowChallengePage()!.getComponent(scene.ChallengeUI)!;
     scene.step(0.1);
-    return { ...scene, load, page, videos, profile: scene.GamePersonData.Instance };
+    return { ...scene, arrive, load, page, videos, profile: scene.GamePersonData.Instance };
   }
 
   test.each([
@@ -163,18 +164,21 @@ describe('the daily challenge', () => {
     expect([profile.GetBlockTimes(), profile.GetBlockLevel()]).toEqual(expected);
   });
 
-  test('takes one try, however often it is pressed', async () => {
-    const { load, page, profile } = await open({ BlockDay: today, BlockTimes: 2 });
+  test('takes one try, however often it is pressed, and none before the level is there', async () => {
+    const { arrive, load, page, profile } = await open({ BlockDay: today, BlockTimes: 2 });
     page.BeginBtnClick();
     page.BeginBtnClick();
-    expect([profile.GetBlockTimes(), load.mock.calls]).toEqual([1, [['blockGame']]]);
+    expect([profile.GetBlockTimes(), load.mock.calls.map(([scene]) => scene)]).toEqual([2, ['blockGame']]);
+    arrive();
+    expect(profile.GetBlockTimes()).toBe(1);
   });
 
   test('without a try it takes a video, which leaves two', async () => {
-    const { load, page, profile, videos } = await open({ BlockDay: today, BlockTimes: 0 });
+    const { arrive, load, page, profile, videos } = await open({ BlockDay: today, BlockTimes: 0 });
     page.BeginBtnClick();
     expect([profile.GetBlockTimes(), load.mock.calls.length]).toEqual([0, 0]);
     videos[0]();
+    arrive();
     expect([profile.GetBlockTimes(), load.mock.calls.length]).toEqual([2, 1]);
   });
 

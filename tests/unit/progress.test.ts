@@ -145,13 +145,27 @@ describe('stored texts', () => {
     expect((await taskData()).cStoryID).toBe(2);
   });
 
+  test('a puzzle level before the first one is the first', async () => {
+    device.store.setItem('GameLevel', '-3');
+    await newRun(device);
+    const { GamePersonData } = await import('../../src/game/UI/GamePersonData');
+    expect(GamePersonData.Instance.GetGameLevel()).toBe(1);
+  });
+
   test('a record keeps what is right in it, and what it does not know', async () => {
-    device.store.setItem('some', '{"count":7,"list":{},"later":"kept"}');
+    device.store.setItem('some', '{"count":7,"list":{},"short":[8],"free":[],"later":"kept"}');
     await newRun(device);
     const { StoredRecord } = await import('../../src/common/StoredRecord');
-    const record = new StoredRecord('some', { count: 0, list: [1], added: 'new' });
+    const record = new StoredRecord('some', { count: 0, list: [1], short: [3, 3], free: [] as number[], added: 'new' });
     record.save();
-    expect(JSON.parse(device.texts.get('some')!)).toEqual({ count: 7, list: [1], added: 'new', later: 'kept' });
+    expect(JSON.parse(device.texts.get('some')!)).toEqual({
+      count: 7,
+      list: [1],
+      short: [3, 3],
+      free: [],
+      added: 'new',
+      later: 'kept',
+    });
     expect(device.texts.get('some_unreadable')).toContain('"list":{}');
   });
 });

@@ -108,6 +108,30 @@ describe('tiles', () => {
   });
 });
 
+test('a tile that is tapped while it turns, or only brushed, ends as it should', async () => {
+  const { board, press, shown, step, tap, touches, boardPlace } = await openScene({ cleared: 1 });
+  const placeOf = (tile: (typeof board.round.tiles)[number]) => board.layers.toWorld(boardPlace(tile.blockData));
+  const isCovered = (tile: (typeof board.round.tiles)[number]) => tile.topArr.some((top) => top.isOn);
+  const { tiles } = board.round;
+  tap(shown('refreshBtn'));
+  step(0.05);
+  // Its corner looks out from under another one.
+  const corners = [-40, 40].flatMap((x) => [-40, 40].map((y) => ({ x, y })));
+  const seen = tiles.filter(isCovered).flatMap((tile) =>
+    corners.map((corner) => {
+      const { x, y } = placeOf(tile);
+      return { x: x + corner.x, y: y + corner.y };
+    }),
+  );
+  for (const place of seen) if (!board.tileUnder(place)?.isFree) press(place);
+  const brushed = placeOf(tiles.find((tile) => !isCovered(tile))!);
+  touches.start([{ id: 0, ...brushed }]);
+  touches.end([{ id: 0, x: brushed.x + 100, y: brushed.y }]);
+  step(1);
+  const wrong = [...board.layers.walk()].filter(({ scale }) => scale !== 1).map(({ name }) => name);
+  expect(wrong).toEqual([]);
+});
+
 test('the second use of a tool costs one video, however often it is pressed and the video answers', async () => {
   const { board, shown, step, tap, videos } = await openScene();
   const button = shown('refreshBtn');

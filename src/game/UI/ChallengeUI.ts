@@ -11,8 +11,8 @@ const VIDEO = '50084';
 const BANNER = 21;
 const LEVELS = 4;
 const TRIES_A_DAY = 3;
-/** A video pays for the level that it starts, and leaves so many. */
-const TRIES_FOR_VIDEO = 2;
+/** One of them is for the level that the video starts. */
+const TRIES_FOR_VIDEO = 3;
 const SECONDS_BETWEEN_LOOKS = 20;
 
 /** Opens the levels of the daily challenge, one after the other. */
@@ -50,8 +50,12 @@ export class ChallengeUI extends PopUpPage {
   /** Pays with a try or a video, and goes to the level. */
   BeginBtnClick() {
     if (this.isDone || this.isLeaving) return;
-    if (this.totalTime > 0) this.enter(-1, false);
-    else AdsManager.Instance?.playAd(VIDEO, () => this.enter(TRIES_FOR_VIDEO, true));
+    if (this.totalTime > 0) return this.enter();
+    // A video counts even if the page has gone meanwhile.
+    AdsManager.Instance?.playAd(VIDEO, () => {
+      GamePersonData.Instance.AddBlockTimes(TRIES_FOR_VIDEO, true);
+      if (this.isValid) this.enter();
+    });
   }
 
   CloseBtnClick() {
@@ -88,11 +92,9 @@ export class ChallengeUI extends PopUpPage {
     this.timeLabel.text = Tools.toDateFormat(rest, DateFormat.HM);
   }
 
-  /** A video counts even if the page has gone meanwhile. */
-  private enter(tries: number, isReset: boolean) {
-    GamePersonData.Instance.AddBlockTimes(tries, isReset);
-    if (!this.isValid) return;
+  /** The try is taken when the level is there: without a network it may never come. */
+  private enter() {
     this.isLeaving = true;
-    ResourceManager.Instance.loadScene('blockGame');
+    ResourceManager.Instance.loadScene('blockGame', () => GamePersonData.Instance.AddBlockTimes(-1, false));
   }
 }

@@ -17,7 +17,7 @@ export class GamePersonData {
   /** The heroine's name. */
   PerosnName = system.store.getItem('PersonName') || '奥莉';
   /** The next level of the grid puzzle. */
-  gameLevel = stored('GameLevel') || 1;
+  gameLevel = Math.max(1, stored('GameLevel') ?? 1);
   /** The first task has been paid. */
   isInit = !!stored('GameInit');
   /** Chapter 1's second task has been paid: its guided start is over. */

@@ -156,8 +156,6 @@ export class GridGame extends Component implements BlockHolder {
     if (!this.canAct) return false;
     if (this.lesson && !this.firstGuide.onTake()) return false;
     this.held = block;
-    // Who plays on has read what was said of a tool.
-    if (!this.lesson) this.gridUI.setTipBox(false);
     sound('blocktap');
     return true;
   }

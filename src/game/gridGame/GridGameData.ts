@@ -21,6 +21,9 @@ const newPlayer = () => ({
   wonApples: 0,
   /** Minutes of unlimited hearts that are won and have not begun. */
   minutesDue: 0,
+  /** What a start has taken whose level has not begun yet: hearts, and pieces of each prop. */
+  startHearts: 0,
+  startProps: [0, 0, 0],
 });
 
 /** The grid puzzle's saved state. Props and tools count from 1. */
@@ -52,6 +55,38 @@ export class GridGameData {
     this.record.save();
     events.emit('onBalanceChange', TopInfoType.Heart);
     return count;
+  }
+
+  /** Takes a heart for a start, if there is one. It comes back unless the level begins. */
+  takeStartHeart() {
+    const { data } = this.record;
+    if (data.heartCount < 1) return false;
+    data.startHearts = 1;
+    this.setHeartCount(-1);
+    return true;
+  }
+
+  /** Notes the props with which a level is to begin, for the same reason. */
+  noteStartProps(areTaken: boolean[]) {
+    this.record.data.startProps = areTaken.map(Number);
+    this.record.save();
+  }
+
+  /** The level has begun, or all has come back. */
+  endStart() {
+    this.record.data.startHearts = 0;
+    this.noteStartProps([false, false, false]);
+  }
+
+  /** Gives back what a start has taken whose level never began. */
+  returnStart() {
+    const { startHearts, startProps } = this.record.data;
+    if (!startHearts && !startProps.some((pieces) => pieces)) return;
+    this.endStart();
+    startProps.forEach((pieces, i) => {
+      if (pieces) this.setPropCount(i + 1, pieces);
+    });
+    if (startHearts) this.setHeartCount(startHearts);
   }
 
   isGridGameUnlock() {

@@ -14,6 +14,7 @@ import { KXInterface } from '../KXInterface';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import type { GridGame } from './GridGame';
+import { GridGameData } from './GridGameData';
 import { GridGameInfo } from './GridGameInfo';
 import { goalOf } from './rules/levels';
 import type { ActivityBox } from './ui/ActivityBox';
@@ -64,6 +65,11 @@ export class GridUI extends Component {
   onLoad() {
     this.listen('show_heartBox', () => this.lackHeartBox.show());
     this.listen(SCREEN_RESIZED, this.adaptScreen);
+    GridGameData.Instance.returnStart();
+  }
+
+  onDestroy() {
+    GridGameData.Instance.returnStart();
   }
 
   start() {
@@ -100,7 +106,7 @@ export class GridUI extends Component {
   levelUIBegin(level: number) {
     if (level > ConfigManager.Instance.getMaxLevel()) {
       this.stopRecord();
-      return this.leaveFor(TaskData.Instance.GetSceneName());
+      return this.leaveFor(TaskData.Instance.GetSceneName(), this.succPage.tellOfLeftAward);
     }
     this.currLevel = level;
     if (!this.activityBox.showActivityBox(level)) this.showStartBox(level);
@@ -123,12 +129,19 @@ export class GridUI extends Component {
       this.setTopBottom(false);
       return gridGame.firstGuideFunc(1);
     }
-    gridGame.initLevel(currLevel);
-    this.showOpen(true, () => {
-      gridGame.initProps();
-      gridGame.guideFunc();
-    });
+    this.openLevel(currLevel);
     BIManager.Instance.BICommonEvent('42004');
+  }
+
+  /** Lays a level. It begins when its curtain has gone. */
+  openLevel(level: number) {
+    const { gridGame } = this;
+    gridGame.initLevel(level);
+    this.showOpen(true, () => {
+      GridGameData.Instance.endStart();
+      gridGame.initProps();
+      this.whenUncovered(gridGame.node, () => gridGame.guideFunc());
+    });
   }
 
   /** Out of the scene, to the chapter or the merge game. */
@@ -137,9 +150,9 @@ export class GridUI extends Component {
     BIManager.Instance.BILeveldata(PointType.levelComplete, '2010', false, !isPassed);
   }
 
-  private leaveFor(scene: string) {
+  private leaveFor(scene: string, onArrived?: () => void) {
     GameData.Instance.HideBanner();
-    ResourceManager.Instance.loadScene(scene);
+    ResourceManager.Instance.loadScene(scene, onArrived);
   }
 
   reportLoss() {
@@ -183,27 +196,23 @@ export class GridUI extends Component {
     this.targetBar.fly(node, id, onArrived);
   }
 
+  /** Calls once no page lies over this part of the scene: a guide that came before would lock the player out of both. */
+  whenUncovered(part: Node, show: () => void) {
+    if (PageMgr.Instance.isCovered(part)) this.scheduleOnce(() => this.whenUncovered(part, show));
+    else show();
+  }
+
   /** Slides a line of help in above the board, or away. */
   setTipBox(isShown: boolean, text = '') {
-    this.tip.boxTop = this.gridGame.getBoxTop();
     this.tip.setTipBox(isShown, text);
   }
 
   /** Leaves only a node lit, with a line of help. It ends by a touch on the node or on the close button. */
-  guideNode(
-    node: Node,
-    touchOnTarget: boolean,
-    text = '',
-    {
-      hideTipAtEnd = true,
-      scale = 1,
-      finger = false,
-    }: { hideTipAtEnd?: boolean; scale?: number; finger?: boolean } = {},
-  ) {
+  guideNode(node: Node, touchOnTarget: boolean, text = '', { scale = 1, finger = false } = {}) {
     this.setTipBox(true, text);
     const onDone = () => {
       this.guideTool.endGuide();
-      if (hideTipAtEnd) this.setTipBox(false);
+      this.setTipBox(false);
     };
     this.guideTool.guideNode(node, touchOnTarget, onDone, undefined, [scale, 1]);
     if (finger) this.guideTool.fingerGuideClick(node, true);

@@ -81,9 +81,7 @@ export function combieGame(): Node {
     bottom.y = (TRAY.height - height) / 2 + GAP + Math.min(spare * 0.2, 40);
     front.y = frontY(board.y);
     hearts.node.y = board.y + 250;
-    tip.restY = height / 2 + tip.node.height;
-    tip.boxTop = game.getBoxTop();
-    tip.node.y = tip.restY;
+    tip.adapt(game.getBoxTop(), height);
   };
 
   const scene = canvasScene(

@@ -82,8 +82,7 @@ export function gridGame(): Node {
       y -= gap + size;
     }
     front.y = board.y;
-    ui.tip.restY = height / 2 + ui.tip.node.height;
-    ui.tip.node.y = ui.tip.restY;
+    ui.tip.adapt(game.getBoxTop(), height);
   };
 
   const scene = canvasScene(
@@ -104,6 +103,7 @@ export function gridGame(): Node {
       ui.lackHeartBox.node,
       ui.buyBox.node,
       ui.info,
+      ui.startBox.block,
       ui.skipBtns,
       guideTool.node,
       ui.firstGuideSkipBtn,

@@ -50,7 +50,7 @@ export function startBox(gridUI: GridUI): StartBox {
   );
   start.box = node('box', {}, node('hanging', { y: -BAND }, ...bands, box));
   start.block = Object.assign(blocker('block'), { active: false });
-  const made = blocker('startBox', dim(), node('hook', { y: BAND - 30 }, start.box), start.block);
+  const made = blocker('startBox', dim(), node('hook', { y: BAND - 30 }, start.box));
   made.attach(start);
   made.active = false;
   return start;

@@ -13,6 +13,8 @@ export class TileView extends Component {
   /** Its place in the tray. */
   slot?: number;
   private way?: Tween<Node>;
+  private growth?: Tween<Node>;
+  private nod?: Tween<Node>;
   private isFree?: boolean;
 
   set id(id: number) {
@@ -57,10 +59,13 @@ export class TileView extends Component {
   fly(place: Point, scale: number, onArrival?: () => void) {
     const seconds = distance(this.node, place) / SPEED;
     this.go(place, seconds, onArrival);
-    tween(this.node)
-      .to(seconds * 0.4, { scale: LIFTED }, 'quadOut')
-      .to(seconds * 0.6, { scale }, 'quadIn')
-      .start();
+    this.grow((node) => node.to(seconds * 0.4, { scale: LIFTED }, 'quadOut').to(seconds * 0.6, { scale }, 'quadIn'));
+  }
+
+  /** A new change of size ends the one before, also where that one would have taken longer. */
+  private grow(change: (node: Tween<Node>) => Tween<Node>) {
+    this.growth?.stop();
+    this.growth = change(tween(this.node)).start();
   }
 
   stop() {
@@ -71,30 +76,33 @@ export class TileView extends Component {
   // Answers to the finger
 
   press() {
-    tween(this.node).to(0.05, { scale: 0.94 }).to(0.12, { scale: 1.08 }, 'quadOut').start();
+    this.grow((node) => node.to(0.05, { scale: 0.94 }).to(0.12, { scale: 1.08 }, 'quadOut'));
   }
 
   release() {
     // Another finger may have taken it.
     if (this.slot !== undefined) return;
-    tween(this.node).to(0.15, { scale: 1 }, 'quadOut').start();
+    this.grow((node) => node.to(0.15, { scale: 1 }, 'quadOut'));
   }
 
   /** It can't be taken. */
   refuse() {
-    stopTweens(this.icon.node);
+    this.release();
+    // The picture may be turning to another one, and goes on with that.
+    this.nod?.stop();
     const nod = tween(this.icon.node).to(0.04, { angle: 7 }).to(0.08, { angle: -7 }).to(0.04, { angle: 0 });
-    tween(this.icon.node).repeat(2, nod).start();
+    this.nod = tween(this.icon.node).repeat(2, nod).start();
   }
 
   // Effects
 
   /** Settles in the tray. */
   land(scale: number) {
-    tween(this.node)
-      .to(0.05, { scaleX: scale * 1.08, scaleY: scale * 0.9 }, 'quadOut')
-      .to(0.14, { scaleX: scale, scaleY: scale }, 'backOut')
-      .start();
+    this.grow((node) =>
+      node
+        .to(0.05, { scaleX: scale * 1.08, scaleY: scale * 0.9 }, 'quadOut')
+        .to(0.14, { scaleX: scale, scaleY: scale }, 'backOut'),
+    );
   }
 
   /** Three of a kind are complete. */

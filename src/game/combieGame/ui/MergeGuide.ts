@@ -103,15 +103,11 @@ export class MergeGuide extends Component {
     this.guideTool.guideNode(target, false, undefined, second, [factor, 1]);
   }
 
-  /** The player may carry the thing elsewhere. If it goes, the way is free. */
+  /** If what is to be touched goes, the way is free. */
   update() {
     if (this.isTelling && PageMgr.Instance.topPage) this.hideTip();
     const { target, guideTool } = this;
-    if (!target || !guideTool.mask.active) return;
-    if (target.isLive) {
-      const { x, y } = Tools.convertNodeToNode(target, guideTool.node);
-      return guideTool.mask.setPosition(x, y);
-    }
+    if (!target || target.isLive || !guideTool.mask.active) return;
     guideTool.endGuide();
     this.tip.setTipBox(false);
   }

@@ -74,7 +74,12 @@ export class FirstGuide extends Component {
 
   onLoad() {
     // The parts of the scene take their new places first.
-    this.listen(SCREEN_RESIZED, () => this.scheduleOnce(this.show));
+    this.listen(SCREEN_RESIZED, () => this.scheduleOnce(this.adapt));
+  }
+
+  /** What is lit on the board goes with it. */
+  private adapt() {
+    if (this.game.lesson && !this.lesson.area) this.coverAll();
   }
 
   private get lesson() {
@@ -201,11 +206,7 @@ export class FirstGuide extends Component {
     gridUI.setTipBox(false);
     gridUI.setTopBottom(true);
     gridUI.guideTool.endGuide();
-    game.initLevel(1);
     gridUI.setGuideBtn(false);
-    gridUI.showOpen(true, () => {
-      game.initProps();
-      game.guideFunc();
-    });
+    gridUI.openLevel(1);
   }
 }

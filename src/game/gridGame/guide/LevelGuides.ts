@@ -34,9 +34,7 @@ function showTool(game: GridGame, tool: number) {
   if (!isNew(name)) return;
   GridGameData.Instance.setToolUnlock(tool);
   game.refreshTool(tool);
-  // The tool's own help follows in the same place.
   game.gridUI.guideNode(game.tools.node.find(String(tool))!, true, ConfigManager.Instance.getGridIntro(name), {
-    hideTipAtEnd: false,
     finger: true,
   });
 }

@@ -15,9 +15,9 @@ export class ExitBox extends Component {
   goal!: GoalPanel;
 
   onClick_exit() {
-    const { round } = this.gridUI.gridGame;
-    // A level that is won ends by itself in a moment.
-    if (this.box.isOpen || round.won) return;
+    const { round, canAct } = this.gridUI.gridGame;
+    // A level that is won ends by itself in a moment, and the block in another finger may win it.
+    if (this.box.isOpen || !canAct) return;
     pressed('42010');
     this.goal.setGoal({ ...round.goal, targets: round.left }, round.score);
     this.box.popBox();

@@ -26,6 +26,8 @@ const VIDEO = '50080';
 const BANNER = 3;
 /** From this level on a video can start a level with all props. */
 const VIDEO_LEVEL = 4;
+/** Seconds in which a video has come and lies over the box. */
+const PATIENCE = 3;
 
 const row = (type: PointType, page: string) => BIManager.Instance.BILeveldata(type, page, true);
 
@@ -41,17 +43,10 @@ export class StartBox extends Component {
   startBtn!: Node;
   /** The two ways to start from level 4 on. */
   btns!: Node;
-  /** Takes the touches while the box comes and while a heart flies. */
+  /** Takes all touches, also those on the currency bar, while the box comes and while a heart flies. */
   block!: Node;
   /** A start is under way, from the press of a button until the level begins. */
   isShowStartBox = false;
-  /** For a level that has not begun. */
-  private isHeartTaken = false;
-
-  /** The scene goes before the level has begun: its heart comes back. */
-  onDestroy() {
-    if (this.isHeartTaken) GridGameData.Instance.setHeartCount(1);
-  }
 
   show(level: number) {
     AudioManager.Instance.playSound('pop');
@@ -94,6 +89,13 @@ export class StartBox extends Component {
 
   private onShown() {
     this.block.active = false;
+    this.gridUI.whenUncovered(this.node, this.showGuide);
+  }
+
+  /** Introduces a prop before the first level that needs it. */
+  private showGuide = () => {
+    // A video may have started the level meanwhile.
+    if (!this.node.active) return;
     const { guide = [] } = ConfigManager.Instance.getGridLevelInfo(this.gridUI.currLevel) ?? {};
     const prop = [1, 2, 3].find((each) => guide.includes(`qtool${each}`));
     const name = `qtool${prop}`;
@@ -101,7 +103,7 @@ export class StartBox extends Component {
     DataManager.Instance.setGuide(name);
     const intro = ConfigManager.Instance.getGridIntro(name);
     this.gridUI.guideNode(this.props[prop - 1].toggle.node, true, intro, { scale: 1.2, finger: true });
-  }
+  };
 
   // Buttons
 
@@ -121,13 +123,9 @@ export class StartBox extends Component {
     if (!this.canStart()) return;
     if (this.gridUI.isFirstVisit) row(PointType.levelComplete, '3003');
     this.isShowStartBox = true;
-    this.takeHeart(button.node.toWorld(), () => {
-      this.props.forEach(({ toggle }, i) => {
-        const isChosen = toggle.isOn && GridGameData.Instance.setPropCount(i + 1, -1) >= 0;
-        GridGameInfo.Instance.setProp(i + 1, isChosen);
-      });
-      this.begin();
-    });
+    this.takeHeart(button.node.toWorld(), () =>
+      this.begin(this.props.map(({ toggle }, i) => toggle.isOn && GridGameData.Instance.setPropCount(i + 1, -1) >= 0)),
+    );
   }
 
   /** A video starts the level with all props; they come out of nobody's stock. */
@@ -135,18 +133,16 @@ export class StartBox extends Component {
     pressed();
     if (!this.canStart()) return;
     this.isShowStartBox = true;
-    const giveUp = () => {
-      this.isShowStartBox = false;
-    };
+    // Some videos never come and never say so. One that is seen later than this still pays.
+    this.scheduleOnce(this.endStart, PATIENCE);
     const start = () => {
-      // The player has left meanwhile, and gets what the video was to give.
-      if (!this.isValid) return [1, 2, 3].forEach((prop) => void GridGameData.Instance.setPropCount(prop, 1));
-      this.takeHeart(button.node.toWorld(), () => {
-        for (const prop of [1, 2, 3]) GridGameInfo.Instance.setProp(prop, true);
-        this.begin();
-      });
+      // The level has begun without it, or the player has left: the props are for another one.
+      if (!this.isValid || !this.node.active || this.block.active)
+        return [1, 2, 3].forEach((prop) => void GridGameData.Instance.setPropCount(prop, 1));
+      this.isShowStartBox = true;
+      this.takeHeart(button.node.toWorld(), () => this.begin([true, true, true]));
     };
-    AdsManager.Instance?.playAd(VIDEO, start, giveUp, giveUp);
+    AdsManager.Instance?.playAd(VIDEO, start, this.endStart, this.endStart);
   }
 
   onClick_quit() {
@@ -156,6 +152,11 @@ export class StartBox extends Component {
   }
 
   // A start
+
+  private endStart = () => {
+    this.unschedule(this.endStart);
+    this.isShowStartBox = false;
+  };
 
   private canStart() {
     if (this.isShowStartBox) return false;
@@ -167,15 +168,16 @@ export class StartBox extends Component {
   /** While hearts are unlimited, or if that time has run out during the video, the start costs nothing. */
   private takeHeart(to: Point, onTaken: () => void) {
     const bar = TopInfo.Instance;
-    if (!bar || bar.getGridInfinity() || GridGameData.Instance.setHeartCount(-1) < 0) return onTaken();
-    this.isHeartTaken = true;
+    if (!bar || bar.getGridInfinity() || !GridGameData.Instance.takeStartHeart()) return onTaken();
     this.block.active = true;
     bar.getAward(TopInfoType.Heart, to, 1, 1, false, onTaken);
   }
 
-  private begin() {
-    this.isHeartTaken = false;
-    this.isShowStartBox = false;
+  private begin(props: boolean[]) {
+    GridGameData.Instance.noteStartProps(props);
+    for (const [i, isTaken] of props.entries()) GridGameInfo.Instance.setProp(i + 1, isTaken);
+    this.endStart();
+    this.block.active = false;
     this.node.active = false;
     this.gridUI.startLevel();
   }

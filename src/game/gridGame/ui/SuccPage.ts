@@ -52,6 +52,8 @@ export class SuccPage extends Component {
   /** The wheel is heard when it begins; later it would be a nuisance. */
   private ticks = 0;
   private level = 0;
+  /** An award that was left lying has been paid. */
+  private hasNews = false;
 
   /** Counter-clockwise from the top. */
   get PointerAngle() {
@@ -69,8 +71,15 @@ export class SuccPage extends Component {
   }
 
   onLoad() {
-    if (takeLeftAward()) this.scheduleOnce(() => Tools.showMessage('上次的奖励送到啦！'));
+    this.hasNews = takeLeftAward();
+    this.scheduleOnce(this.tellOfLeftAward);
   }
+
+  /** Also in the next scene, where the last level's award leads at once. */
+  tellOfLeftAward = () => {
+    if (this.hasNews) Tools.showMessage('上次的奖励送到啦！');
+    this.hasNews = false;
+  };
 
   /** The board reports a win. */
   showSuccPage(level: number) {

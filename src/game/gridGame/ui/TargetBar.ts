@@ -1,4 +1,4 @@
-import { Component, distance, type Label, type Node, type Stretch, system, tween } from '../../../engine';
+import { Component, distance, type Label, type Node, type Stretch, stopTweens, system, tween } from '../../../engine';
 import { curvedPath } from '../../../tools/curvedPath';
 import { Tools } from '../../../tools/Tools';
 import type { Goal } from '../rules/Round';
@@ -35,18 +35,19 @@ export class TargetBar extends Component {
 
   /** It waits above the screen. */
   hide() {
+    stopTweens(this.node);
     this.margin.top = -this.node.height - SHADOW;
     this.margin.apply();
   }
 
   slideIn() {
-    const { margin, node } = this;
-    const { y } = node;
-    margin.top = 0;
-    margin.apply();
-    const end = node.y;
-    node.y = y;
-    tween(node).to(0.3, { y: end }, 'quadOut').start();
+    const { margin } = this;
+    const hidden = margin.top!;
+    const move = (share: number) => {
+      margin.top = hidden * (1 - share);
+      margin.apply();
+    };
+    tween(this.node).drive(0.3, move, 'quadOut').start();
   }
 
   /** Flies what an item has given to its place among the targets, through the layer in which this bar lies. */
