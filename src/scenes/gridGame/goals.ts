@@ -24,7 +24,7 @@ export function goalPanel({ scale = 1, room, ...props }: NodeProps & { room: num
   const track = bar('progress', { tone: 'coral', width: BAR, x: SCORE.barX });
   panel.progress = track.getComponent(Bar)!;
   const target = text('target', '', {
-    x: 202,
+    x: 206,
     width: 84,
     height: 54,
     size: 42,
@@ -32,7 +32,7 @@ export function goalPanel({ scale = 1, room, ...props }: NodeProps & { room: num
     outlined: TONE_INK.gold,
   });
   panel.target = labelOf(target);
-  panel.cup = node('cup', { x: 128, y: 2 }, picture('look', 'trophy', { scale: 0.72 }));
+  panel.cup = node('cup', { x: 124, y: 2 }, picture('look', 'trophy', { scale: 0.72 }));
   panel.scoreTarget = node(
     'scoreTarget',
     {},

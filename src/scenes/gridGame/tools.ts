@@ -216,7 +216,7 @@ function toolButton(tool: number, onClick: (button: Button) => void): ToolButton
   const add = picture('add', 'round_plus', { x: 44, y: -38, scale: 0.62 });
   const button = pictureButton(String(tool), 'grid_tool', {}, onClick, icon, count, add);
   const lock = picture(`lock${tool}`, 'grid_tool', {}, picture('icon', 'lock', { scale: 0.6 }));
-  const glow = picture('glow', 'light', { colour: 0xffb93f, active: false });
+  const glow = picture('glow', 'light', { colour: 0xff9a2e, active: false });
   return { node: button, glow, icon, count, countTxt: countTxt.getComponent(Label)!, add, lock };
 }
 

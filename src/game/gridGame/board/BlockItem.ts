@@ -14,9 +14,11 @@ import { PITCH, span } from './places';
 
 const RESTING = 0.5;
 /** So much larger than its cell a special item is while it waits: else a small phone would not tell what it is. */
-const CARRIED = 1.6;
+const CARRIED = 1.75;
 /** A block in the hand stands above the finger, however high it is. */
 const LIFT = { least: 100, clear: 60 };
+/** What a guide lights around a waiting block: easy to hit, however small the block is. */
+const FRAME = { margin: 28, least: 112 };
 const UNFIT = { colour: 0x9c93a8, opacity: 220 };
 const GREY = 0.55;
 
@@ -40,6 +42,8 @@ export class BlockItem extends Component {
   front!: Node;
   /** The cells of the block. They leave the place when the finger takes them. */
   content = node('content', { scale: RESTING });
+  /** Stands around the waiting block, for guides. */
+  readonly frame = node('frame');
   ready?: Ready;
   /** The cell with the special item. */
   private carrier?: Node;
@@ -49,6 +53,7 @@ export class BlockItem extends Component {
 
   onLoad() {
     this.node.add(this.content);
+    this.node.add(this.frame);
     const { events } = this.node;
     events.on('touchstart', this.onTouchStart, this);
     events.on('touchmove', this.onTouchMove, this);
@@ -65,6 +70,10 @@ export class BlockItem extends Component {
     this.carrier = undefined;
     if (!ready) return;
     const { rows } = ready.shape;
+    const [width, height] = [rows[0].length, rows.length].map((cells) =>
+      Math.max(FRAME.least, span(cells) * RESTING + 2 * FRAME.margin),
+    );
+    this.frame.setSize(width, height);
     let index = 0;
     rows.forEach((row, y) => {
       row.forEach((filled, x) => {

@@ -110,21 +110,21 @@ export class FirstGuide extends Component {
     node.destroyChildren();
     if (!area) {
       this.coverAll();
-      return this.firstGuideNode([node], text);
+      return this.firstGuideNode([game.box, game.blocks[0].node.parent!], text);
     }
     node.setSize(span(area.width), span(area.height));
     const { x, y } = getGridPos(area.cell, area.width, area.height);
     node.setPosition(x, y);
     this.showHint();
-    const block = game.blocks[1].node;
-    this.firstGuideNode([block, node], text, [0.86, 1]);
-    game.gridUI.guideTool.fingerGuideDrag(block, node);
+    const { frame } = game.blocks[1];
+    this.firstGuideNode([frame, node], text);
+    game.gridUI.guideTool.fingerGuideDrag(frame, node);
   }
 
-  private firstGuideNode([first, second]: Node[], text: string, scales = [1, 1]) {
+  private firstGuideNode([first, second]: Node[], text: string) {
     const { gridUI } = this.game;
     gridUI.setTipBox(true, text);
-    gridUI.guideTool.guideNode(first, false, undefined, second, scales);
+    gridUI.guideTool.guideNode(first, false, undefined, second);
   }
 
   /** From the board's upper edge to the lower one of the blocks that wait. */

@@ -31,6 +31,8 @@ const tipTxt: Record<number, string> = {
 
 /** The middle of the board. */
 const MIDDLE = 40;
+/** From one sway of a tool that reminds of itself to the next. */
+const BECKONING = 2;
 
 export interface ToolButton {
   /** Its name is the tool's number. */
@@ -63,10 +65,13 @@ export class ToolBar extends Component {
   onLoad() {
     this.toolMask.find('mask')!.events.on('touchend', this.onClick_maskBg, this);
     this.toolTouch.events.on('touchend', this.onClick_toolTouch, this);
-    this.buttons.forEach(({ lock, glow }, i) => {
+    this.buttons.forEach(({ icon, lock, glow }, i) => {
       lock.events.on('touchend', () => this.onClick_lock(lock, i + 1), this);
-      const breath = tween(glow).to(0.7, { scale: 1.15 }, 'sineInOut').to(0.7, { scale: 0.85 }, 'sineInOut');
-      tween(glow).forever(breath).start();
+      const beckon = (share: number) => {
+        glow.scale = 0.6 + 0.1 * Math.sin(share * 2 * Math.PI);
+        icon.angle = 12 * Math.sin(share * 8 * Math.PI) * Math.max(0, 1 - 2 * share);
+      };
+      tween(glow).forever(tween(glow).drive(BECKONING, beckon)).start();
     });
     this.listen('onGotGridTool', this.onGotTool);
     this.listen(SCREEN_RESIZED, this.cancelTool);
@@ -89,8 +94,9 @@ export class ToolBar extends Component {
 
   /** Reminds of the tools that can be used, while the player is about to lose. */
   setReminder(isOn: boolean) {
-    this.buttons.forEach(({ node, glow }, i) => {
+    this.buttons.forEach(({ node, icon, glow }, i) => {
       glow.active = isOn && node.active && GridGameData.Instance.getToolCount(i + 1) > 0;
+      if (!glow.active) icon.angle = 0;
     });
   }
 
