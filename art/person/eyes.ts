@@ -208,21 +208,24 @@ export function closedLid(side: Side, { who = heroine, shadow, glitter = 0 }: Cl
   const corners = EYE.y + eyeCorners(form);
   const rim = up.map(([x, y]): Point => [x, corners + (corners - y) * LASHES_SINK]);
   const shape = curve([...up, ...[...rim].reverse()]);
-  const bare = fill(
-    shape,
-    linAt([mix(skin.base, skin.dark, 0.45), skin.base], 0, EYE.y - 20, 0, EYE.y + 18),
-    1,
-    `stroke="${skin.base}" stroke-width="1.6"`,
-  );
   const [x, y] = [side * EYE.x, EYE.y];
+  // Its upper edge melts into the skin above: a lid is no disc.
+  const tint = mix(skin.base, skin.dark, 0.3);
+  const bare =
+    soft(shape, tint, 1, 1.8) +
+    fill(shape, linAt([tint, mix(skin.base, skin.dark, 0.12)], 0, y - 20, 0, y + 18)) +
+    clip(shape, glow(x - side * 2, y - 2, 17, skin.light, 0.55, 10));
   const powder = shadow
-    ? fill(
+    ? soft(shape, shadow[0], 0.8, 1.8) +
+      clip(
         shape,
-        linAt([[shadow[0], 0.9], [mix(shadow[0], shadow[1], 0.4), 0.85, 0.5], shadow[1]], 0, y - 20, 0, y + 18),
-        1,
-        `stroke="${shadow[0]}" stroke-width="1.6" stroke-opacity=".5"`,
+        fill(
+          shape,
+          linAt([[shadow[0], 0.55], [shadow[0], 0.8, 0.55], mix(shadow[0], shadow[1], 0.5)], 0, y - 20, 0, y + 18),
+        ) +
+          soft(oval(x + side * 23, y + 3, 12, 20), shadow[1], 0.6, 5) +
+          glow(x - side * 3, y - 4, 16, shadow[2], 0.85, 8),
       ) +
-      clip(shape, glow(x - 4, y - 3, 15, shadow[2], 0.75, 8)) +
       sparks(up, rim, glitter)
     : '';
   return bare + powder;
@@ -272,10 +275,19 @@ export function eyeShadow(
   // the lids of a laughing eye lie lower, and the colour with them
   const [rim, top] = [lidEdges(MOODS[mood].closed ? mood : 'calm', side, who.eyes)[0], place(high, side, who.eyes)];
   const all = curve([...rim, ...[...top].reverse()]);
-  const end = curve([...rim.slice(2), ...[...top.slice(2)].reverse()]);
+  const outwards = linAt(
+    [
+      [outer, 0],
+      [outer, 1],
+    ],
+    side * (EYE.x - 6),
+    0,
+    side * (EYE.x + 22),
+    0,
+  );
   return (
     soft(all, cloud, 0.8, 2.4) +
-    soft(end, outer, 0.6, 2.2) +
+    soft(all, outwards, 0.65, 2.2) +
     glow(side * EYE.x - 3, above(20, who.eyes), 11, light, 0.9, 4.5)
   );
 }

@@ -47,12 +47,12 @@ interface OpenMouth {
 /** The right halves, from the middle outwards. */
 const OPEN = {
   laugh: {
-    inside: '0,-4.2 12,-5.2 23,-7.5! 17.5,5 8,11 0,12.5',
-    lips: '0,-7 5,-8.6 15,-8 25,-8.5! 19,7.4 9,14.6 0,16.4',
-    teeth: '0,-9 26,-11 20,1 0,3.2',
-    tongue: 13,
-    corner: [25, -8.5],
-    gleam: 14.4,
+    inside: '0,-2.4 12,-4.2 23.5,-9.4! 19,3.6 9.6,10.4 0,12.4',
+    lips: '0,-5.4 4.6,-7 14,-7.4 26,-11! 21,6 10.6,14 0,16.2',
+    teeth: '0,-9 27,-13 21.5,-0.6 11,3.4 0,4.6',
+    tongue: 13.4,
+    corner: [26, -11],
+    gleam: 14.2,
   },
   /** Teeth together: sheepish, or caught. */
   grin: {

@@ -9,7 +9,7 @@ export const people = {
     ...heroine,
     height: 1.02,
     width: 1.08,
-    face: { cheek: 88, lower: 83, jaw: 58, chin: 24, foot: 240 },
+    face: { cheek: 87, lower: 79, jaw: 54, chin: 21, foot: 242 },
     eyes: { size: 1, opening: 0.92, corner: 3 },
     skin: SKIN.honey,
   },

@@ -348,26 +348,35 @@ export interface Skirt {
 const inside = (half: string, colour: string) =>
   clay(sym(points(half)), ramp(colour).ink, { depth: 9, dark: 0.4, light: 0.1 });
 
-/** A pencil skirt in ink, sharpened daily, with a pleat of newsprint where others have a slit. */
+/** A pencil skirt in ink, sharpened daily. It ends in a flounce of newsprint: the text goes on below. */
 const INK = '#57477A';
 export const inkSkirt: Skirt = {
-  back: () => inside('0,560 52,560 56,640 50,704 0,708', INK),
+  back: () => inside('0,560 52,560 58,690 60,728 0,734', INK),
   hem() {
-    const fan = curve(points('14,630! 31,630! 40,700 49,735! 36,739 22,740 8,739 -5,735! 4,700'));
-    return (
-      clay(fan, PAPER, {
-        depth: 5,
+    const count = 9;
+    const pleats = Array.from({ length: count }, (_, i) => {
+      const [from, to] = [i, i + 1].map((k) => (k / count) * 2 - 1);
+      const foot = (x: number) => 752 - x * x * 7;
+      const d = `M${from * 68} 690H${to * 68}L${to * 88} ${foot(to)}Q${(from + to) * 44} ${foot((from + to) / 2) + 9} ${from * 88} ${foot(from)}Z`;
+      const paper = i % 2 ? PAPER : mix(PAPER, '#E9D6C8', 0.5);
+      return clay(d, paper, {
+        depth: 4,
         inside:
-          newsprint(fan, 17, 3, '#6B5A70', 0.7) +
-          soft('M10 630H36L40 690L4 690Z', INK, 0.5, 8) +
-          line('M19 640L10 744M26 640L36 744', '#C9B4A8', 2.4, 0.9),
-      }) + line('M-5 733Q22 741 49 733', TOMATO, 3)
-    );
+          newsprint(d, 14, (from + to) * -9, '#6B5A70', 0.6) +
+          soft('M-70 690H70V717H-70Z', INK, 0.45, 4) +
+          line(
+            `M${from * 88} ${foot(from) - 4}Q${(from + to) * 44} ${foot((from + to) / 2) + 5} ${to * 88} ${foot(to) - 4}`,
+            TOMATO,
+            4,
+          ),
+      });
+    });
+    return pleats.join('');
   },
   upper: () => {
     const shape = curve(
       points(
-        '-41,436! 0,441 41,436! 55,470 69,516 74,580 72,650 66,716! 30,722! 22,652! 14,722! -30,722 -58,714! -68,640 -72,576 -67,516 -54,464',
+        '-41,436! 0,441 41,436! 55,470 70,516 77,580 77,650 73,712! 0,722 -73,712! -77,650 -77,580 -70,516 -55,470',
       ),
     );
     return (
@@ -375,16 +384,16 @@ export const inkSkirt: Skirt = {
         depth: 12,
         inside:
           creases(
-            '-54,500 -30,510 -8,506/60,492 36,504 14,500/22,560 24,610 22,652/-50,620 -36,632 -18,630',
+            '-54,500 -30,510 -8,506/60,492 36,504 14,500/-50,630 -36,642 -18,640/56,620 40,632 22,628',
             INK,
             6,
             0.5,
           ) +
           soft(oval(-34, 580, 11, 70), '#A796CC', 0.5, 8) +
-          line('M-70 700Q-20 710 14 706M31 706Q50 706 70 700', '#8F7FB5', 2.4, 0.9),
+          line('M-76 702Q0 714 76 702', '#FFC53D', 3, 0.95),
       }) +
       clay(sym(points('0,438 42,434 48,452 0,458')), pale(INK, 0.12), { depth: 3 }) +
-      [-26, -13].map((x) => knob(x, 456 + (x + 26) * 0.2, 4.6, GOLD) + knob(x + 1, 482, 4.6, GOLD)).join('')
+      [-26, -10].map((x) => [478, 502, 526].map((y) => knob(x - (y - 478) * 0.06, y, 5, GOLD)).join('')).join('')
     );
   },
 };
@@ -491,7 +500,7 @@ export const trench = {
       pair(lapel) +
       [382, 404, 462].map((y) => pair((side) => knob(side * 17 + 3, y, 4.4, GOLD))).join('') +
       clay(belt, mix(TRENCH, '#A82F30', 0.34), { depth: 3.5 }) +
-      clay(curve(points('14,438 28,442 34,470 24,486 16,480 18,458')), mix(TRENCH, '#A82F30', 0.3), { depth: 3 }) +
+      clay(curve(points('14,425! 44,421 53,432 44,445 14,444!')), mix(TRENCH, '#A82F30', 0.22), { depth: 3 }) +
       line(box(-1, 421, 22, 24, 5), GOLD, 4.4)
     );
   },
@@ -499,15 +508,15 @@ export const trench = {
 /** A denim skirt that closes like a tulip, over a petticoat of lace. */
 const DENIM = '#6E9BDD';
 export const tulipSkirt: Skirt = {
-  back: () => inside('0,560 66,560 66,610 54,656 0,660', DENIM),
+  back: () => inside('0,560 70,560 72,610 66,656 0,660', DENIM),
   hem() {
-    const scallops = Array.from({ length: 9 }, (_, i) => oval(-60 + i * 15, 674 - Math.abs(i - 4) * 1.6, 9.6, 9));
-    const lace = curve(points('-62,590! 62,590! 67,630 64,670! 0,676 -64,670! -67,630'));
+    const scallops = Array.from({ length: 9 }, (_, i) => oval(-72 + i * 18, 674 - Math.abs(i - 4) * 1.6, 11.4, 9));
+    const lace = curve(points('-70,590! 70,590! 78,630 76,670! 0,676 -76,670! -78,630'));
     return (
       scallops.map((d) => clay(d, IVORY, { depth: 2.5 })).join('') +
       clay(lace, IVORY, { depth: 5, inside: soft('M-80 640H80V662H-80Z', '#7A5A86', 0.35, 5) }) +
       fill(
-        Array.from({ length: 9 }, (_, i) => oval(-60 + i * 15, 674 - Math.abs(i - 4) * 1.6, 2.4)).join(''),
+        Array.from({ length: 9 }, (_, i) => oval(-72 + i * 18, 674 - Math.abs(i - 4) * 1.6, 2.4)).join(''),
         '#F0A79A',
       )
     );
@@ -515,12 +524,12 @@ export const tulipSkirt: Skirt = {
   upper: () => {
     const denim = DENIM;
     const under = curve(
-      points('-43,432! 43,432! 61,494 80,560 76,626 60,660! 10,650 -60,658! -76,626 -80,560 -61,494'),
+      points('-43,432! 43,432! 61,494 82,560 82,626 72,660! 10,650 -72,658! -82,626 -82,560 -61,494'),
     );
     const petal = (side: Side) =>
-      curve(onSide('43,430! 54,468 77,540 80,606 64,662! 30,668 0,640 -16,590 -26,520 -36,430!', side));
+      curve(onSide('43,430! 54,468 80,540 86,606 75,662! 34,668 0,640 -16,590 -26,520 -36,430!', side));
     const stitched = (side: Side) =>
-      brush(onSide('58,656 30,660 4,634 -11,588 -21,520 -30,440', side), 1.8, '#FFE3A8', 0.95, {
+      brush(onSide('69,656 34,660 4,634 -11,588 -21,520 -30,440', side), 1.8, '#FFE3A8', 0.95, {
         w0: 1,
         w1: 1,
         count: 20,
@@ -754,7 +763,7 @@ export const slingback = (side: Side) =>
     side,
     clay(curve(points('-15,-1 0,4 15,-1 15,5 0,10 -15,5')), TOMATO, { depth: 2.4 }) +
       clay(oval(12, 3, 3), GOLD, { depth: 1.2 }) +
-      clay(curve(points('-19,26! -13,38 0,42 13,38 19,26! 21,42 13,56 0,62 -13,56 -21,42')), TOMATO, { depth: 6 }) +
+      clay(curve(points('-18,33 -11,39 0,42 11,39 18,33 22,43 13,57 0,63 -13,57 -22,43')), TOMATO, { depth: 6 }) +
       fill(oval(-13, 43, 3.6, 2), '#FFFFFF', 0.85, 'transform="rotate(-50 -13 43)"') +
       clay(oval(0, 47, 4.6, 3.4), GOLD, { depth: 1.5 }),
   );

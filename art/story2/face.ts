@@ -8,7 +8,7 @@ import { points } from '../person/points';
 export const who = people.wanqing;
 
 /** The mole that no makeover may touch. */
-export const mole = () => fill(oval(25, 197, 2.5), '#5A2A22') + fill(oval(24.3, 196.2, 0.8), '#FFFFFF', 0.5);
+export const mole = () => fill(oval(34, 189, 2.4), '#5A2A22') + fill(oval(33.3, 188.2, 0.8), '#FFFFFF', 0.5);
 
 /** Her lips are wider than other people's. */
 export const lips = (look: Mouth) =>

@@ -18,12 +18,12 @@ import {
   ramp,
   random,
   rgb,
-  sample,
   soft,
+  type Tone,
 } from '../kit';
 import type { Hairstyle } from '../person/hair';
 import { points } from '../person/points';
-import { mass, strands } from '../person/strands';
+import { gloss, type Ringlet, ringlet, ringlets } from '../person/ringlets';
 import { newsprint } from './print';
 
 export interface EditorHair extends Required<Hairstyle> {
@@ -34,192 +34,171 @@ export interface EditorHair extends Required<Hairstyle> {
 }
 
 /** Hair for the dye: pale, but with room for lights above it. */
-export const UNDYED = '#D6CDC8';
+export const UNDYED = '#ECDCD3';
+
+const UNDYED_TONE: Tone = {
+  hi: '#FFFFFF',
+  light: '#FFF6EC',
+  base: UNDYED,
+  dark: '#C6B0AA',
+  deep: '#987E84',
+  ink: '#5C4656',
+};
+/** The steps of hair in a colour: like the game's own dyes, a colour is multiplied with the pale hair. */
+function dyed(colour: string): Tone {
+  const own = rgb(colour).map((part, i) => part / rgb(UNDYED)[i]);
+  const step = (pale: string) => hex(rgb(pale).map((part, i) => Math.min(255, part * own[i])));
+  return Object.fromEntries(Object.entries(UNDYED_TONE).map(([name, pale]) => [name, step(pale)])) as unknown as Tone;
+}
+/** The same in the shade of the head. */
+const shaded = ({ hi: _, light, base, dark, deep, ink }: Tone): Tone => ({
+  hi: light,
+  light: base,
+  base: dark,
+  dark: deep,
+  deep: mix(deep, ink, 0.6),
+  ink,
+});
 
 /** How a dye looks on it. */
 export const inDye = (dye: string) => hex(rgb(dye).map((part, i) => (part * rgb(UNDYED)[i]) / 255));
 
-/**
- * One springy lock: it swings from side to side along its path and ends in a hook. `width` at its widest; `turn` -1 or 1
- * says to which side it swings first.
- */
-export function ringlet(path: readonly Point[], width: number, colour: string, turn = 1, shine = 1): string {
-  const length = path.slice(1).reduce((sum, [x, y], i) => sum + Math.hypot(x - path[i][0], y - path[i][1]), 0);
-  const waves = Math.max(0.9, length / (width * 2.5));
-  const count = Math.max(12, Math.round(waves * 11));
-  const places = sample(path, count);
-  const side = (half: -1 | 1) =>
-    places.map(([x, y], i): Point => {
-      const k = i / (count - 1);
-      const [ax, ay] = places[Math.max(0, i - 1)];
-      const [bx, by] = places[Math.min(count - 1, i + 1)];
-      const run = Math.hypot(bx - ax, by - ay) || 1;
-      const [nx, ny] = [-(by - ay) / run, (bx - ax) / run];
-      const swing = Math.sin(k * waves * Math.PI * 2) * width * 0.34 * (0.35 + 0.65 * k) * turn;
-      const body =
-        (width / 2) * Math.min(1, 0.5 + k * 2.4) * Math.sqrt(Math.max(0, 1 - Math.max(0, (k - 0.4) / 0.6) ** 2.2));
-      return [x + nx * (swing + half * body), y + ny * (swing + half * body), i === 0 || i === count - 1];
-    });
-  const [a, b] = [side(-1), side(1)];
-  return mass(
-    curve([...a, ...b.reverse()]),
-    colour,
-    strands([a, side(1)], colour, {
-      count: 4,
-      shine: [0.26, 0.62],
-      gloss: 0.85 * shine,
-      seed: Math.round(width) + turn,
-    }),
-    {
-      depth: width * 0.2,
-      dark: 0.55,
-      light: 0.4 * shine,
-    },
-  );
-}
-
-/** Light that stays white on hair of any colour. */
-const gleam = (paths: readonly string[], sides: readonly number[] = [1]) =>
-  blur(
-    paths
-      .flatMap((path) =>
-        sides.map((side) =>
-          brush(
-            points(path).map(([x, y]): Point => [x * side, y]),
-            8,
-            '#FFF6E8',
-            1,
-          ),
-        ),
-      )
-      .join(''),
-    2.6,
-    0.34,
-  );
-
 /** Locks written as "x,y x,y", each with its width; the ones named first lie below. */
 type Fall = readonly [path: string, width: number];
-/** The same locks on both sides; they swing in turn, so that the sides don't look like mirrors. */
-const falls = (list: readonly Fall[], colour: string, shine = 1, sides: readonly number[] = [-1, 1]) =>
-  list
-    .map(([path, width], i) =>
-      sides
-        .map((side) =>
-          ringlet(
-            points(path).map(([x, y]): Point => [x * side, y + side * 2]),
-            width,
-            colour,
-            i % 2 ? side : -side,
-            shine,
-          ),
-        )
-        .join(''),
-    )
-    .join('');
+/** The locks of one side; they swing in turn. */
+const curls = (list: readonly Fall[], side = 1) =>
+  list.map(([path, width], i) => ringlet(path, width, side, i % 2 ? 1 : -1));
+const bothSides = (list: readonly Fall[]) => [...curls(list, -1), ...curls(list)];
 
-/** Locks that spring from one point and fall over on all sides. */
-function fountain(
-  y: number,
-  reach: number,
-  rise: number,
-  count: number,
-  width: number,
-  colour: string,
-  shine = 1,
-): string {
+/** Locks that spring from one point and fall over on all sides, those in the middle above the others. */
+function fountain(y: number, reach: number, rise: number, count: number, width: number): Ringlet[] {
   const next = random(count * 13);
-  const locks = Array.from({ length: count }, (_, i) => {
+  return Array.from({ length: count }, (_, i): Ringlet => {
     const angle = ((((i + 0.5) / count) * 2 - 1) * 118 * Math.PI) / 180;
-    const [ux, uy] = [Math.sin(angle), Math.cos(angle)];
+    // None rises straight up: it would fall back on itself.
+    const [ux, uy] = [Math.sign(angle) * (0.34 + 0.66 * Math.abs(Math.sin(angle))), Math.cos(angle)];
     const far = 0.92 + next() * 0.16;
-    const path: Point[] = [
-      [ux * 10, y],
-      [ux * reach * 0.5 * far, y - uy * rise * 0.82 - 8],
-      [ux * reach * 0.94 * far, y - uy * rise * 0.86 + 2],
-      [ux * reach * 1.04 * far, y - uy * rise * 0.5 + 26],
-    ];
-    return { side: Math.abs(ux), markup: ringlet(path, width * (0.9 + next() * 0.2), colour, i % 2 ? 1 : -1, shine) };
-  });
-  return locks
-    .sort((p, q) => q.side - p.side)
-    .map(({ markup }) => markup)
-    .join('');
+    return {
+      path: [
+        [ux * 10, y],
+        [ux * reach * 0.5 * far, y - uy * rise * 0.82 - 8],
+        [ux * reach * 0.94 * far, y - uy * rise * 0.86 + 2],
+        [ux * reach * 1.04 * far, y - uy * rise * 0.5 + 26],
+      ],
+      width: width * (0.9 + next() * 0.2),
+      turn: i % 2 ? 1 : -1,
+    };
+  }).sort((p, q) => Math.abs(q.path[2][0]) - Math.abs(p.path[2][0]));
 }
 
 const cast = (d: string) => soft(d, '#7A3526', 0.4, 5);
 const scalp = (colour: string, d: string) => clay(curve(points(d)), ramp(colour).dark, { depth: 8 });
 
+/** Parted on one side. Named from below to above; the last ones frame her face. */
+const CLOUD = curls([
+  ['-84,16 -48,-24 0,-34 52,-22 96,10', 36],
+  ['-20,14 -62,-22 -118,-4 -146,48 -150,112 -142,172 -154,232', 34],
+  ['-18,10 40,-40 108,-18 146,40 154,108 146,170 158,232', 34],
+  ['-20,16 -50,-12 -96,2 -124,46 -132,96 -126,142', 32],
+  ['-18,8 28,-36 88,-28 128,14 142,66 138,116', 32],
+  ['-20,20 -58,6 -98,44 -118,98 -110,160 -120,226', 33],
+  ['-16,12 40,-14 94,22 122,78 126,138 116,196 126,250', 33],
+  ['-18,8 10,-26 58,-34 102,-8 122,32', 30],
+  ['-16,12 26,-10 70,10 102,52 112,102', 30],
+  ['-20,24 -48,22 -78,50 -98,96 -92,146 -102,196', 28],
+  ['-14,18 30,10 68,36 94,78 102,124 94,172 102,214', 29],
+  ['-14,22 20,20 54,40 80,74 88,112', 25],
+  ['-20,34 -46,48 -72,74 -86,112', 25],
+  ['-20,34 14,42 48,60 74,90 84,124', 25],
+]);
+
 /** The first style: a cloud that the wind has been through. */
 export const cloud: EditorHair = {
   back(colour = UNDYED) {
-    const shade = mix(colour, ramp(colour).deep, 0.55);
+    const tone = dyed(colour);
     return (
-      fill(oval(0, 150, 116, 112), ramp(colour).deep) +
-      falls(
-        [
-          ['60,90 110,150 126,210 112,262', 36],
-          ['40,110 84,190 92,240 80,284', 36],
-          ['10,120 40,200 48,250 44,290', 36],
-          ['70,60 128,110 144,170 140,226', 36],
-        ],
-        shade,
-        0.4,
+      fill(oval(0, 150, 120, 114), tone.ink) +
+      ringlets(
+        bothSides([
+          ['70,60 132,110 148,174 144,236', 34],
+          ['60,90 114,150 128,214 116,276', 34],
+          ['40,110 84,190 94,244 84,298', 34],
+          ['10,120 40,200 50,254 44,300', 34],
+        ]),
+        shaded(tone),
+        0.5,
       )
     );
   },
   front(colour = UNDYED) {
+    const tone = dyed(colour);
     return (
       cast(curve(points('-84,110 -64,74 -30,54 30,54 64,74 84,110 84,128 60,92 20,72 -20,72 -60,92 -84,128'))) +
-      scalp(colour, '-94,140 -104,92 -84,38 -44,6 0,0 44,6 84,38 104,92 94,140! 84,104 56,70 0,48 -56,70 -84,104') +
-      falls(
-        [
-          ['4,18 66,-12 120,30 140,92 134,150 146,204', 37],
-          ['6,22 70,14 108,62 118,120 110,176 120,232', 36],
-          ['4,14 44,-26 100,-14 136,40 146,92', 36],
-          ['4,24 52,22 88,64 104,112 96,156 104,194', 33],
-          ['2,12 24,-22 70,-28 108,4 124,40', 34],
-          ['4,28 38,36 66,64 84,98 88,130', 29],
-        ],
-        colour,
+      fill(
+        curve(
+          points(
+            '-96,206! -132,146 -126,62 -80,8 0,-16 80,0 132,56 138,146 98,206! 93,140 84,104 56,70 0,48 -56,70 -84,104 -93,140',
+          ),
+        ),
+        tone.deep,
       ) +
-      ringlet(points('-8,16 0,-18 34,-30 66,-14'), 30, colour, 1) +
-      ringlet(points('10,20 -6,-10 -36,-18 -60,2'), 28, colour, -1)
+      ringlets(CLOUD, tone)
     );
   },
   middle: (colour = UNDYED) =>
-    falls(
-      [
-        ['88,150 122,206 134,256 122,306', 36],
-        ['80,180 100,226 106,266 96,312', 33],
-      ],
-      colour,
+    ringlets(
+      bothSides([
+        ['92,150 126,206 138,258 126,312', 32],
+        ['82,180 102,226 108,268 98,318', 32],
+      ]),
+      shaded(dyed(colour)),
       0.7,
     ),
-  gleam: () => gleam(['24,6 58,2 84,20', '74,40 94,62 104,90', '112,54 124,82 128,108', '62,44 80,62 90,84'], [-1, 1]),
+  gleam: () => gloss(CLOUD, 'M72 6L132 -82L150 -70L90 20Z'),
   /** The red pencil has found its place. */
   ornament: () =>
     at(72, 6, soft('M-8 -14H8V4H-8Z', '#3A1A26', 0.55, 3) + clip('M-9 -8H9V70H-9Z', redPencil()), 1.05, -142),
 };
 
 /** Hair drawn tight to one point, with shining lines. */
-function sleek(colour: string, outline: string, from: string[], to: Point): string {
-  const tone = ramp(colour);
+function sleek(tone: Tone, outline: string, from: string[], to: Point): string {
   const strands = from
     .map((root, i) => {
       const [a, b] = points(root);
       return brush([a, b, to], i % 2 ? 5 : 3, i % 2 ? tone.light : tone.deep, i % 2 ? 0.75 : 0.5, { w0: 0.3, w1: 0.4 });
     })
     .join('');
-  return clay(curve(points(outline)), colour, { depth: 8, inside: strands });
+  return clay(curve(points(outline)), tone, { depth: 8, inside: strands });
 }
+
+const PUFF = [
+  ...curls([['-62,-50 -30,-78 14,-78 54,-54', 38]]),
+  ...fountain(-8, 100, 56, 12, 33),
+  ...fountain(-8, 68, 38, 8, 31),
+  ...curls([
+    ['10,-12 36,-34 22,-58 -12,-62 -36,-42', 30],
+    ['-8,-8 -28,-26 -6,-44 24,-38 38,-16', 27],
+    ['-36,2 -20,-20 8,-24 36,-6', 25],
+  ]),
+];
+/** What escapes before her ears, and at the nape. */
+const WISPS = bothSides([['87,118 94,142 88,164 95,192', 17]]);
+const NAPE = bothSides([
+  ['62,200 72,228 70,254 76,282', 14],
+  ['76,190 90,218 86,242 94,268', 15],
+]);
+
+/** Where its scarf lies. */
+const BAND = curve(points('-64,22! -76,-4 -64,-22 -30,-24 8,-22 22,-6 64,22! 56,40 -30,44 -60,40'));
 
 /** The second: all of it up, held by a scarf of newsprint. */
 export const highPuff: EditorHair = {
   back(colour = UNDYED) {
-    const shade = mix(colour, ramp(colour).deep, 0.5);
-    return fill(oval(0, -38, 74, 46), ramp(colour).deep) + fountain(-16, 112, 92, 13, 38, shade, 0.5);
+    const tone = dyed(colour);
+    return fill(oval(0, -26, 80, 40), tone.ink) + ringlets(fountain(-12, 118, 66, 14, 36), shaded(tone), 0.6);
   },
   front(colour = UNDYED) {
+    const tone = dyed(colour);
     const roots = [
       '-88,140 -98,78',
       '-82,116 -84,58',
@@ -237,41 +216,18 @@ export const highPuff: EditorHair = {
     return (
       cast(curve(points('-84,110 -60,76 -20,64 24,64 62,78 86,112 84,124 56,92 20,80 -20,80 -58,92 -84,124'))) +
       sleek(
-        colour,
+        tone,
         '-90,154! -102,132 -104,92 -88,46 -54,16 0,6 54,16 88,46 104,92 102,132 90,154! 85,122 72,92 42,68 0,60 -42,68 -72,92 -85,122',
         roots,
         [0, -2],
       ) +
-      fountain(-12, 92, 72, 10, 36, colour) +
-      fountain(-12, 58, 46, 6, 30, colour) +
-      pair((side) =>
-        ringlet(
-          points('87,118 94,142 88,164 94,186').map(([x, y]): Point => [x * side, y]),
-          17,
-          colour,
-          side,
-        ),
-      )
+      ringlets([...PUFF, ...WISPS], tone)
     );
   },
-  /** What escaped at the nape. */
-  middle: (colour = UNDYED) =>
-    falls(
-      [
-        ['62,200 72,228 70,254 76,282', 13],
-        ['76,190 90,218 86,242 94,268', 14],
-      ],
-      colour,
-      0.7,
-    ),
+  middle: (colour = UNDYED) => ringlets(NAPE, shaded(dyed(colour)), 0.8),
   gleam: () =>
-    gleam([
-      '-70,70 -54,44 -34,30',
-      '-30,-64 -10,-76 12,-74',
-      '-72,-44 -60,-62 -42,-70',
-      '30,-60 52,-56 64,-40',
-      '40,30 58,42 70,60',
-    ]),
+    // A band of light runs across the hair that is drawn tight.
+    blur(brush(points('-78,74 -50,44 0,30 50,44 78,74'), 10, '#FFF4E4'), 3, 0.3) + gloss([...PUFF, ...WISPS], BAND),
   ornament() {
     const band = curve(points('-62,24! -34,4 0,-3 34,4 62,24! 56,38 30,20 0,14 -30,20 -56,38'));
     const loop = (side: number) =>
@@ -287,58 +243,53 @@ export const highPuff: EditorHair = {
   },
 };
 
+const BOB = curls([
+  ['-96,30 -66,-8 -20,-22 30,-20 82,6', 34],
+  ['-44,30 -78,44 -104,82 -112,130 -106,170 -116,214', 31],
+  ['-40,14 -72,14 -104,46 -118,96 -120,144', 31],
+  ['-36,24 20,-14 80,8 116,60 126,120 118,176 128,232', 33],
+  ['-40,30 -62,52 -86,86 -96,126 -90,170', 28],
+  ['-36,20 0,-16 58,-14 100,22 120,70 122,108', 31],
+  ['-34,32 22,10 76,38 108,90 114,140 104,188 112,228', 31],
+  ['-34,24 10,-6 56,4 94,38 112,84', 29],
+  ['-34,38 16,30 60,58 88,96 98,138 92,176', 29],
+  ['-36,44 4,44 44,66 74,94 88,128', 27],
+]);
+const BOB_BELOW = curls(
+  Array.from({ length: 11 }, (_, i): Fall => {
+    const x = -100 + i * 20.5;
+    return [`${x * 0.9},110 ${x * 1.12},170 ${x * 1.04},${244 - Math.abs(x) * 0.14}`, 30];
+  }),
+);
+
 /** The third: a bob that leans to one side, for the evening. */
 export const sideBob: EditorHair = {
   back(colour = UNDYED) {
-    const shade = mix(colour, ramp(colour).deep, 0.6);
-    return (
-      fill(oval(4, 156, 104, 92), ramp(colour).deep) +
-      Array.from({ length: 11 }, (_, i) => {
-        const x = -100 + i * 20.5;
-        return ringlet(
-          [
-            [x * 0.9, 110],
-            [x * 1.12, 170],
-            [x * 1.04, 244 - Math.abs(x) * 0.14],
-          ],
-          31,
-          shade,
-          i % 2 ? 1 : -1,
-          0.35,
-        );
-      }).join('')
-    );
+    const tone = dyed(colour);
+    return fill(oval(4, 156, 104, 92), tone.ink) + ringlets(BOB_BELOW, shaded(tone), 0.6);
   },
   front(colour = UNDYED) {
-    const fall = (path: string, width: number, turn: number) => ringlet(points(path), width, colour, turn);
+    const tone = dyed(colour);
     return (
       cast(curve(points('-86,126 -70,84 -44,56 -20,62 20,82 62,104 88,138 90,116 60,74 0,44 -60,64'))) +
-      scalp(
-        colour,
-        '-94,140 -104,92 -84,38 -44,8 0,0 46,6 86,36 106,90 96,142! 86,112 56,84 10,66 -36,50! -60,70 -80,104',
+      fill(
+        curve(
+          points(
+            '-94,140 -112,92 -96,32 -56,-8 0,-22 60,-12 102,30 116,90 96,142! 86,112 56,84 10,66 -36,50! -60,70 -80,104',
+          ),
+        ),
+        tone.deep,
       ) +
-      fall('-44,34 -74,44 -100,80 -106,124 -100,168 -108,210', 32, -1) +
-      fall('-40,30 -62,52 -84,84 -94,124 -88,160', 30, 1) +
-      fall('-34,14 -66,16 -98,50 -114,98 -116,146', 32, -1) +
-      fall('-32,30 20,2 76,26 112,80 120,134 112,184 120,222', 34, 1) +
-      fall('-32,34 24,18 74,46 104,94 108,140 98,184 104,224', 34, -1) +
-      fall('-34,40 16,36 58,62 86,98 96,136 90,172', 32, 1) +
-      fall('-36,44 2,50 40,72 68,94 84,124', 29, -1) +
-      fall('-34,24 8,-8 60,0 100,42 120,92', 32, -1) +
-      fall('-36,26 -28,2 10,-12 54,-8 86,12', 28, 1)
+      ringlets(BOB, tone)
     );
   },
   middle: (colour = UNDYED) =>
-    falls([['86,160 112,206 110,246 100,282', 34]], colour, 0.7, [1]) +
-    falls([['84,170 104,206 98,236 104,256', 28]], colour, 0.7, [-1]),
-  gleam: () =>
-    gleam([
-      '10,8 44,8 72,26',
-      '66,42 88,70 98,98',
-      '-60,40 -84,64 -94,92',
-      '36,42 60,62 76,88',
-      '108,96 114,124 110,148',
-    ]),
+    ringlets(
+      [...curls([['86,160 112,206 110,246 100,282', 32]]), ...curls([['84,170 104,206 98,236 104,256', 27]], -1)],
+      shaded(dyed(colour)),
+      0.8,
+    ),
+  gleam: () => gloss(BOB, 'M-96 118L-82 50L-52 44L-52 70L-74 124Z'),
   ornament() {
     const pins = [0, 1, 2]
       .map(
@@ -354,7 +305,7 @@ export const DULL = '#76584A';
 /** What lies behind the face, with a gap for the neck. */
 const sides = (colour: string, list: readonly Fall[]) => {
   const shade = mix(colour, ramp(colour).deep, 0.4);
-  return fill(oval(0, 160, 96, 80), ramp(colour).deep) + falls(list, shade, 0.15);
+  return fill(oval(0, 148, 90, 72), ramp(colour).deep) + ringlets(bothSides(list), ramp(shade), 0.15);
 };
 
 /** Three days without a wash, under a hat. */
@@ -368,16 +319,16 @@ export const flat: Hairstyle = {
     return (
       cast(curve(points('-84,104 -60,74 -20,62 24,62 62,76 86,106 84,122 56,92 20,80 -20,80 -58,92 -84,122'))) +
       scalp(colour, '-92,136 -96,96 -72,54 -40,34 0,28 40,34 72,54 96,96 92,136! 82,102 54,74 0,58 -54,74 -82,102') +
-      falls(
-        [
+      ringlets(
+        bothSides([
           ['4,46 58,54 90,92 106,134 100,182 112,226', 31],
           ['4,42 50,52 80,84 94,126 90,164 96,198', 28],
           ['4,32 32,48 56,72 74,102 80,136', 22],
-        ],
-        colour,
+        ]),
+        ramp(colour),
         0.25,
       ) +
-      ringlet(points('-2,30 -14,52 -30,70 -26,96'), 19, colour, 1, 0.25)
+      ringlets(curls([['-2,30 -14,52 -30,70 -26,96', 19]]), ramp(colour), 0.25)
     );
   },
 };
@@ -388,13 +339,13 @@ export const pressed: Hairstyle = {
     const shade = mix(colour, ramp(colour).deep, 0.45);
     return (
       fill(oval(0, 176, 104, 104), ramp(colour).deep) +
-      falls(
-        [
+      ringlets(
+        bothSides([
           ['50,120 96,210 112,286 98,350', 37],
           ['26,160 58,250 72,310 58,364', 36],
           ['4,170 20,260 28,320 18,366', 36],
-        ],
-        shade,
+        ]),
+        ramp(shade),
         0.25,
       )
     );
@@ -407,13 +358,13 @@ export const pressed: Hairstyle = {
     return (
       cast(curve(points('-84,110 -60,80 -20,68 24,68 62,82 86,112 84,128 56,98 20,86 -20,86 -58,98 -84,128'))) +
       scalp(colour, '-92,140 -99,92 -84,40 -50,12 0,3 50,12 84,40 99,92 92,140! 84,108 56,78 0,62 -56,78 -84,108') +
-      falls(
-        [
+      ringlets(
+        bothSides([
           ['40,52 88,70 112,116 118,170 108,214 122,262', 35],
           ['30,56 74,78 98,122 100,172 92,214 102,250', 31],
           ['6,48 44,64 74,92 88,128 86,162', 26],
-        ],
-        colour,
+        ]),
+        ramp(colour),
         0.45,
       ) +
       clay(crown, colour, {
@@ -422,7 +373,7 @@ export const pressed: Hairstyle = {
         inside: lines.map((path, i) => brush(points(path), 5, i % 2 ? tone.light : tone.deep, 0.5)).join(''),
       }) +
       blur(brush(ring, 8, tone.ink, 0.8, { w0: 0.4, w1: 0.4, count: 20 }), 1.6) +
-      ringlet(points('-4,44 -20,62 -34,84 -26,108'), 19, colour, 1, 0.4)
+      ringlets(curls([['-4,44 -20,62 -34,84 -26,108', 19]]), ramp(colour), 0.4)
     );
   },
 };
@@ -477,17 +428,10 @@ export function turban(): string {
     return clay(d, paper, { depth: 8, dark: 0.7, inside: newsprint(d, 27, turn, '#8A7C92', 0.5) + inside });
   };
   const pencil = at(4, 34, redPencil(), 1, 62);
-  const temple = (side: number) =>
-    ringlet(
-      points('80,80 94,106 90,130 97,154').map(([x, y]): Point => [x * side, y]),
-      17,
-      '#76584A',
-      side,
-      0.6,
-    );
+  const temples = ringlets(bothSides([['80,80 94,106 90,130 97,154', 17]]), ramp(DULL), 0.6);
   return (
     soft(curve(points('-86,88 -50,72 0,66 50,72 86,88 82,100 48,84 0,78 -48,84 -82,100')), '#7A3526', 0.4, 4) +
-    pair(temple) +
+    temples +
     wrap('-92,80 -102,36 -80,-8 -40,-32 6,-38 48,-28 84,-4 102,38 92,80 0,62', -8, [
       '-60,30 -40,-10 6,-30',
       '60,26 48,-6 16,-30',

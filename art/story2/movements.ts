@@ -30,13 +30,13 @@ const TRAILING: Follower[] = [
 
 const HIP: Pose = { 'armL.angle': -26, 'forearmL.angle': 62 };
 
-/** Both arms frame the face like the edges of a cover. The bag hangs down from its hand. */
+/** Both arms frame face and hair like the edges of a cover. The bag hangs down from its hand. */
 const COVER: Pose = {
   'armL.angle': -88,
-  'forearmL.angle': -116,
+  'forearmL.angle': -98,
   'armR.angle': 88,
-  'forearmR.angle': 112,
-  'bag.angle': -200,
+  'forearmR.angle': 94,
+  'bag.angle': -182,
 };
 
 /** Poses for the camera: each is reached at once and held. */
@@ -330,16 +330,16 @@ export const movements: SkeletonData['animations'] = {
           'shinL.angle': 0,
           'shinR.angle': 0,
           'hem.scaleX': 1,
-          'bag.angle': -204,
+          'bag.angle': -186,
         },
         'sineIn',
       ],
       [
         0.92,
-        { 'root.scaleY': 1, 'root.scaleX': 1, 'hips.x': -10, 'chest.angle': -4, 'head.angle': 8, 'bag.angle': -188 },
+        { 'root.scaleY': 1, 'root.scaleX': 1, 'hips.x': -10, 'chest.angle': -4, 'head.angle': 8, 'bag.angle': -170 },
       ],
-      [1.5, { 'hips.x': -10, 'chest.angle': -4, 'head.angle': 8, 'bag.angle': -196 }],
-      [1.72, { 'hips.x': 8, 'chest.angle': 4, 'head.angle': -8, 'bag.angle': -208 }],
+      [1.5, { 'hips.x': -10, 'chest.angle': -4, 'head.angle': 8, 'bag.angle': -178 }],
+      [1.72, { 'hips.x': 8, 'chest.angle': 4, 'head.angle': -8, 'bag.angle': -190 }],
       [2.25, { ...COVER, 'hips.x': 8, 'chest.angle': 4, 'head.angle': -7 }],
       ...palm(0.32, 2.46),
     ],

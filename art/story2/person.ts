@@ -78,7 +78,7 @@ const before = [
   ...sides('s2_eyexq_', onHead, (side) => eyes.liner(side, {}, 'calm', who)),
   ...sides('s2_eyelashlq_', onHead, (side) => eyes.lowerLashes(side, 2, who), '_b'),
   onHead('s2_eyebrowq', () => pair((side) => eyes.brow(side, 'bushy', face.BROW))),
-  onHead('s2_mouthq', () => face.lips({ mood: 'tired', colour: '#B0644C', gloss: 0.35 })),
+  onHead('s2_mouthq', () => face.lips({ mood: 'calm', colour: '#B0644C', gloss: 0.35 })),
 ];
 
 // ---- the options ----

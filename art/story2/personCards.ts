@@ -81,12 +81,12 @@ export const personCards: Picture[] = [
     [-4, 128, 96, 96],
     ({ blush }) => eyes.blusher(1, ...blush) + plainEye() + plainLid(),
   ),
-  ...onFace('s2_ui_lip_', MAKE_UP, [-31, 173, 62, 62], ({ mouth }) => face.lips(mouth)),
+  ...onFace('s2_ui_lip_', MAKE_UP, [-35, 171, 70, 70], ({ mouth }) => face.lips(mouth)),
   ...onCard(
     's2_ui_hair',
     [
-      [-158, -34, 316, 342],
-      [-136, -126, 272, 420],
+      [-170, -42, 340, 360],
+      [-136, -98, 272, 392],
       [-136, -30, 272, 330],
     ],
     styled,

@@ -26,10 +26,11 @@ import {
 import { dyesOf } from '../person/dyes';
 import { EYE } from '../person/measures';
 import { points } from '../person/points';
+import { ringlets } from '../person/ringlets';
 import { solidPart } from '../ui/careTools';
 import { tool } from '../ui/pictures';
 import { who } from './face';
-import { DULL, ringlet } from './hair';
+import { DULL } from './hair';
 import { newsprint, title } from './print';
 
 const MARIGOLD = '#FFB52E';
@@ -206,7 +207,7 @@ function sheetMask(): string {
   // it ends under the turban
   const skin = curve(
     points(
-      '0,74 52,78 84,100 87,128 88,158 83,193 58,222 24,237 0,240 -24,237 -58,222 -83,193 -88,158 -87,128 -84,100 -52,78',
+      '0,74 52,78 84,100 86,128 86,158 78,193 54,221 22,237 0,240 -22,237 -54,221 -78,193 -86,158 -86,128 -84,100 -52,78',
     ),
   );
   const holes = [oval(-EYE.x, EYE.y + 2, 26, 17), oval(EYE.x, EYE.y + 2, 26, 17), oval(0, 210, 24, 9.5)].join('');
@@ -281,8 +282,8 @@ export const dye = (colour: string) =>
   );
 
 /** Like her washed hair, for wind and scissors. */
-const looseCurl = (turn: number) =>
-  at(0, 0, ringlet(points('0,-6 10,48 -6,104 4,158'), 27, DULL, turn, 0.45), HEAD_SCALE);
+const looseCurl = (turn: -1 | 1) =>
+  at(0, 0, ringlets([{ path: points('0,-6 10,48 -6,104 4,158'), width: 27, turn }], ramp(DULL), 0.45), HEAD_SCALE);
 
 const around = tool(2);
 
@@ -290,7 +291,7 @@ const around = tool(2);
 export const toolPictures: Picture[] = [
   around('hairshampoo', 150, 250, shampoo),
   around('dryer', 420, 370, () => fromTheEdge(dryer())),
-  ...[-1, 1].map((turn, i) => around(`strand${i + 1}`, 150, 540, () => looseCurl(turn))),
+  ...([-1, 1] as const).map((turn, i) => around(`strand${i + 1}`, 150, 540, () => looseCurl(turn))),
   around('ice', 250, 250, ice),
   around('cold', 150, 80, coldAir, DENSITY.light),
   around('blinder', 280, 130, eyePatches),

@@ -14,10 +14,22 @@ export interface Play {
   draw(): void;
 }
 
-type Twins = [original: Container, copy: Container][];
+type Twins = Map<Container, Container>;
 
-/** The same picture from PixiJS's own parts. */
+/** The same picture from PixiJS's own parts, with all that is in it. What was copied before keeps its copy. */
 function copyOf(original: Container, twins: Twins): Container {
+  const known = twins.get(original);
+  const copy = known ?? newCopy(original);
+  if (!known) twins.set(original, copy);
+  const children = original.children.map((child) => copyOf(child as Container, twins));
+  if (children.length !== copy.children.length || children.some((child, i) => child !== copy.children[i])) {
+    copy.removeChildren();
+    if (children.length) copy.addChild(...children);
+  }
+  return copy;
+}
+
+function newCopy(original: Container): Container {
   let copy: Container;
   if (original instanceof BareSprite) copy = new BareSprite({ texture: original.texture, anchor: original.anchor });
   else if (original instanceof Mesh)
@@ -27,12 +39,10 @@ function copyOf(original: Container, twins: Twins): Container {
   else copy = new Container();
   copy.tint = original.tint;
   copy.blendMode = original.blendMode;
-  for (const child of original.children) copy.addChild(copyOf(child as Container, twins));
-  twins.push([original, copy]);
   return copy;
 }
 
-const isSame = ([a, b]: Twins[number]) =>
+const isSame = ([a, b]: [Container, Container]) =>
   a.x === b.x &&
   a.y === b.y &&
   a.scale.x === b.scale.x &&
@@ -49,13 +59,15 @@ async function bareFrame() {
   document.body.append(renderer.canvas as HTMLCanvasElement);
   const stage = new Container();
   stage.position.copyFrom(screen.stage.position);
-  const twins: Twins = [];
-  stage.addChild(copyOf(screen.stage.children[0] as Container, twins));
-  let moved: Twins = [];
+  const twins: Twins = new Map();
+  const scene = screen.stage.children[0] as Container;
+  stage.addChild(copyOf(scene, twins));
+  let moved: [Container, Container][] = [];
   const look = () => {
-    // What the game has taken away in the meantime.
-    for (const [original, copy] of twins) if (original.destroyed) copy.visible = false;
-    moved = twins.filter((pair) => !pair[0].destroyed && !isSame(pair));
+    // What has come and gone in the meantime.
+    copyOf(scene, twins);
+    for (const original of twins.keys()) if (original.destroyed) twins.delete(original);
+    moved = [...twins].filter((pair) => !isSame(pair));
   };
   const draw = () => {
     for (const [original, copy] of moved) {

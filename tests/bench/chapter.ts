@@ -12,7 +12,7 @@ const FINISHED = 54;
 
 async function openScene() {
   const finished = Array.from({ length: FINISHED }, (_, i) => i + 1);
-  await openGame(['common', 'chapter', 'story1'], { data_showOpen: '1', FinishStoryTask1: JSON.stringify(finished) });
+  await openGame('story1', { data_showOpen: '1', FinishStoryTask1: JSON.stringify(finished) });
   LockData.Instance.Init();
   director.run(story1());
   return director.scene!.findComponent(Story1Game)!;

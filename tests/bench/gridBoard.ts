@@ -16,7 +16,7 @@ const SPECIAL = [6, 8, 11, 13, 14, 20, 24, 25, 26, 28];
 
 /** A full board: most of it colour blocks, with special items of all kinds. */
 async function openScene() {
-  await openGame(['common', 'gridGame']);
+  await openGame('gridGame');
   registerTemplates();
   director.run(gridGame());
   const game = director.scene!.findComponent(GridGame)!;

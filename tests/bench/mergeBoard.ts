@@ -16,7 +16,7 @@ const GUIDE_STEPS = 8;
 
 /** Opens the scene on a full board: no cobwebs, and every third item waits for its clock. */
 async function openScene() {
-  await openGame(['common', 'combieGame']);
+  await openGame('combieGame');
   const record = CombieGameData.Instance;
   while (record.getGuideProgress() < GUIDE_STEPS) record.addGuideProgress();
   openBoard();

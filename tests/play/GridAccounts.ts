@@ -48,7 +48,8 @@ function owned(): Amounts {
     gold: money.GetGoldNum(),
     diamonds: money.GetDiamondNum(),
     level: GamePersonData.Instance.GetGameLevel(),
-    minutes: record.getInfinityTime() / 60,
+    // Won ones begin when their icon has landed.
+    minutes: record.getInfinityTime() / 60 + record.getMinutesDue(),
     missions,
     apples: spent.reduce((sum, count) => sum + count, activity.getAppleCount()),
     ...Object.fromEntries(PROPS.map((prop, i) => [prop, record.getPropCount(i + 1)])),

@@ -2,7 +2,9 @@ import { ConfigManager } from '../../src/common/ConfigManager';
 import { DataManager } from '../../src/common/DataManager';
 import { ResourceManager } from '../../src/common/ResourceManager';
 import { director, type Node, type Point, touches } from '../../src/engine';
+import { CombieStore } from '../../src/game/combieGame/CombieStore';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
+import { GridItem } from '../../src/game/gridGame/board/GridItem';
 import { getGridPos } from '../../src/game/gridGame/board/places';
 import { GridGame } from '../../src/game/gridGame/GridGame';
 import { GridGameData } from '../../src/game/gridGame/GridGameData';
@@ -12,7 +14,7 @@ import { ToolType } from '../../src/game/gridGame/rules/Round';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { Tools } from '../../src/tools/Tools';
 import { Player } from '../../tools/levels/Player';
-import { tap } from '../press';
+import { drag, tap } from '../press';
 import { canPress, shownButtons } from './buttons';
 import { wayTo } from './gridMoves';
 import type { WholeGame } from './WholeGame';
@@ -21,7 +23,8 @@ import type { WholeGame } from './WholeGame';
 const APPEAL: [name: RegExp, weight: number][] = [
   [/^(startBtn|awardBtn|videoAwardBtn|restartBtn|continueBtn|buyBtn|videoBtn)$/, 6],
   [/^(propStartBtn|closeBtn|activityBtn)$/, 2],
-  [/./, 0.5],
+  [/Icon$|^exNode$/, 0.1],
+  [/./, 0.7],
 ];
 /** Always there while a level is played, and no way on in it. */
 const BESIDE = /^(quitBtn|[1-4])$/;
@@ -54,6 +57,8 @@ export class GridPlayer {
     record.setHeartCount(any(5));
     // No price brings this down to nothing, which would begin anew with a little.
     GoldData.Instance.SetGoldNum(any(4) * 100 + 7);
+    for (const prop of [1, 2, 3]) record.setPropCount(prop, -any(4));
+    for (const tool of [1, 2, 3, 4]) record.setToolCount(tool, -any(4));
     if (!isNew) {
       DataManager.Instance.setGuide('first_grid');
       const level = 1 + Math.floor(game.random() ** 1.5 * ConfigManager.Instance.getMaxLevel());
@@ -92,21 +97,24 @@ export class GridPlayer {
     const { mask, closeBtn } = scene.gridUI.guideTool;
     if (closeBtn?.isLive) return this.press(closeBtn);
     if (mask.isLive && !scene.lesson) return this.press(mask);
-    const buttons = shownButtons(director.scene!).filter(canPress);
+    // The merge game's shop and energy are sold here too, but it has a bot of its own.
+    const shop = director.scene!.findComponent(CombieStore);
+    if (shop?.node.isLive) return this.pressAny(shownButtons(shop.node).filter(({ name }) => name === 'closeBtn'));
+    const buttons = shownButtons(director.scene!).filter((node) => node.name !== 'energyIcon' && canPress(node));
+    if (scene.tools.toolId) return this.useTool(scene);
     const boxes = buttons.filter(({ name, parent }) => !BESIDE.test(name) || parent?.name === 'props');
     if (boxes.length && (!scene.lesson || game.random() < 0.02)) return this.pressAny(boxes);
-    if (buttons.length && game.random() < 0.04) this.pressAny(buttons);
+    if (buttons.length && game.random() < 0.07) this.pressAny(buttons);
     return this.play(scene);
   }
 
   private play(scene: GridGame) {
     if (!scene.round) return false;
-    if (scene.tools.toolId) return this.useTool(scene);
     if (scene.lesson && scene.firstGuide.guideProgress === 5 && canPress(scene.firstGuide.node))
       return this.press(scene.firstGuide.node);
-    const { round, blocks } = scene;
-    const prop = round.field.all.find((item) => item.prop && canPress(scene.viewOf(item).node));
-    if (prop && this.game.random() < 0.3) return this.press(scene.viewOf(prop).node, `prop${prop.prop}`);
+    const { blocks } = scene;
+    const props = scene.items.children.filter((node) => node.getComponent(GridItem)?.item.prop && canPress(node));
+    if (props.length && this.game.random() < 0.3) return this.press(props[0], 'prop');
     const move = this.choose(scene);
     if (!move || !canPress(blocks[move.slot].node)) return false;
     this.log.push(`block ${move.slot} to ${move.place.corner}`);
@@ -157,14 +165,13 @@ export class GridPlayer {
     return true;
   }
 
-  /** Uses an armed tool anywhere, or puts it away. */
-  private useTool({ items, tools }: GridGame) {
-    const { random } = this.game;
-    if (random() < 0.1) return this.press(tools.tipToolMask, 'no tool');
-    if (tools.toolId === ToolType.RefreshReady) return this.press(tools.toolTouch, 'new blocks');
-    const place = items.toWorld(getGridPos(Math.floor(random() * SIZE * SIZE)));
+  /** Uses the armed tool anywhere, or puts it away. */
+  private useTool({ tools, items }: GridGame) {
+    if (this.game.random() < 0.1) return this.pressAny(shownButtons(tools.node).filter(canPress));
+    const cell = items.toWorld(getGridPos(Math.floor(this.game.random() * SIZE * SIZE)));
+    const isOnBoard = tools.toolId !== ToolType.RefreshReady;
     this.log.push(`tool ${tools.toolId}`);
-    this.carry([place, place]);
+    drag(isOnBoard ? cell : tools.toolTouch.toWorld());
     return true;
   }
 }

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { bundles, director, events, findFrame, node, Particles, Sprite } from '../../src/engine';
+import { bundles, director, events, findFrame, node, Particles, Sprite, touches } from '../../src/engine';
 import type { ChapterMake } from '../../src/game/chapter/ChapterMake';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { closeUp as closeUp1 } from '../../src/scenes/story1/closeUp';
@@ -50,3 +50,20 @@ test.each(chapters)(
     expect(ended).toEqual([...Object.keys(tools), ...Object.keys(makeUpTools)].map(Number));
   },
 );
+
+test('a tool whose finger the phone has taken away lies in its place again', () => {
+  const { make } = closeUp2();
+  director.run(node('scene', {}, make.node));
+  make.node.opacity = 255;
+  TaskData.Instance.cTaskID = 14;
+  make.ShowTool();
+  game.step(0.5);
+  const tool = make.funNode.find('hairshampoo')!;
+  const place = ({ x, y }: { x: number; y: number }) => [Math.round(x), Math.round(y)];
+  const [rest, finger] = [place(tool), { id: 1, ...tool.toWorld({ x: 0, y: 0 }) }];
+  touches.start([finger]);
+  touches.move([{ ...finger, x: finger.x + 60 }]);
+  expect(place(tool)).not.toEqual(rest);
+  touches.cancel([1]);
+  expect(place(tool)).toEqual(rest);
+});

@@ -108,11 +108,14 @@ export abstract class ChapterMake extends Component implements Stage {
       this.hideHint();
     });
     drag.setTouchCb(() => pickUp(tool));
-    drag.setTouchEndCb(() => {
+    const putBack = () => {
       if (trigger.isEnter) return;
       Object.assign(tool, rest);
       invite(tool);
-    });
+    };
+    drag.setTouchEndCb(putBack);
+    // The phone may take the finger away, and no release follows.
+    tool.events.on('touchcancel', putBack);
   }
 
   /** Puts on the chosen option of a make-up task by hand. Without a tool for it nothing happens: it is on already. */

@@ -42,10 +42,15 @@ import {
 type Acts<Game extends ChapterGame> = Act<Game>[];
 
 /** Old clothes come off with a tap. */
-export const undress = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
+export const takeOff = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
   prepare: [tapSpot],
-  perform: [happy, effect(4, atTap), sound('success1'), changeDress, lock(3), ...closing],
+  perform: [effect(4, atTap), sound('success1'), changeDress, lock(3), ...closing],
 });
+/** The same, and she is glad to be rid of them. */
+export const undress = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => {
+  const { prepare, perform = [] } = takeOff(...closing);
+  return { prepare, perform: [happy, ...perform] };
+};
 
 /** Something on her head comes off with a tap. */
 export const bare = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({

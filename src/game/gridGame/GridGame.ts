@@ -3,6 +3,7 @@ import { BIManager, PointType } from '../../common/BIManager';
 import { Component, type Node, type Particles, type Point } from '../../engine';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
+import { hasApples } from './appleMissions';
 import type { BlockHolder, BlockItem } from './board/BlockItem';
 import type { ComboMark } from './board/ComboMark';
 import { createGridNode, type GridItem } from './board/GridItem';
@@ -13,6 +14,7 @@ import { react } from './board/reactions';
 import type { GridUI } from './GridUI';
 import type { FirstGuide } from './guide/FirstGuide';
 import { showLevelGuide } from './guide/LevelGuides';
+import { noteWin } from './levelAward';
 import { fits, type Place } from './rules/blocks';
 import type { Item } from './rules/Field';
 import { openLevel } from './rules/levels';
@@ -150,6 +152,8 @@ export class GridGame extends Component implements BlockHolder {
     if (!this.canAct) return false;
     if (this.lesson && !this.firstGuide.onTake()) return false;
     this.held = block;
+    // Who plays on has read what was said of a tool.
+    if (!this.lesson) this.gridUI.setTipBox(false);
     sound('blocktap');
     return true;
   }
@@ -204,7 +208,9 @@ export class GridGame extends Component implements BlockHolder {
 
   /** Shows hits, each after its delay. The mark for several clears in a row appears at the given place. */
   showBlast({ hits, props }: Blast, mark: Point, delayOf: (index: number) => number, colour?: number) {
-    const { combo, score, goal } = this.round;
+    const { combo, score, goal, won, field } = this.round;
+    // The player may go while this is still being shown.
+    if (won) noteWin(this.level, hasApples(this.level) ? field.apples : 0);
     if (hits.length || props.length) {
       this.combo.show(combo, mark);
       if (goal.score && !this.lesson) this.gridUI.setProgress(score / goal.score, score);

@@ -17,6 +17,8 @@ const newPlayer = () => ({
   toolUnlock: [1, 0, 0, 0],
   /** A level that is won and whose award was not taken yet; 0 for none. */
   wonLevel: 0,
+  /** Its apples that no mission has counted yet. */
+  wonApples: 0,
   /** Minutes of unlimited hearts that are won and have not begun. */
   minutesDue: 0,
 });
@@ -112,8 +114,13 @@ export class GridGameData {
     return this.record.data.wonLevel;
   }
 
-  setWonLevel(level: number) {
+  getWonApples() {
+    return this.record.data.wonApples;
+  }
+
+  setWonLevel(level: number, apples: number) {
     this.record.data.wonLevel = level;
+    this.record.data.wonApples = apples;
     this.record.save();
   }
 

@@ -1,5 +1,6 @@
 import { payReward, type Reward } from '../DataMgr/rewards';
 import { GamePersonData } from '../UI/GamePersonData';
+import { countApples, currentMission } from './appleMissions';
 import { GridGameData } from './GridGameData';
 import { GridGameInfo } from './GridGameInfo';
 
@@ -11,8 +12,8 @@ const BY_VIDEO = 18;
 /** What a won level pays, times the factor of the award wheel. */
 export const awardOf = (factor = 1) => ({ gold: Math.ceil(GOLD * factor), diamond: Math.ceil(DIAMONDS * factor) });
 
-/** Notes a won level, so that its award is not lost if the player goes before taking it. */
-export const noteWin = (level: number) => GridGameData.Instance.setWonLevel(level);
+/** Notes a won level, so that its award and apples are not lost if the player goes before taking them. */
+export const noteWin = (level: number, apples = 0) => GridGameData.Instance.setWonLevel(level, apples);
 
 /** Pays for the won level and moves on to the next. Does nothing when that has been done. */
 export function takeAward(factor?: number): Reward[] | undefined {
@@ -35,5 +36,7 @@ export function takeLeftAward() {
   const won = GridGameData.Instance.getWonLevel();
   // A level that was skipped since has no award.
   if (won && won !== GamePersonData.Instance.GetGameLevel()) noteWin(0);
+  const [apples, mission] = [GridGameData.Instance.getWonApples(), currentMission()];
+  if (apples && mission) countApples(apples, mission);
   return !!takeAward();
 }

@@ -15,6 +15,7 @@ import {
   makeUp,
   meet,
   sweepUp,
+  takeOff,
   undress,
   wholeHome,
 } from '../chapter/recipes';
@@ -56,7 +57,7 @@ export const steps: Record<number, Step<Story2Game>> = {
   // Old clothes
   1: { prepare: [meet] },
   2: undress(...end),
-  3: undress(hideDressPerson, talk, showDressPerson, ...end),
+  3: takeOff(hideDressPerson, talk, showDressPerson, ...end),
   4: undress(talk, toTheRoom),
   5: undress(toTheRoom),
   6: undress(talk, toTheRoom),

@@ -60,7 +60,7 @@ const BETWEEN = 1.5;
 /** The last lesson is to be read before a tap ends it. */
 const READING = 1;
 const WIDTH = 750;
-const HINT = { dim: 70, bright: 190, seconds: 0.6 };
+const HINT = { dim: 50, bright: 130, seconds: 0.6 };
 
 const report = (type: PointType, step: number) => BIManager.Instance.BILeveldata(type, String(3003 + step), true);
 
@@ -112,7 +112,7 @@ export class FirstGuide extends Component {
     node.setPosition(x, y);
     this.showHint();
     const block = game.blocks[1].node;
-    this.firstGuideNode([block, node], text, [0.9, 1]);
+    this.firstGuideNode([block, node], text, [0.86, 1]);
     game.gridUI.guideTool.fingerGuideDrag(block, node);
   }
 
