@@ -4,7 +4,7 @@ import { Bar, bar, picture, surface, TONE_INK, text } from '../kit';
 
 const BAR = 250;
 /** A thing to collect with its count beside it. */
-const CHIP = { width: 142, height: 90 };
+const CHIP = { width: 142, height: 82 };
 /** The score's way with its cup, and the middle of the bar seen from the middle of that. */
 const SCORE = { width: 488, barX: -78 };
 

@@ -235,7 +235,7 @@ export function buyBox(gridUI: GridUI): BuyBox {
   button.add(picture('gold', 'icon_gold', { x: -60, y: 5, scale: 0.56 }));
   const price = button.find('label')!;
   price.x = 34;
-  const intro = text('intro', '', { y: -72, width: 430, size: 28 });
+  const intro = text('intro', '', { y: -72, width: 462, size: 26 });
   const buy = component(BuyBox, {
     gridUI,
     lackPropBox: model,
