@@ -19,7 +19,7 @@ const LEAST = 0.2;
 const isCurve = process.argv.includes('curve');
 const asked = process.argv.slice(2).map(Number).filter(Boolean);
 /** Boards to choose from; more for a few levels that have to become better. */
-const BOARDS = asked.length > 0 && asked.length < 40 ? 27 : 9;
+const BOARDS = asked.length > 0 && asked.length < 40 ? 60 : 9;
 const plans = planLevels(COUNT).filter(({ level }) => asked.length === 0 || asked.includes(level));
 
 if (process.send) {

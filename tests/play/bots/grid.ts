@@ -5,7 +5,7 @@ import { inParallel, type Share } from '../inParallel';
 import { WholeGame } from '../WholeGame';
 
 /** What a visit to the puzzle takes: a level or two. */
-const TOUCHES = 120;
+const TOUCHES = 100;
 /** So often nothing can be done while something moves; then nothing leads on any more. */
 const PATIENCE = 40;
 const SHOWN_PROBLEMS = 5;
