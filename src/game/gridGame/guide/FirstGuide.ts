@@ -131,9 +131,9 @@ export class FirstGuide extends Component {
   private coverAll() {
     const { node, game } = this;
     const readys = game.blocks[0].node.parent!;
-    const bottom = node.parent!.toLocal(readys.toWorld({ x: 0, y: -readys.height / 2 })).y;
-    node.setSize(WIDTH, BOARD / 2 - bottom);
-    node.setPosition(0, (BOARD / 2 + bottom) / 2);
+    const { x, y } = node.parent!.toLocal(readys.toWorld({ x: WIDTH / 2, y: -readys.height / 2 }));
+    node.setSize(2 * x, BOARD / 2 - y);
+    node.setPosition(0, (BOARD / 2 + y) / 2);
   }
 
   /** Lets the block shine through where it belongs. */

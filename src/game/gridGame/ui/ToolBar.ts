@@ -130,8 +130,8 @@ export class ToolBar extends Component {
     this.toolMask.active = true;
     const { box, blocks } = this.gridGame;
     const area = tool === RefreshReady ? blocks[0].node.parent! : box;
-    lieOver(this.toolTouch, area);
-    lieOver(this.tipToolMask, node);
+    Tools.lieOver(this.toolTouch, area);
+    Tools.lieOver(this.tipToolMask, node);
     this.point();
     this.gridGame.gridUI.setTipBox(true, tipTxt[tool]);
   }
@@ -191,13 +191,4 @@ export class ToolBar extends Component {
     else if (tool === Signle) this.work.single(cell);
     else this.work.refresh();
   }
-}
-
-/** Gives a node the place and the size at which another one is seen. */
-function lieOver(node: Node, target: Node) {
-  const space = node.parent!;
-  const middle = space.toLocal(target.toWorld());
-  const corner = space.toLocal(target.toWorld({ x: target.width / 2, y: target.height / 2 }));
-  node.setPosition(middle.x, middle.y);
-  node.setSize(2 * (corner.x - middle.x), 2 * (corner.y - middle.y));
 }
