@@ -6,7 +6,7 @@ import { ResourceManager } from '../../common/ResourceManager';
 import { Component, type Node, SCREEN_RESIZED } from '../../engine';
 import type { BoxModel } from '../../tools/BoxModel';
 import type { GuideTool } from '../../tools/GuideTool';
-import { pressed } from '../combieGame/ui/pressed';
+import { pressed } from '../common/pressed';
 import type { SlidingTip } from '../common/SlidingTip';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';

@@ -6,7 +6,6 @@ import { ActivityBox } from '../../game/gridGame/ui/ActivityBox';
 import { ApplePage } from '../../game/gridGame/ui/ApplePage';
 import { SuccPage } from '../../game/gridGame/ui/SuccPage';
 import { BoxModel } from '../../tools/BoxModel';
-import { sceneBox } from '../combieGame/sceneBox';
 import {
   Bar,
   bar,
@@ -25,6 +24,7 @@ import {
 } from '../kit';
 import { richText } from '../kit/texts';
 import { winPage } from '../parts/roundEnd';
+import { sceneBox } from '../parts/sceneBox';
 
 interface Around {
   gridGame: GridGame;

@@ -5,9 +5,9 @@ import { ExitBox } from '../../game/gridGame/ui/ExitBox';
 import { FailBox } from '../../game/gridGame/ui/FailBox';
 import { LackHeartBox } from '../../game/gridGame/ui/LackHeartBox';
 import { BoxModel } from '../../tools/BoxModel';
-import { sceneBox } from '../combieGame/sceneBox';
 import { card, closeButton, panel, picture, pictureButton, RED_INK, surface, text, textButton } from '../kit';
 import { lossOverlay } from '../parts/roundEnd';
+import { sceneBox } from '../parts/sceneBox';
 import { goalPanel } from './goals';
 
 /** A button that plays a video. */

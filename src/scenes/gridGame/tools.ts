@@ -16,8 +16,8 @@ import type { GridUI } from '../../game/gridGame/GridUI';
 import { BuyBox } from '../../game/gridGame/ui/BuyBox';
 import { ToolBar, type ToolButton } from '../../game/gridGame/ui/ToolBar';
 import { BoxModel } from '../../tools/BoxModel';
-import { sceneBox } from '../combieGame/sceneBox';
 import { closeButton, FULL, hold, panel, picture, pictureButton, surface, TONE_INK, text, textButton } from '../kit';
+import { sceneBox } from '../parts/sceneBox';
 
 export const TOOLS_HEIGHT = 124;
 const APART = 168;

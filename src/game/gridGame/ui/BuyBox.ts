@@ -4,7 +4,7 @@ import { ConfigManager } from '../../../common/ConfigManager';
 import { Component, type Label, type Node } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
 import { Reason, spendGold } from '../../combieGame/rules/money';
-import { pressed } from '../../combieGame/ui/pressed';
+import { pressed } from '../../common/pressed';
 import { GoldData } from '../../DataMgr/GoldData';
 import { PageMgr } from '../../UI/PageMgr';
 import { TopInfoType } from '../../UI/TopInfoType';

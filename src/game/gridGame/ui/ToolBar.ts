@@ -12,7 +12,7 @@ import {
 } from '../../../engine';
 import { flyIcons } from '../../../tools/flyIcons';
 import { Tools } from '../../../tools/Tools';
-import { pressed } from '../../combieGame/ui/pressed';
+import { pressed } from '../../common/pressed';
 import { getGridByPos, getGridPos } from '../board/places';
 import type { ToolWork } from '../board/ToolWork';
 import type { GridGame } from '../GridGame';
