@@ -15,7 +15,6 @@
  * lx_1 to lx_8                     2 to 9 lines in a row; tx2 is a splinter to tint
  * tool1 to tool4                   100 x 100
  * grid_stroke1, grid_stroke2       840 x 230, painted from the left; grid_brush1, grid_brush2 hold their hairs at 0,0
- * grid_target                      88 x 88, under a thing to collect
  * grid_hanger                      18 wide, the band on which the start box hangs
  * big_<award>                      200 x 200, what apple missions pay: infinite diamand gold bomb hammer
  * apple_big, apple_basket          fly and are caught
@@ -124,7 +123,6 @@ export const bundle: PictureBundle = {
       around(`grid_stroke${i + 1}`, 880, 270, () => ui.brushStroke(tone, i + 3), DENSITY.backdrop),
       around(`grid_brush${i + 1}`, 620, 620, () => ui.paintBrush(tone), DENSITY.largeFurniture),
     ]),
-    around('grid_target', 100, 104, ui.targetGround),
     around('grid_hanger', 18, 80, ui.hanger, DENSITY.surface),
     ...Object.entries(awards).map(([name, draw]) => around(name, 210, 210, draw, DENSITY.prize)),
     around('apple_big', 210, 210, bigApple, DENSITY.prize),

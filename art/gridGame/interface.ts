@@ -1,21 +1,5 @@
 /** What lies around the board: the curtain of paint before a level, and the grounds of its targets. Drawn around 0,0. */
-import {
-  at,
-  box,
-  clip,
-  fill,
-  inner,
-  lin,
-  line,
-  oval,
-  poly,
-  rad,
-  random,
-  shadow,
-  TONES,
-  type ToneName,
-  WHITE,
-} from '../kit';
+import { at, box, clip, fill, lin, line, oval, poly, random, shadow, TONES, type ToneName, WHITE } from '../kit';
 
 const STROKE = { width: 840, height: 230 };
 
@@ -86,18 +70,6 @@ export function paintBrush(tone: ToneName): string {
       line('M64 -20H110', WHITE, 5, 0.7),
     1,
     -38,
-  );
-}
-
-/** Lies under a thing to collect. */
-export function targetGround(): string {
-  const d = box(-44, -44, 88, 88, 22);
-  return (
-    shadow(d, 3, 2.5, 0.22) +
-    at(0, 3, fill(d, '#EDB765')) +
-    fill(d, rad([WHITE, '#FFF1BF', '#FFDD86'], 0.4, 0.3, 0.95)) +
-    clip(d, inner(d, -1, -3, 2.4, TONES.gold.deep, 0.4)) +
-    line(box(-42, -42, 84, 84, 20), WHITE, 3, 0.95)
   );
 }
 

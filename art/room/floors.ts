@@ -1,51 +1,26 @@
-import { bloom, crack, deep, fill, heart, line, mix, num, oval, pale, poly, soft, type Theme } from '../kit';
+import { at, bloom, crack, deep, fill, heart, line, mix, num, oval, pale, poly, soft, type Theme } from '../kit';
 import type { Style, XY } from './form';
 
-/** From where a tile is seen. */
-export interface TileView {
-  /** How many tiles to the right of the room's middle it lies. */
-  column?: number;
-  /** How far above the tile's upper edge all lines into the depth meet. */
-  vanish?: number;
-}
-
-/** A point of the floor: `along` as measured at the tile's upper edge, from the room's middle; `deep` 0 to 1 downwards. */
+/** A point of the tile, both ways from 0 to its size or beyond: what crosses its edge goes on in the next one. */
 type Lay = (along: number, deep: number) => XY;
-
-/**
- * One tile of a floor, drawn around its middle. Rows of tiles are shown larger towards the front, each by the same
- * factor, so lines that run into the depth go on from row to row; what lies between them ends at the tile's upper and
- * lower edge. Neighbours in a row need pictures of their own, because the lines lean more towards the sides.
- */
-export function floorTile(style: Style, theme: Theme, width: number, height: number, view: TileView = {}): string {
-  const { column = 0, vanish = 1e6 } = view;
-  const growth = 1 + height / vanish;
-  const lay: Lay = (along, deep) => {
-    const y = vanish * (growth ** deep - 1);
-    return [along * (1 + y / vanish) - column * width, y - height / 2];
-  };
-  const draw = [planks, planks, slabs, zigzag][style];
-  const from = ((column - 0.5) * width) / (column > 0 ? growth : 1);
-  const to = ((column + 0.5) * width) / (column < 0 ? growth : 1);
-  return (
-    fill(`M${-width} ${-height}H${width}V${height}H${-width}Z`, deep(theme.floor, style === 1 ? 0.7 : 0.4)) +
-    draw({ lay, width, from, to }, theme, style)
-  );
-}
 
 interface Floor {
   lay: Lay;
   width: number;
-  /** What part of the floor the tile shows. */
-  from: number;
-  to: number;
 }
 
-/** The numbers of all pieces, so wide, that the tile shows, with one more on either side. */
-const shown = ({ from, to }: Floor, wide: number) => {
-  const first = Math.floor(from / wide) - 2;
-  return Array.from({ length: Math.ceil(to / wide) + 2 - first }, (_, i) => first + i);
-};
+/** One tile of a floor, drawn from above around its middle. The same picture lies all over the floor. */
+export function floorTile(style: Style, theme: Theme, width: number, height: number): string {
+  const lay: Lay = (along, deep) => [along - width / 2, (deep - 0.5) * height];
+  const draw = [planks, planks, slabs, zigzag][style];
+  return (
+    fill(`M${-width} ${-height}H${width}V${height}H${-width}Z`, deep(theme.floor, style === 1 ? 0.7 : 0.4)) +
+    draw({ lay, width }, theme, style)
+  );
+}
+
+/** The numbers of all pieces, so many to a tile, with some more on either side. */
+const shown = (count: number) => Array.from({ length: count + 4 }, (_, i) => i - 2);
 const turn = <T>(list: readonly T[], i: number) => list[((i % list.length) + list.length) % list.length];
 
 function cell(points: XY[], colour: string, radius = 4): string {
@@ -69,7 +44,7 @@ function planks(floor: Floor, theme: Theme, style: Style): string {
   for (let row = 0; row < rows; row++) {
     const [top, foot] = [row / rows + 0.004, (row + 1) / rows - 0.004];
     const start = [0.1, 0.55, 0.28, 0.8, 0.42][row] * width;
-    for (const round of shown(floor, width)) {
+    for (const round of shown(1)) {
       for (const [i, from, to] of [
         [0, 0, 0.75],
         [1, 0.75, 1],
@@ -106,17 +81,13 @@ function slabs(floor: Floor, { wall, pop }: Theme): string {
   let markup = '';
   for (let row = 0; row < rows; row++) {
     const [top, foot] = [row / rows + 0.01, (row + 1) / rows - 0.01];
-    for (const i of shown(floor, wide)) {
+    for (const i of shown(4)) {
       const [left, right] = [(i + row / 2) * wide + 2, (i + 1 + row / 2) * wide - 2];
       const [x, y] = lay((left + right) / 2, (top + foot) / 2);
-      const [above] = lay((left + right) / 2, top);
-      const [, high] = lay(0, top);
-      // an inlay lies on the floor: it is flat, and leans with the tile's edges
-      const lean = num((0.6 * (x - above)) / (y - high));
       const colour = i % 2 ? mix('#FFC4D2', wall, 0.3) : '#FFF7F0';
       markup +=
         cell([lay(left, top), lay(right, top), lay(right, foot), lay(left, foot)], colour, 9) +
-        `<g transform="matrix(1 0 ${lean} .6 ${num(x)} ${num(y)})">${turn(inlays, i)}</g>`;
+        at(x, y, `<g transform="scale(1 .6)">${turn(inlays, i)}</g>`);
     }
   }
   return markup;
@@ -125,13 +96,14 @@ function slabs(floor: Floor, { wall, pop }: Theme): string {
 /** Slanted parquet that changes its direction with every row. */
 function zigzag(floor: Floor, theme: Theme): string {
   const { lay, width } = floor;
-  const [rows, wide] = [2, width / 9];
+  const [rows, count] = [2, 10];
+  const wide = width / count;
   const tones = ['#FFE3B6', '#D98F58', '#F3C48D', '#E5A56C', '#FAD6A2'];
   let markup = '';
   for (let row = 0; row < rows; row++) {
     const [top, foot] = [row / rows + 0.003, (row + 1) / rows - 0.003];
     const lean = row % 2 ? -wide * 1.5 : wide * 1.5;
-    for (const i of shown(floor, wide)) {
+    for (const i of shown(count)) {
       const colour = mix(theme.floor, turn(tones, i * 3 + row * 2), 0.42);
       const [left, right] = [i * wide + 1, (i + 1) * wide - 1];
       markup += cell([lay(left + lean, top), lay(right + lean, top), lay(right, foot), lay(left, foot)], colour, 3);

@@ -1,4 +1,5 @@
 /** Whole homes as one drawing, put together from their lay-out as the game does it. */
+import type { Lying } from '../../src/engine/shapes';
 import { type Box, clip, type Picture, rect } from '../kit';
 import { GROUND } from '../person/measures';
 import type { RoomSprite } from './layout';
@@ -33,20 +34,41 @@ export function chosenPicture(home: Home, sprite: RoomSprite, choice: Choice, gr
   return active === false ? '' : picture;
 }
 
+/** Strips of a lying picture: each leans as a whole. */
+const STRIPS = 8;
+
+/** A floor's tile as the game shows it, nearly: a drawing knows no perspective. */
+function lay({ view, draw }: Picture, { column, growth, part: [from, to] = [0, 1] }: Lying) {
+  const [left, top, width, height] = view;
+  const drawing = draw();
+  const back = (down: number) => growth ** down;
+  const y = (down: number) => top + (height * (back(down) - 1)) / (growth - 1);
+  return Array.from({ length: STRIPS }, (_, i) => {
+    const [a, b] = [i / STRIPS, (i + 1) / STRIPS];
+    const [start, end] = [a, b].map((down) => top + height * (from + (to - from) * down));
+    const middle = (down: number) => column * width * (back(down) - 1);
+    const [wide, tall] = [back((a + b) / 2), (y(b) - y(a)) / (end - start)];
+    const lean = (middle(b) - middle(a)) / (end - start);
+    const place = [wide, 0, lean, tall, middle(a) - lean * start, y(a) - tall * start].map((value) => value.toFixed(4));
+    const strip = clip(rect(left - 6, start - 0.5, width + 12, end - start + 1), drawing);
+    return `<g transform="matrix(${place.join(' ')})">${strip}</g>`;
+  }).join('');
+}
+
 /** A home before the makeover or, with a choice, after it; `person` is a figure on the people's canvas. */
 export function drawHome(home: Home, choice?: Choice, person = ''): string {
   const pictures = new Map(home.pictures.map((picture) => [picture.name, picture]));
   const draw = (sprites: readonly RoomSprite[], group = ''): string =>
     sprites
       .map((sprite) => {
-        const { name, x, y, scale = 1, scaleY = scale, angle = 0, opacity, active, children = [] } = sprite;
+        const { name, x, y, scale = 1, scaleY = scale, angle = 0, opacity, active, lying, children = [] } = sprite;
         if (opacity === 0 || (name === 'person' && !person)) return '';
         if (choice ? home.leaves.includes(name) : active === false) return '';
         const shown = choice ? chosenPicture(home, sprite, choice, group || name) : (sprite.picture ?? '');
         const own = pictures.get(shown);
         if (shown && !own) throw new Error(`The lay-out shows a picture "${shown}" that nobody draws`);
         const content =
-          (own ? clip(rect(...own.view), own.draw()) : '') +
+          (own && lying ? lay(own, lying) : own ? clip(rect(...own.view), own.draw()) : '') +
           (name === 'person' ? `<g transform="translate(0 ${CHEST - GROUND})">${person}</g>` : '') +
           draw(children, group || name);
         return (

@@ -3,6 +3,8 @@
  * Pure data: the running game builds its nodes from it, the pictures take their perspective from it.
  */
 
+import type { Lying } from '../../src/engine/shapes';
+
 /** One node of a home. The list's order is the drawing order. */
 export interface RoomSprite {
   name: string;
@@ -20,6 +22,8 @@ export interface RoomSprite {
   opacity?: number;
   /** False for what waits for one option of a choice. */
   active?: boolean;
+  /** The picture lies on the ground, as one tile of a floor. */
+  lying?: Lying;
   children?: RoomSprite[];
 }
 
@@ -69,11 +73,14 @@ export const floorTiles = (
   vanish = VANISH_HEIGHT,
 ): RoomSprite[] =>
   Array.from({ length: rows * 5 }, (_, i) => {
-    const scale = (1 + tile.height / vanish) ** Math.floor(i / 5);
+    const growth = 1 + tile.height / vanish;
+    const scale = growth ** Math.floor(i / 5);
+    const column = (i % 5) - 2;
     return {
       name: `${i + 1}`,
       ...look,
-      x: ((i % 5) - 2) * tile.width * scale,
+      lying: { column, growth },
+      x: column * tile.width * scale,
       y: line - vanish * (scale - 1) - (tile.height * scale) / 2,
       scale: scale * OVERLAP,
     };

@@ -3,10 +3,9 @@ import { bed, duvet, footboard, pillows, wornBed } from '../room/bed';
 import { carpet } from '../room/carpets';
 import { curtains } from '../room/curtains';
 import { computer, desk, deskLamp } from '../room/deskThings';
-import { floorHole, floorTile, type TileView } from '../room/floors';
+import { floorHole, floorTile } from '../room/floors';
 import { eyeAt, type Piece, type Style } from '../room/form';
 import type { Home } from '../room/home';
-import { VANISH_HEIGHT } from '../room/layout';
 import { roomLight } from '../room/light';
 import { around, picture } from '../room/pictures';
 import { bigTeddy, guitar, monstera, witheredPlant } from '../room/plants';
@@ -16,7 +15,7 @@ import { wallCabinet } from '../room/stores';
 import { pictures, wallDecor, wallHanging } from '../room/wallArt';
 import { bareBricks, friezePanel, wallPanel } from '../room/walls';
 import { window, windowHole } from '../room/windows';
-import { COLUMNS, FLOOR_LINE, PANEL, PLACES, ROOM, TILE, WINDOW } from './roomLayout';
+import { FLOOR_LINE, PANEL, PLACES, ROOM, TILE, WINDOW } from './roomLayout';
 
 export const OPTIONS: Style[] = [1, 2, 3];
 const WORN = THEMES[0];
@@ -41,17 +40,15 @@ const panelView = around(PANEL.width, PANEL.height);
 /** The frieze's decoration hangs down over the panel below. */
 const friezeView: Box = [-PANEL.width / 2, -PANEL.friezeHeight / 2, PANEL.width, PANEL.friezeHeight + 90];
 
-const tile = (name: string, style: Style, view?: TileView) =>
-  picture(name, tileView, () => floorTile(style, THEMES[style], TILE.width, TILE.height, view), DENSITY.building);
+const tile = (name: string, style: Style) =>
+  picture(name, tileView, () => floorTile(style, THEMES[style], TILE.width, TILE.height), DENSITY.building);
 const panel = (name: string, style: Style) =>
   picture(name, panelView, () => wallPanel(style, THEMES[style], PANEL.width, PANEL.height), DENSITY.building);
 const frieze = (name: string, style: Style) =>
   picture(name, friezeView, () => friezePanel(style, THEMES[style], PANEL.width, PANEL.friezeHeight), DENSITY.backdrop);
 
 const shell: Picture[] = OPTIONS.flatMap((style) => [
-  ...Object.entries(COLUMNS).map(([end, column]) =>
-    tile(`room1_fur1_${style}${end}`, style, { column, vanish: VANISH_HEIGHT }),
-  ),
+  tile(`room1_fur1_${style}`, style),
   picture(`room1_fur2_${style}`, around(260, 260), () => wallHanging(style, THEMES[style])),
   panel(`room1_fur2_${style}_1`, style),
   picture(`room1_fur2_${style}_2`, around(300, 380), () => wallDecor(style, THEMES[style])),

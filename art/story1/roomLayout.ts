@@ -27,14 +27,6 @@ const at = (place: keyof typeof PLACES) => ({ x: PLACES[place].x, y: PLACES[plac
 
 export const TILE = { width: 430, height: 198 };
 
-/** Tiles beside the middle have pictures of their own, since all lines into the depth meet above the room's middle. */
-export const COLUMNS = { _l2: -2, _l1: -1, '': 0, _r1: 1, _r2: 2 };
-
-const newFloor = floorTiles(5, FLOOR_LINE, TILE, {}).map((tile, i) => ({
-  ...tile,
-  options: `room1_fur1_#${Object.keys(COLUMNS)[i % 5]}`,
-}));
-
 // ---- the wall: eight panels, above them eight pieces of the frieze ----
 
 /** The panels reach from the floor line up to the frieze, the frieze from there beyond any screen's top. */
@@ -51,7 +43,7 @@ const DESK_TOP = 30;
 
 /** The room as a new player finds it. */
 export const ROOM: RoomSprite[] = [
-  group('floor', newFloor),
+  group('floor', floorTiles(5, FLOOR_LINE, TILE, { options: 'room1_fur1_#' })),
   group('wall', [
     ...wall(2, { options: 'room1_fur2_#_1' }),
     ...frieze(10, { options: 'room1_fur2_#_3' }),

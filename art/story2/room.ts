@@ -12,7 +12,7 @@ import * as salon from './home/salon';
 import * as salonThings from './home/salonFurniture';
 import * as studio from './home/studio';
 import { HOME_THEMES } from './home/themes';
-import { JUNK, LEVELS, PANEL, PLACES, type PlaceName, ROOM, TILE } from './roomLayout';
+import { HEAPS, JUNK, LEVELS, PANEL, PLACES, type PlaceName, ROOM, TILE } from './roomLayout';
 
 /** A drawing that stands on 0,0, moved so that the middle of its place is the picture's origin. */
 const placed = (place: Place, piece: studio.Piece, style: Style): string => {
@@ -201,7 +201,7 @@ const old: Picture[] = [
   worn('room3_trash10', JUNK.oldSofa, before.oldSofa),
   worn('room3_trash11', JUNK.oldCarpet, before.oldCarpet),
   worn('room3_trash12', JUNK.oldShelf, before.oldShelf),
-  worn('room3_trash13', JUNK.proofs, before.proofs),
+  ...HEAPS.map(({ name }, i) => picture(name, around(400, 360), before.PROOFS[i], DENSITY.rubbish)),
 ];
 
 export const home: Home = {

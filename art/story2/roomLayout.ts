@@ -4,6 +4,7 @@
  * the pictures take their sizes from it.
  */
 
+import type { Lying } from '../../src/engine/shapes';
 import {
   broomAt,
   byTask,
@@ -87,6 +88,14 @@ export const JUNK = {
   oldShelf: { task: 12, x: -420, foot: -190, width: 150, height: 330 },
 } satisfies Record<string, Place>;
 
+/** The drifts of proofs, seen from the middle of them all. The first one is to be tapped. */
+export const HEAPS = [
+  { name: 'room3_trash13', x: 10, y: 24 },
+  { name: 'room3_trash13_1', x: 214, y: -6 },
+  { name: 'room3_trash13_2', x: -214, y: -22 },
+  { name: 'room3_trash13_3', x: 66, y: -104 },
+];
+
 const at = (place: Place) => ({ x: place.x, y: middleOf(place) });
 const piece = (name: PlaceName, number: number, before?: string): RoomSprite => ({
   name,
@@ -99,13 +108,14 @@ const piece = (name: PlaceName, number: number, before?: string): RoomSprite => 
 
 export const TILE = { width: 322, height: 192 };
 
-const tileRow = (name: string, y: number, scale: number, flat: number, look: Look): RoomSprite => ({
+const tileRow = (name: string, y: number, scale: number, flat: number, lying: Omit<Lying, 'column'>, look: Look) => ({
   name,
   x: 0,
   y,
   children: Array.from({ length: 7 }, (_, i) => ({
     name: `${i + 1}`,
     ...look,
+    lying: { column: i - 3, ...lying },
     x: (i - 3) * TILE.width * scale,
     y: 0,
     scale: scale * OVERLAP,
@@ -114,15 +124,22 @@ const tileRow = (name: string, y: number, scale: number, flat: number, look: Loo
 });
 const studioFloor = (look: Look) =>
   Array.from({ length: 6 }, (_, i) => {
-    const scale = (1 + TILE.height / VANISH_HEIGHT) ** i;
+    const growth = 1 + TILE.height / VANISH_HEIGHT;
+    const scale = growth ** i;
     const top = LEVELS.studio - VANISH_HEIGHT * (scale - 1);
-    return tileRow(`${i + 1}`, top - (TILE.height * scale) / 2, scale, 1, look);
+    return tileRow(`${i + 1}`, top - (TILE.height * scale) / 2, scale, 1, { growth }, look);
   });
+/** The gallery lies nearer to the eye's height. Each of its rows shows a third of the tiles. */
 const galleryFloor = (look: Look) => {
-  const deep = (LEVELS.living - LEVELS.gallery) / 4;
-  return Array.from({ length: 4 }, (_, i) =>
-    tileRow(`${i + 1}`, LEVELS.living - deep * (i + 0.5), 1 + i * 0.024, deep / TILE.height / (1 + i * 0.024), look),
-  );
+  const height = VANISH_HEIGHT + LEVELS.studio - LEVELS.living;
+  const growth = (1 + (LEVELS.living - LEVELS.gallery) / height) ** (1 / 4);
+  const flat = (height * (growth - 1)) / TILE.height;
+  return Array.from({ length: 4 }, (_, i) => {
+    const scale = growth ** i;
+    const top = LEVELS.living - height * (scale - 1);
+    const part = [(i % 3) / 3, (i % 3) / 3 + 1 / 3] as const;
+    return tileRow(`${i + 1}`, top - (TILE.height * scale * flat) / 2, scale, flat, { growth, part }, look);
+  });
 };
 
 // ---- walls ----
@@ -217,12 +234,22 @@ export const ROOM: RoomSprite[] = [
   { name: 'oldCarpet', picture: 'room3_trash11', ...at(JUNK.oldCarpet) },
   { name: 'oldSofa', picture: 'room3_trash10', ...at(JUNK.oldSofa) },
   { name: 'oldTable', picture: 'room3_trash8', ...at(JUNK.oldTable) },
-  // Her origin is the chest, 690 above the ground at scale 1.
-  { name: 'person', x: 20, y: -103, scale: 0.35 },
+  // Her origin is the chest, 690 above the ground at scale 1. Down here she hides nothing that is chosen.
+  {
+    name: 'person',
+    x: 32,
+    y: -182,
+    scale: 0.36,
+    children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -680 }],
+  },
   {
     name: 'proofs',
     ...at(JUNK.proofs),
-    children: [{ name: 'room3_trash13', picture: 'room3_trash13', x: 0, y: 0 }],
+    children: [
+      ...HEAPS.map((heap) => ({ ...heap, picture: heap.name })),
+      // where the dustpan with all of it vanishes
+      { name: 'swept', x: 250, y: -76 },
+    ],
   },
   broomAt(JUNK.proofs.x - 150, middleOf(JUNK.proofs) - 60),
 ];

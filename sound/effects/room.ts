@@ -1,5 +1,5 @@
 import { glide, type Rush, rush } from '../synth/air';
-import { marimba, metal, plank } from '../synth/bodies';
+import { glass, marimba, metal, plank } from '../synth/bodies';
 import { type Effect, hit, type Layer, strokes } from './Effect';
 
 const broom: Rush = { seconds: 0.42, from: 1500, to: 3000, attack: 0.14, grain: 240, width: 1.1 };
@@ -25,6 +25,18 @@ export const roomEffects: Record<string, Effect> = {
     layers: [0, 0.17, 0.34, 0.56].map(
       (at, index): Layer => [at, hit(plank, [230, 262, 294, 196][index]), 1 - 0.1 * index],
     ),
+  },
+  // Somebody walks into a glass door.
+  thud: {
+    prominence: 'action',
+    layers: [
+      [0, hit(plank, 82)],
+      [0, hit(plank, 123), 0.6],
+      [0.004, hit(plank, 205), 0.4],
+      [0.02, hit(glass, 640), 0.22],
+      [0.1, hit(glass, 605), 0.12],
+      [0.17, hit(glass, 655), 0.07],
+    ],
   },
   remove: {
     prominence: 'action',

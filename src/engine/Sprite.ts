@@ -4,7 +4,7 @@ import type { Frame } from './Frame';
 import { clamp } from './geometry';
 import { PlainView, ShapedView } from './pictureViews';
 import { Renderer } from './Renderer';
-import { bandShape, fanShape, slicedShape, type Triangles } from './shapes';
+import { bandShape, fanShape, type Lying, lyingShape, slicedShape, type Triangles } from './shapes';
 
 /**
  * - `simple`: the whole picture.
@@ -22,6 +22,7 @@ interface Look {
   fillRange: number;
   grey: number;
   flash: number;
+  lying?: Lying;
 }
 
 /** Shows a picture on its node's area. */
@@ -95,6 +96,14 @@ export class Sprite extends Renderer {
     this.#change({ fillRange: clamp(value, -1, 1) });
   }
 
+  /** The picture lies on the ground, with lines that meet in the distance. For plain pictures. */
+  get lying() {
+    return this.#look.lying;
+  }
+  set lying(lying: Lying | undefined) {
+    this.#change({ lying });
+  }
+
   /** 0 shows the picture's colours, 1 only its greys. */
   get grey() {
     return this.#look.grey;
@@ -124,7 +133,7 @@ export class Sprite extends Renderer {
   }
 
   protected override draw() {
-    const { picture, kind, stretched, pinned, grey, flash } = this.#look;
+    const { picture, kind, stretched, pinned, grey, flash, lying } = this.#look;
     this.#frame ??= this.node.isLive ? frameToShow(picture, this.#redrawLate) : findFrame(picture);
     const frame = this.#frame;
     if (!frame) return this.show(undefined);
@@ -136,7 +145,7 @@ export class Sprite extends Renderer {
       node.setSize(frame.width, frame.height);
       return;
     }
-    const view = kind === 'simple' ? this.#drawPlain(frame) : this.#drawShaped(frame);
+    const view = kind === 'simple' && !lying ? this.#drawPlain(frame) : this.#drawShaped(frame);
     view.setEffect(packEffect(grey, flash));
     this.show(view);
   }
@@ -164,8 +173,9 @@ export class Sprite extends Renderer {
   }
 
   #shape(frame: Frame): Triangles {
-    const { kind, fillStart, fillRange } = this.#look;
+    const { kind, fillStart, fillRange, lying } = this.#look;
     const drawn = frame.cut.inside;
+    if (lying) return lyingShape(frame, lying);
     if (kind === 'sliced') return slicedShape(frame, drawn, frame.slice ?? [0, 0, 0, 0], this.node);
     const from = Math.min(fillStart, fillStart + fillRange);
     const to = Math.max(fillStart, fillStart + fillRange);

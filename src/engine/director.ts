@@ -12,6 +12,9 @@ export const director = {
   /** @internal The scene has had its first frame. Before that its start hooks have not run, and it takes no touches. */
   hasBegun: false,
 
+  /** How fast tweens and schedules run. It holds for one frame: a component sets it anew in each of its frames. */
+  pace: 1,
+
   /** The root of the running scene. Its origin is the screen's centre. */
   get scene() {
     return lifecycle.root;
@@ -48,9 +51,10 @@ export const director = {
 
   /** One frame. Seconds are taken as they come, also after a long pause. */
   step(seconds: number) {
+    this.pace = 1;
     lifecycle.step(seconds);
-    schedules.step(seconds);
-    stepTweens(seconds);
+    schedules.step(seconds * this.pace);
+    stepTweens(seconds * this.pace);
     for (const hook of stepHooks) hook(seconds);
     this.hasBegun = true;
   },

@@ -48,6 +48,33 @@ function stops([before, after, size]: number[], start: number, length: number, t
   });
 }
 
+/** How a picture lies on the ground, as a tile of a floor whose other tiles show the same picture. */
+export interface Lying {
+  /** How many tiles to the right of the point where all lines meet it lies. */
+  column: number;
+  /** By how much its front edge is longer than the back one. */
+  growth: number;
+  /** Shows only what lies between two shares of the picture's height. */
+  part?: readonly [from: number, to: number];
+}
+
+/** More cuts bend the picture less where its triangles meet. */
+const LYING_CUTS = [0, 0.25, 0.5, 0.75, 1];
+
+/** A picture without empty edges, seen from far above its back edge. */
+export function lyingShape({ width, height }: Area, { column, growth, part: [from, to] = [0, 1] }: Lying): Triangles {
+  const shape: Triangles = { positions: [], uvs: [], indices: [] };
+  for (const down of LYING_CUTS)
+    for (const along of LYING_CUTS) {
+      const scale = growth ** down;
+      shape.positions.push((column + along - 0.5) * width * scale - (column - 0.5) * width);
+      shape.positions.push((height * (scale - 1)) / (growth - 1));
+      shape.uvs.push(along, from + (to - from) * down);
+    }
+  for (let i = 0; i < 20; i++) if (i % 5 < 4) shape.indices.push(i, i + 1, i + 6, i, i + 6, i + 5);
+  return shape;
+}
+
 /** The part of a picture from one share of its width (or height) to another. */
 export function bandShape(picture: Area, drawn: Rectangle, from: number, to: number, upright: boolean): Triangles {
   const along = (share: number) => {

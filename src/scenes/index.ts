@@ -7,6 +7,7 @@ import { loading } from './loading';
 import { loading2 } from './loading2';
 import { start } from './start';
 import { story1, story1choose } from './story1';
+import { story2, story2choose } from './story2';
 
 /** Every scene of the game, by the name under which it is asked for. */
 const scenes: Record<string, () => Node> = {
@@ -15,6 +16,8 @@ const scenes: Record<string, () => Node> = {
   loading2,
   story1,
   story1choose,
+  story2,
+  story2choose,
   combieGame,
   gridGame,
   blockGame,

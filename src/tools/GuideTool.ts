@@ -142,11 +142,6 @@ export class GuideTool extends Component {
   }
 
   private cutHoles() {
-    for (const { hole, target, factor = 1 } of this.lit) {
-      if (!target.isValid) continue;
-      const { x, y } = Tools.convertNodeToNode(target, hole.parent!);
-      hole.setPosition(x, y);
-      hole.setSize(target.width * factor, target.height * factor);
-    }
+    for (const { hole, target, factor } of this.lit) if (target.isValid) Tools.lieOver(hole, target, factor);
   }
 }

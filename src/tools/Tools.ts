@@ -91,6 +91,15 @@ export class Tools {
     return target.toLocal(node.toWorld());
   }
 
+  /** Gives a node the place and the size at which another one is seen; the factor widens it. */
+  static lieOver(node: Node, target: Node, factor = 1) {
+    const space = node.parent!;
+    const middle = space.toLocal(target.toWorld());
+    const corner = space.toLocal(target.toWorld({ x: target.width / 2, y: target.height / 2 }));
+    node.setPosition(middle.x, middle.y);
+    node.setSize(2 * factor * (corner.x - middle.x), 2 * factor * (corner.y - middle.y));
+  }
+
   /** The edge of a platform's own menu button, from the screen's top in design units: 1 the upper, else the lower. */
   static getWxMenuButtonTop(edge: number) {
     const platform = miniGame();

@@ -54,7 +54,7 @@ test("a player clears the day's four levels by touch", async () => {
       expect(touches, `touches on level ${level}`).toBeLessThan(1000);
       const tile = await run<Place | undefined>('next()');
       if (tile ?? way) await touch((tile ?? way)!);
-      await run(tile ? 'pass(0.3)' : 'pass(1)');
+      await run(tile ? 'pass(0.3)' : 'arrive()');
       const before = left;
       ({ left, way } = await state());
       if (before > half && left <= half) await look(`${level}-half`);

@@ -111,6 +111,19 @@ describe('a won level', () => {
     expect([won().gold, succPage.succPage.find('end/awardBtn')!.active]).toEqual([45, false]);
   });
 
+  test('pays once to a player who taps through all that is shown', async () => {
+    device.texts.set('activity_apple_count', '2');
+    const { succPage, record, step, won, onNextLevel } = await openAwards({ apples: 2 });
+    const { tap } = await import('../press');
+    const [page, button] = [succPage.succPage, succPage.succPage.find('end/awardBtn')!];
+    succPage.showSuccPage(8);
+    for (let taps = 0; taps < 60 && !onNextLevel.mock.calls.length; taps++) {
+      tap(button.isLive ? button : page);
+      step(0.05);
+    }
+    expect([won(), record.getInfinityTime(), onNextLevel.mock.calls]).toEqual([plain, 600, [[9]]]);
+  });
+
   test.each([
     ['pays when the player comes back', '8', plain],
     ['pays nothing when the level was skipped meanwhile', '9', { gold: 0, diamonds: 0, level: 9 }],

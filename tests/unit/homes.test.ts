@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { chosenPicture, type Home } from '../../art/room/home';
 import type { RoomSprite } from '../../art/room/layout';
+import { lyingShape } from '../../src/engine/shapes';
 
 test.each([1, 2, 3, 4, 5, 6, 7])(
   'chapter %i: the home shows only drawn pictures, before and in every style',
@@ -20,3 +21,34 @@ test.each([1, 2, 3, 4, 5, 6, 7])(
     expect([...missing]).toEqual([]);
   },
 );
+
+test.each([1, 2, 4, 5])('chapter %i: the tiles of its floors leave no gap', async (n) => {
+  const { home }: { home: Home } = await import(`../../art/story${n}/room.ts`);
+  const sizes = new Map(home.pictures.map(({ name, view }) => [name, { width: view[2], height: view[3] }]));
+  /** Corners: back left, back right, front left, front right. */
+  const tiles: { y: number; column: number; growth: number; corners: [x: number, y: number][] }[] = [];
+  const collect = (sprites: readonly RoomSprite[], above = 0) => {
+    for (const { x, y: own, scale = 1, scaleY = scale, lying, picture, options, children = [] } of sprites) {
+      const y = above + own;
+      collect(children, y);
+      if (!lying) continue;
+      const size = sizes.get(picture ?? options!.replace('#', '1'))!;
+      const { positions } = lyingShape(size, lying);
+      const corners = [0, 8, 40, 48].map((i): [number, number] => [
+        x + scale * (positions[i] - size.width / 2),
+        y - scaleY * (positions[i + 1] - size.height / 2),
+      ]);
+      tiles.push({ y, column: lying.column, growth: lying.growth, corners });
+    }
+  };
+  collect(home.sprites);
+  expect(tiles.length).toBeGreaterThan(40);
+  const apart = ([x1, y1]: [number, number], [x2, y2]: [number, number]) => Math.hypot(x1 - x2, y1 - y2);
+  for (const { y, column, growth, corners } of tiles) {
+    const floor = tiles.filter((tile) => tile.growth === growth);
+    const right = floor.find((tile) => tile.y === y && tile.column === column + 1);
+    const inFront = floor.filter((tile) => tile.column === column && tile.y < y).sort((a, b) => b.y - a.y)[0];
+    if (right) expect(apart(corners[3], right.corners[2])).toBeLessThan(4);
+    if (inFront) expect(apart(corners[2], inFront.corners[0])).toBeLessThan(4);
+  }
+});

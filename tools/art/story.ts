@@ -25,7 +25,7 @@ const SHEET = 24;
 const browser = await openBrowser('source');
 const { page, errors } = await browser.open(device, '?platform=Dev', {
   data_showOpen: '1',
-  PersonName: '"小满"',
+  PersonName: '小满',
   GameInit: '1',
   Story1Init: '1',
 });

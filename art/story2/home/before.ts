@@ -72,50 +72,56 @@ const crumpled = (x: number, y: number, r: number) =>
     ),
   );
 
-/** Proofs as deep as her knees. Somewhere below lies the floor. */
-export const proofs: Piece = (_, eye, width) => {
-  const half = width / 2;
-  /** The drift's outline: two summits. */
-  const height = (x: number) => 150 * Math.exp(-(((x - 70) / 120) ** 2)) + 96 * Math.exp(-(((x + 130) / 90) ** 2)) + 16;
-  const crest = Array.from({ length: 13 }, (_unused, i): [number, number] => {
-    const x = -half + 14 + (i * (width - 28)) / 12;
-    return [x, -height(x)];
+/** A drift of proofs around its middle; what lies on its top comes last. */
+function drift(width: number, tall: number, seed: number, top = ''): string {
+  const [half, foot] = [width / 2, tall / 2];
+  const height = (x: number) => (tall - 14) * Math.exp(-((x / (width * 0.27)) ** 2)) + 14;
+  const crest = Array.from({ length: 9 }, (_, i): [number, number] => {
+    const x = -half + 10 + (i * (width - 20)) / 8;
+    return [x, foot - height(x) * 0.9];
   });
-  const hill = `${curve([[-half, 4, true], ...crest, [half, 4, true]], false)}Q0 26 ${-half} 4Z`;
-  const next = random(23);
-  const sheets = [1, 0.78, 0.56, 0.34, 0.12].flatMap((level, row) =>
-    Array.from({ length: 7 + row * 2 }, (_unused, i) => {
-      const x = ((i + 0.2 + next() * 0.6) / (7 + row * 2) - 0.5) * (width - 40);
-      const y = -height(x) * level + 4;
-      return height(x) * level < 10
-        ? ''
-        : proof(x, y, 44 + next() * 14, next() * 90 - 45, Math.floor(next() * 8), next() > 0.6 ? '#EFE2CE' : '#F8EEDF');
-    }),
-  );
+  const hill = `${curve([[-half, foot + 4, true], ...crest, [half, foot + 4, true]], false)}Q0 ${foot + 24} ${-half} ${foot + 4}Z`;
+  const next = random(seed);
+  const sheets = [0.94, 0.7, 0.42, 0.12].flatMap((level, row) => {
+    const count = Math.round((width * (0.35 + row * 0.22)) / 46);
+    return Array.from({ length: count }, (_, i) => {
+      const x = ((i + 0.25 + next() * 0.5) / count - 0.5) * width * (0.34 + row * 0.2);
+      const [size, turn] = [42 + next() * 16, (next() - 0.5) * 130];
+      const paper = ['#F8EEDF', '#EFE2CE', '#F3E7D6'][Math.floor(next() * 3)];
+      return proof(x, foot - height(x) * level, size, turn, Math.floor(next() * 8), paper);
+    });
+  });
   return (
-    eye.ground(width - 40, 60, 0.36) +
-    form(hill, '#E3D5C2', 10, newsprint(hill, 26, -12, '#8A7C92', 0.5)) +
+    soft(oval(0, foot + 10, half * 1.04, 20), '#4A2F33', 0.34, 9) +
+    form(hill, '#E3D5C2', 8, newsprint(hill, 26, -12, '#8A7C92', 0.5)) +
     sheets.join('') +
-    at(58, -164, line('M0 18L22 -32', RED, 9) + line('M22 -32l3 -7', '#E9C79E', 7) + fill(oval(-1, 21, 5), '#D9A0A0')) +
-    coffee(150, -92, 14) +
-    [
-      [-half + 12, 6, 14],
-      [half - 8, 8, 16],
-      [40, 14, 13],
-    ]
-      .map(([x, y, r]) => crumpled(x, y, r))
-      .join('') +
-    at(
-      -130,
-      -112,
-      line('M0 8V-46', '#8A6A52', 4) +
-        form('M0 -50H58L48 -37L58 -24H0Z', '#F8EEDF', 3) +
-        title(25, -37, '救命', 17, RED),
-      1,
-      -6,
-    )
+    top
   );
-};
+}
+
+const flag = (words: string) =>
+  line('M0 8V-58', '#8A6A52', 4.5) + form('M0 -62H66L55 -46L66 -30H0Z', '#F8EEDF', 3) + title(28, -45, words, 20, RED);
+const redPencil = line('M0 18L22 -32', RED, 9) + line('M22 -32l3 -7', '#E9C79E', 7) + fill(oval(-1, 21, 5), '#D9A0A0');
+/** Somebody is still in there. */
+const snorkel =
+  line('M0 30V-34q0 -16 -15 -16', '#4E9C9A', 11) +
+  line('M-3 24V-32', '#8CCBC4', 2.6, 0.8) +
+  line('M0 -6V-20', '#E08A4A', 11) +
+  form(box(-62, -2, 54, 32, 13), '#E0B04C', 4) +
+  form(box(-56, 4, 42, 20, 9), '#BFDDE2', 3) +
+  line('M-48 19l11 -11', '#FFFFFF', 3.4, 0.8);
+const paperBoat =
+  form('M-17 -4L0 -36L17 -4Z', '#F3D9A0', 3) +
+  form('M-40 -4H40L25 20H-25Z', '#E9B24C', 4) +
+  line('M-27 4H25M-23 10H18', '#8A5A44', 2, 0.7);
+
+/** Proofs as deep as her knees. Somewhere below lies the floor. */
+export const PROOFS = [
+  () => drift(330, 200, 23, at(-26, -84, flag('救命'), 1, -6) + coffee(72, -14, 14)),
+  () => drift(230, 130, 41, at(16, -50, snorkel, 1, 7)),
+  () => drift(220, 140, 57, at(-10, -66, redPencil) + coffee(48, 10, -12) + crumpled(-84, 62, 15)),
+  () => drift(250, 84, 75, at(6, -40, paperBoat, 1.2, -7) + crumpled(96, 30, 15) + crumpled(-104, 34, 13)),
+];
 
 /** What the wind has carried further. */
 export const sheets = () =>

@@ -262,7 +262,7 @@ export function fashionWeek({ cloth, pop, pop2 }: Theme, x: number, y: number, w
         line('M-6 -46L-15 -30M6 -46L16 -34', '#C98455', 3) +
         fill(oval(0, -56, 6, 7), '#C98455') +
         fill(curve(points('-8,-52 -9,-62 0,-67 9,-62 8,-52 6,-59 0,-61 -6,-59')), hair),
-      k,
+      (k * h) / 94,
     );
   const lamp = (lx: number, turn: number) => at(lx, y, fill('M-4 0H4L26 80H-26Z', '#FFF6CF', 0.3), 1, turn);
   const heads = Array.from({ length: 9 }, (_, i) =>

@@ -26,29 +26,21 @@ import { points } from '../../person/points';
 import { form } from '../../room/form';
 import { city, sheen } from './loft';
 
-/** A tile of herringbone between two plain boards, so that rows of any size fit together. */
+/** Parquet whose planks meet like arrows, which all point into the room. */
 export function salonFloor({ floor }: Theme, width: number, height: number): string {
-  const [columns, rows, strip] = [8, 5, 13];
-  const [wide, tall] = [width / columns, (height - strip * 2) / rows];
-  const tones = ['#F6CFA0', '#DDA06E', '#EBB886', '#E3AA78', '#F1C593'];
-  const planks = Array.from({ length: columns }, (_, i) =>
-    Array.from({ length: rows + 2 }, (__, row) => {
-      const [x, y] = [-width / 2 + i * wide, -height / 2 + strip + (row - 1) * tall];
-      const drop = wide * 0.62;
-      const [a, b] = i % 2 ? [0, drop] : [drop, 0];
-      const colour = mix(floor, tones[(i * 2 + row * 3) % 5], 0.6);
-      const d = `M${num(x)} ${num(y + a)}L${num(x + wide)} ${num(y + b)}v${num(tall)}L${num(x)} ${num(y + tall + a)}Z`;
-      return fill(d, lin([pale(colour, 0.18), colour])) + line(d, deep(colour, 1), 1.8, 0.42);
-    }).join(''),
+  const [columns, rows] = [6, 8];
+  const [wide, tall] = [width / columns, height / rows];
+  const tones = ['#FAD9AE', '#E0A676', '#F0C294', '#E8B383'];
+  const plank = (column: number, row: number) => {
+    const [x, y, drop] = [-width / 2 + column * wide, -height / 2 + row * tall, wide * 0.55];
+    const [a, b] = column % 2 ? [-drop, 0] : [0, -drop];
+    const colour = mix(floor, tones[(column * 3 + ((row + rows) % rows) * 5 + (row % 2)) % 4], 0.55);
+    const d = `M${num(x)} ${num(y + a)}L${num(x + wide)} ${num(y + b)}v${num(tall)}L${num(x)} ${num(y + tall + a)}Z`;
+    return fill(d, colour) + line(d, deep(colour, 1), 1.5, 0.4);
+  };
+  return Array.from({ length: columns }, (_, column) =>
+    Array.from({ length: rows + 3 }, (__, row) => plank(column, row)).join(''),
   ).join('');
-  const border = (y: number) =>
-    fill(rect(-width / 2 - 1, y, width + 2, strip), lin([pale(floor, 0.3), deep(floor, 0.12)])) +
-    line(`M${-width / 2} ${y}H${width / 2}M${-width / 2} ${y + strip}H${width / 2}`, deep(floor, 1), 1.8, 0.5);
-  return (
-    clip(rect(-width / 2 - 1, -height / 2 + strip - 1, width + 2, height - strip * 2 + 2), planks) +
-    border(-height / 2) +
-    border(height / 2 - strip)
-  );
 }
 
 /** A moulded frame on the wall. */

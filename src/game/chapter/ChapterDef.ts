@@ -6,6 +6,8 @@ import { RemouldType } from './RemouldType';
 
 /** How a chapter begins, once its person has said hello and walked away. */
 export interface Opening {
+  /** What is heard from outside when the person has walked off. */
+  heard?: string;
   /** The rival meets the team. */
   lines: TalkInfo[];
   /** Then the person stands before them, in a pose of its own. */

@@ -1,4 +1,5 @@
 import { CloudManager } from '../../cloud/CloudManager';
+import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { bundles, events, type Node, Skeleton, screen, tween } from '../../engine';
 import { Tools } from '../../tools/Tools';
@@ -107,10 +108,23 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
           .call(() => {
             gameUI.lockNode.active = false;
             firstPerson.active = false;
+            this.hearOutside();
             this.meetRival();
           })
           .start();
       })
+      .start();
+  }
+
+  /** What happens there makes the walls shake. */
+  private hearOutside() {
+    const { heard } = this.def.opening ?? {};
+    if (!heard) return;
+    AudioManager.Instance.playSound(heard);
+    const { scale } = this.dressBGNode;
+    tween(this.dressBGNode)
+      .to(0.05, { scale: scale * 1.03 })
+      .to(0.2, { scale }, 'backOut')
       .start();
   }
 

@@ -11,6 +11,7 @@ import {
   stopTweens,
   tween,
 } from '../../engine';
+import { pressed } from '../common/pressed';
 import { GameData } from '../GameData';
 import { flyReward } from '../UI/giveReward';
 import { PageMgr } from '../UI/PageMgr';
@@ -32,7 +33,6 @@ import {
   videoRows,
 } from './rules/shop';
 import { floatUp } from './ui/floatUp';
-import { pressed } from './ui/pressed';
 
 const PAGE = '2012';
 const BANNER = 17;

@@ -3,6 +3,7 @@ import { ResourceManager } from '../../common/ResourceManager';
 import { Component, type Node, type Point, SCREEN_RESIZED } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { fitCanvas } from '../common/fitCanvas';
+import { pressed } from '../common/pressed';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
@@ -18,7 +19,6 @@ import type { HeartBox } from './ui/HeartBox';
 import type { ItemBar } from './ui/ItemBar';
 import type { MergeGuide } from './ui/MergeGuide';
 import type { OrderList } from './ui/OrderList';
-import { pressed } from './ui/pressed';
 import type { StorageStrip } from './ui/StorageStrip';
 
 /** A phone's own buttons may lie over so much of the screen's top, and the game keeps some distance from them. */

@@ -1,4 +1,5 @@
 import { type Node, Particles, stopTweens, tween } from '../../engine';
+import { Hurry } from './Hurry';
 
 /** How dark a loss makes the scene. */
 const GLOOM = 150;
@@ -7,6 +8,7 @@ const GLOOM = 150;
 export function showLoss(overlay: Node, seconds: number, onGone: () => void) {
   const [bg, icon] = ['bg', 'icon'].map((name) => overlay.find(name)!);
   overlay.active = true;
+  overlay.getComponent(Hurry)!.begin();
   bg.opacity = icon.opacity = 0;
   icon.scale = 0.7;
   tween(bg)
@@ -32,13 +34,17 @@ interface WinSteps {
   onShown?: () => void;
 }
 
-/** Shows the banner "start" over a won level, then among the bursts "part1" and "part2" what it pays: "end". */
+/**
+ * Shows the banner "start" over a won level, then among the bursts "part1" and "part2" what it pays: "end". A tap hurries
+ * all this; who comes next ends that.
+ */
 export function showWin(page: Node, { onPrizes, onShown }: WinSteps = {}) {
   const [start, end] = ['start', 'end'].map((name) => page.find(name)!);
   const bursts = ['part1', 'part2'].map((name) => page.find(name)!);
   for (const part of [start, end]) stopTweens(part);
   for (const burst of bursts) burst.active = false;
   page.active = start.active = true;
+  page.getComponent(Hurry)!.begin();
   start.opacity = end.opacity = 0;
   start.scale = 0.6;
   tween(start).to(0.4, { scale: 1 }, 'backOut').start();

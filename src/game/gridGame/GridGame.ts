@@ -11,6 +11,7 @@ import type { Landing } from './board/Landing';
 import type { Props } from './board/Props';
 import { getGridPos, placeAt } from './board/places';
 import { react } from './board/reactions';
+import { stepUp } from './board/scale';
 import type { GridUI } from './GridUI';
 import type { FirstGuide } from './guide/FirstGuide';
 import { showLevelGuide } from './guide/LevelGuides';
@@ -26,8 +27,6 @@ const PAGE = '2010';
 const RECORDING = 298;
 /** Between two hits of one clear. */
 const WAVE = 0.02;
-/** Clears in a row climb this scale, in semitones. */
-const SCALE = [0, 2, 4, 5, 7, 9, 11, 12, 14];
 /** Suds lie over what is beside them. */
 const ON_TOP = 14;
 
@@ -69,6 +68,8 @@ export class GridGame extends Component implements BlockHolder {
   private readonly views = new Map<Item, GridItem>();
   /** What still moves and must end before the level can. */
   private running = 0;
+  /** How much of what the last blow gave has reached the targets. */
+  private arrived = 0;
 
   start() {
     if (GameData.Instance.GetSupportShare()) {
@@ -143,9 +144,12 @@ export class GridGame extends Component implements BlockHolder {
     this.refreshReadyState();
   }
 
-  /** Greys the blocks that fit nowhere. */
+  /** Greys the blocks that fit nowhere. Where others wait in vain for room, the last one that fits is a warning. */
   refreshReadyState() {
-    for (const block of this.blocks) if (block.ready) block.setFits(this.round.fits(block.ready));
+    const waiting = this.blocks.filter(({ ready }) => ready);
+    const fitting = waiting.filter(({ ready }) => this.round.fits(ready!));
+    for (const block of waiting) block.setFits(fitting.includes(block));
+    this.tools.setReminder(waiting.length > 1 && fitting.length === 1 && !this.round.won);
   }
 
   takeBlock(block: BlockItem) {
@@ -198,7 +202,7 @@ export class GridGame extends Component implements BlockHolder {
   /** Shows what a clear has done, in a wave from its first item on. */
   clear(blast: Blast, colour: number, cell: number) {
     const { combo } = this.round;
-    if (combo) AudioManager.Instance.playSound('success3', false, 1, 2 ** (SCALE[combo - 1] / 12));
+    if (combo) AudioManager.Instance.playSound('success3', false, 1, stepUp(combo - 1));
     this.showBlast(blast, getGridPos(cell), (index) => index * WAVE, colour);
     this.refreshReadyState();
     this.settle();
@@ -207,6 +211,7 @@ export class GridGame extends Component implements BlockHolder {
   /** Shows hits, each after its delay. The mark for several clears in a row appears at the given place. */
   showBlast({ hits, props }: Blast, mark: Point, delayOf: (index: number) => number, colour?: number) {
     const { combo, score, goal, won, field } = this.round;
+    this.arrived = 0;
     // The player may go while this is still being shown.
     if (won) noteWin(this.level, hasApples(this.level) ? field.apples : 0);
     if (hits.length || props.length) {
@@ -237,6 +242,7 @@ export class GridGame extends Component implements BlockHolder {
     const release = this.hold();
     const { round, shownLeft } = this;
     this.gridUI.getTarget(node, id, () => {
+      AudioManager.Instance.playSound('target', false, 0.7, stepUp(this.arrived++));
       if (round === this.round && shownLeft[id] > 0) this.gridUI.setTargetCount(id, --shownLeft[id]);
       release();
     });

@@ -6,7 +6,7 @@ import { ResourceManager } from '../../common/ResourceManager';
 import { Component, type Node, SCREEN_RESIZED } from '../../engine';
 import type { BoxModel } from '../../tools/BoxModel';
 import type { GuideTool } from '../../tools/GuideTool';
-import { pressed } from '../combieGame/ui/pressed';
+import { pressed } from '../common/pressed';
 import type { SlidingTip } from '../common/SlidingTip';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
@@ -180,8 +180,7 @@ export class GridUI extends Component {
 
   /** Shows what a new level asks for: a score, or counts by item. */
   initLevel(level: number, target: number | Record<number, number>) {
-    this.targetBar.levelTxt.text = `第${level}关`;
-    this.targetBar.goal.setGoal(typeof target === 'number' ? { score: target } : { targets: target });
+    this.targetBar.setGoal(level, typeof target === 'number' ? { score: target } : { targets: target });
   }
 
   setProgress(share: number, score: number) {

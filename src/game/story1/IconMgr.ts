@@ -116,17 +116,25 @@ export class IconMgr extends Component {
     this.iconNode.active = true;
   }
 
-  /** The room comes to where the icons are; if they cannot all be seen, the first task's can. */
+  /** The room comes to where the icons are, and gets smaller for those that lie far apart. */
   private showIcons() {
     const icons = this.iconNode.children.filter((icon) => icon.active);
-    const edge = this.houseNode.getComponent(HouseDrag)?.reachAt(1) ?? 0;
+    const drag = this.houseNode.getComponent(HouseDrag);
+    const fitting = (['x', 'y'] as const).map((axis) => {
+      const places = icons.map((icon) => icon[axis]);
+      const [low, high] = REACH[axis];
+      return (high - low) / (Math.max(...places) - Math.min(...places) || 1);
+    });
+    const scale = clamp(Math.min(...fitting), drag?.minScale ?? 1, 1);
+    const edge = drag?.reachAt(scale) ?? 0;
     const place = (axis: 'x' | 'y') => {
       const [low, high] = REACH[axis];
-      const middle = icons.reduceRight((at, icon) => clamp(at, low - icon[axis], high - icon[axis]), 0);
+      // If they cannot all be seen, the first task's can.
+      const middle = icons.reduceRight((at, icon) => clamp(at, low - icon[axis] * scale, high - icon[axis] * scale), 0);
       return clamp(middle, -edge, edge);
     };
     tween(this.houseNode)
-      .to(0.5, { x: place('x'), y: place('y'), scale: 1 }, 'quadInOut')
+      .to(0.5, { x: place('x'), y: place('y'), scale }, 'quadInOut')
       .start();
   }
 

@@ -9,8 +9,17 @@ export const room: RoomDef = {
   laterEffect: 26,
   swept: {
     task: 7,
-    smokeAt: 'room3_trash13',
-    way: { heaps: [['room3_trash13', -300, -40]], pan: { x: 330, y: -60 }, panInJunk: { x: 330, y: -60 } },
+    smokeAt: 'swept',
+    way: {
+      heaps: [
+        ['room3_trash13_1', 250, 10],
+        ['room3_trash13', 30, 20],
+        ['room3_trash13_3', 70, -50],
+        ['room3_trash13_2', -190, 20],
+      ],
+      pan: { x: 410, y: -10 },
+      panInJunk: { x: 246, y: -70 },
+    },
   },
   special: {
     18: { isFixed: true, covers: ['oldFloor'], effectAt: '3' },

@@ -139,7 +139,8 @@ export const steps: Record<number, Step<Story2Game>> = {
   63: {
     prepare: finalShow({
       wipeEnd: { x: -580, y: -215 },
-      onStage: { x: 0, y: 150, scale: 0.8 },
+      // With the highest of her hairstyles she just fits on a phone.
+      onStage: { x: 0, y: 87, scale: 0.72 },
       inRoom: { x: -148, y: -103, scale: 0.35 },
       walkTo: 20,
       cheer: '6end_happy',

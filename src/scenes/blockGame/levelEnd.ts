@@ -5,9 +5,9 @@ import { levelRewards } from '../../game/blockGame/levelRewards';
 import { LevelEnd } from '../../game/blockGame/ui/LevelEnd';
 import { GiveupBtn } from '../../game/UI/GiveupBtn';
 import { BoxModel } from '../../tools/BoxModel';
-import { sceneBox } from '../combieGame/sceneBox';
 import { card, closeButton, panel, picture, SOFT_INK, TONE_INK, text, textButton } from '../kit';
 import { lossOverlay, winPage } from '../parts/roundEnd';
+import { sceneBox } from '../parts/sceneBox';
 
 const CARD = { width: 190, height: 210 };
 

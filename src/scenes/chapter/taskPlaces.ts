@@ -29,6 +29,7 @@ const ON_PERSON: Record<string, Point> = {
   glasses: at(-190, 320),
 };
 
+/** No further aside than 190: there the screen's buttons begin. */
 const ON_FACE: Record<string, Point> = {
   oldaccessories: at(-40, 380),
   accessories: at(-40, 380),
@@ -37,28 +38,28 @@ const ON_FACE: Record<string, Point> = {
   shampoo: at(0, 300),
   drier: at(0, 300),
   hair: at(0, 330),
-  hairr: at(240, 250),
+  hairr: at(190, 250),
   oldglasses: at(0, 140),
   glasses: at(0, 140),
-  ice: at(240, 210),
-  patch: at(-240, 90),
-  facial: at(-240, 90),
-  remove: at(240, 30),
-  removal: at(-240, -90),
-  mask: at(240, 30),
-  foundation: at(240, 30),
-  concealer: at(-240, 90),
-  eyelashx: at(-240, 210),
-  eyebrow: at(-240, 210),
-  eye: at(-240, 30),
-  shadow: at(240, 30),
-  eyeliner: at(240, -140),
-  eyelash: at(-240, 130),
-  blush: at(240, 30),
+  ice: at(190, 210),
+  patch: at(-190, 90),
+  facial: at(-190, 90),
+  remove: at(190, 30),
+  removal: at(-190, -90),
+  mask: at(190, 30),
+  foundation: at(190, 30),
+  concealer: at(-190, 90),
+  eyelashx: at(-190, 210),
+  eyebrow: at(-190, 210),
+  eye: at(-190, 30),
+  shadow: at(190, 30),
+  eyeliner: at(190, -140),
+  eyelash: at(-190, 130),
+  blush: at(190, 30),
   rouge: at(0, -180),
 };
 /** Anything else is done at one of her sides. */
-const BESIDE = [at(-240, 90), at(240, 30)];
+const BESIDE = [at(-190, 90), at(190, 30)];
 
 /** Where the tasks' things are on the person, in the view of each task. */
 export function placesOnPerson(chapter: number): Places {

@@ -5,7 +5,7 @@ import { HeartBox } from '../../game/combieGame/ui/HeartBox';
 import { GiveupBtn } from '../../game/UI/GiveupBtn';
 import { BoxModel } from '../../tools/BoxModel';
 import { closeButton, hold, panel, picture, surface, TONE_INK, text, textButton } from '../kit';
-import { sceneBox } from './sceneBox';
+import { sceneBox } from '../parts/sceneBox';
 
 const labelOf = (made: Node) => made.getComponent(Label)!;
 

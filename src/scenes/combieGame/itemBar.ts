@@ -4,7 +4,7 @@ import { COBWEB_PRICE } from '../../game/combieGame/rules/itemActions';
 import { ItemBar, TEXT_WIDTH } from '../../game/combieGame/ui/ItemBar';
 import { BoxModel } from '../../tools/BoxModel';
 import { card, panel, picture, SOFT_INK, surface, TONE_INK, type Tone, text, textButton } from '../kit';
-import { sceneBox } from './sceneBox';
+import { sceneBox } from '../parts/sceneBox';
 
 export const BAR = { width: 734, height: 96 };
 const LEFT = -262;

@@ -5,7 +5,7 @@ import { StorageSlot } from '../../game/combieGame/ui/StorageSlot';
 import { STORAGE_STEP, StorageStrip } from '../../game/combieGame/ui/StorageStrip';
 import { BoxModel } from '../../tools/BoxModel';
 import { card, closeButton, list, panel, picture, surface, text } from '../kit';
-import { sceneBox } from './sceneBox';
+import { sceneBox } from '../parts/sceneBox';
 
 export const TRAY = { width: 734, height: 104 };
 const STRIP = { x: -40, width: 444, height: 92 };

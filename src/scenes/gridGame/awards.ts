@@ -1,14 +1,30 @@
 import { AdIcon } from '../../common/AdIcon';
 import { component, Label, type Node, node, Sprite, tween } from '../../engine';
+import { Hurry } from '../../game/common/Hurry';
 import type { GridGame } from '../../game/gridGame/GridGame';
 import { ActivityBox } from '../../game/gridGame/ui/ActivityBox';
 import { ApplePage } from '../../game/gridGame/ui/ApplePage';
 import { SuccPage } from '../../game/gridGame/ui/SuccPage';
 import { BoxModel } from '../../tools/BoxModel';
-import { sceneBox } from '../combieGame/sceneBox';
-import { Bar, bar, blocker, card, dim, FULL, hold, panel, picture, surface, TONE_INK, text, textButton } from '../kit';
+import {
+  Bar,
+  bar,
+  blocker,
+  card,
+  dim,
+  FULL,
+  hold,
+  panel,
+  picture,
+  surface,
+  TONE_INK,
+  text,
+  textButton,
+  WHITE,
+} from '../kit';
 import { richText } from '../kit/texts';
 import { winPage } from '../parts/roundEnd';
+import { sceneBox } from '../parts/sceneBox';
 
 interface Around {
   gridGame: GridGame;
@@ -69,13 +85,14 @@ function awardPanel(page: SuccPage): Node {
     'coral',
     panel('panel', { y: 35, width: 650, height: 680, tone: 'gold', title: '过关奖励' }),
     // To be seen while the wheel is not.
-    picture('cat', 'cat_won', { y: 15, scale: 0.85 }),
+    picture('cat', 'cat_won'),
     gold.made,
     diamond.made,
-    node('rewardratio', { y: -95 }, dial, ...page.factors, page.awardPointer),
+    node('rewardratio', {}, dial, ...page.factors, page.awardPointer),
     double,
     textButton('awardBtn', '直接领取', { tone: 'mint', y: -375, width: 250 }, () => page.onClick_awardBtn()),
     page.abandonBtn,
+    text('hint', '点击继续', { y: -375, size: 30, weight: 900, colour: WHITE }),
   );
   return page.succPage;
 }
@@ -108,6 +125,7 @@ function appleBar(page: ApplePage): Node {
     ),
     node('apple', {}, picture('light', 'light', { scale: 1.1, colour: 0xffe3a8 }), picture('icon', 'apple_big')),
   );
+  page.activityPage.addComponent(Hurry);
   page.activityPage.active = false;
   return page.activityPage;
 }

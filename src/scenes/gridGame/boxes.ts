@@ -5,9 +5,9 @@ import { ExitBox } from '../../game/gridGame/ui/ExitBox';
 import { FailBox } from '../../game/gridGame/ui/FailBox';
 import { LackHeartBox } from '../../game/gridGame/ui/LackHeartBox';
 import { BoxModel } from '../../tools/BoxModel';
-import { sceneBox } from '../combieGame/sceneBox';
 import { card, closeButton, panel, picture, pictureButton, RED_INK, surface, text, textButton } from '../kit';
 import { lossOverlay } from '../parts/roundEnd';
+import { sceneBox } from '../parts/sceneBox';
 import { goalPanel } from './goals';
 
 /** A button that plays a video. */
@@ -23,7 +23,7 @@ function videoButton(
 }
 
 export function exitBox(gridUI: GridUI): ExitBox {
-  const exit = component(ExitBox, { gridUI, box: new BoxModel(), goal: goalPanel({ y: 48, scale: 1.2 }) });
+  const exit = component(ExitBox, { gridUI, box: new BoxModel(), goal: goalPanel({ y: 48, scale: 1.2, room: 520 }) });
   const box = panel(
     'box',
     { width: 600, height: 520, title: '现在离开' },

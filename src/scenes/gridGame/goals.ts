@@ -3,56 +3,54 @@ import { GoalPanel, type TargetIcon } from '../../game/gridGame/ui/GoalPanel';
 import { Bar, bar, picture, surface, TONE_INK, text } from '../kit';
 
 const BAR = 250;
-/** From one thing to collect to the next. */
-const STEP = 102;
+/** A thing to collect with its count beside it. */
+const CHIP = { width: 142, height: 82 };
+/** The score's way with its cup, and the middle of the bar seen from the middle of that. */
+const SCORE = { width: 488, barX: -78 };
 
 const labelOf = (made: Node) => made.getComponent(Label)!;
 
-/** The bar of a score is wide enough at this size. */
-const SCORE_SCALE = 1.3;
-
-/** What a level asks for, at the size that it has over the board. */
-export function goalPanel({ scale = 1, ...props }: NodeProps = {}): GoalPanel {
-  const panel = component(GoalPanel, { step: STEP, makeIcon });
-  const reached = text('score', '0', { width: 70, height: 34, size: 26, weight: 900 });
-  panel.currScore = surface('currScore', 'pill', { width: 82, height: 40 }, reached);
+/** What a level asks for, at the size that it has over the board, or smaller where it would be wider than `room`. */
+export function goalPanel({ scale = 1, room, ...props }: NodeProps & { room: number }): GoalPanel {
+  const panel = component(GoalPanel, {
+    room: room / scale,
+    chipWidth: CHIP.width,
+    scoreWidth: SCORE.width,
+    makeIcon,
+  });
+  const reached = text('score', '0', { width: 70, height: 38, size: 30, weight: 900 });
+  panel.currScore = surface('currScore', 'pill', { width: 82, height: 48 }, reached);
   panel.currScoreTxt = labelOf(reached);
-  const track = bar('progress', { tone: 'coral', width: BAR });
+  const track = bar('progress', { tone: 'coral', width: BAR, x: SCORE.barX });
   panel.progress = track.getComponent(Bar)!;
   const target = text('target', '', {
-    x: 174,
-    y: -34,
-    width: 90,
-    height: 44,
-    size: 34,
+    x: 206,
+    width: 84,
+    height: 54,
+    size: 42,
     weight: 900,
     outlined: TONE_INK.gold,
   });
   panel.target = labelOf(target);
+  panel.cup = node('cup', { x: 124, y: 2 }, picture('look', 'trophy', { scale: 0.72 }));
   panel.scoreTarget = node(
     'scoreTarget',
-    { x: -36 },
+    {},
     track,
-    node('way', { x: -BAR / 2, y: 2 }, panel.currScore),
-    picture('cup', 'trophy', { x: 174, y: 12, scale: 0.66 }),
+    node('way', { x: SCORE.barX - BAR / 2, y: 2 }, panel.currScore),
+    panel.cup,
     target,
   );
   panel.diamondTarget = node('diamondTarget');
-  const score = node('score', { scale: Math.min(1, SCORE_SCALE / scale) }, panel.scoreTarget);
-  node('targetContent', { scale, ...props }, panel, score, panel.diamondTarget);
+  panel.content = node('content', {}, panel.scoreTarget, panel.diamondTarget);
+  node('targetContent', { scale, ...props }, panel, panel.content);
   return panel;
 }
 
 function makeIcon(id: number): TargetIcon {
-  const count = text('count', '', { x: 38, y: -30, anchorX: 1, size: 40, weight: 900, outlined: TONE_INK.lavender });
-  const check = picture('check', 'round_check', { x: 24, y: -26, scale: 0.56, active: false });
-  const made = node(
-    String(id),
-    { width: 88, height: 88 },
-    picture('ground', 'grid_target'),
-    picture('icon', `aim_block${id}`, { y: 4, scale: 0.76 }),
-    count,
-    check,
-  );
+  const count = text('count', '', { x: 36, width: 62, height: 60, size: 48, weight: 900 });
+  const check = picture('check', 'round_check', { x: 36, scale: 0.8, active: false });
+  const icon = picture('icon', `aim_block${id}`, { x: -28, y: 2, scale: 0.82 });
+  const made = surface(String(id), 'card_gold', CHIP, icon, count, check);
   return { node: made, count: labelOf(count), check };
 }

@@ -1,4 +1,5 @@
 import { component, node, Sprite } from '../../engine';
+import { Hurry } from '../../game/common/Hurry';
 import { OpenPage } from '../../game/gridGame/ui/OpenPage';
 import { blocker, dim, picture } from '../kit';
 import { goalPanel } from './goals';
@@ -11,7 +12,7 @@ const STROKES = [
 
 /** The curtain of paint before a level. */
 export function openPage(): OpenPage {
-  const page = component(OpenPage, { goal: goalPanel({ scale: 1.7 }) });
+  const page = component(OpenPage, { goal: goalPanel({ scale: 1.7, room: 660 }) });
   page.strokes = STROKES.map((_, i) => ({
     paint: Object.assign(picture('paint', `grid_stroke${i + 1}`).getComponent(Sprite)!, {
       kind: 'horizontal' as const,
@@ -21,6 +22,7 @@ export function openPage(): OpenPage {
   const strokes = page.strokes.map(({ paint, brush }, i) => node(`brush${i + 1}`, STROKES[i], paint.node, brush));
   const made = blocker('openPage', dim('dim', 90), node('curtain', { y: 90 }, ...strokes, page.goal.node));
   made.attach(page);
+  made.addComponent(Hurry);
   made.active = false;
   return page;
 }

@@ -14,7 +14,7 @@ const labelOf = (made: Node) => made.getComponent(Label)!;
 
 /** What a level asks for, with the choice of props, before it begins. */
 export function startBox(gridUI: GridUI): StartBox {
-  const start = component(StartBox, { gridUI, goal: goalPanel({ y: 182, scale: 1.8 }) });
+  const start = component(StartBox, { gridUI, goal: goalPanel({ y: 182, scale: 1.8, room: 560 }) });
   start.props = PROPS.map((picture, i) => propToggle(start, i + 1, picture));
   start.startBtn = textButton('startBtn', '开始游戏', { width: 330, y: -256, scale: 1.1 }, (button) =>
     start.onClick_startLevel(button),

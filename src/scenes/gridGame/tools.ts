@@ -16,8 +16,8 @@ import type { GridUI } from '../../game/gridGame/GridUI';
 import { BuyBox } from '../../game/gridGame/ui/BuyBox';
 import { ToolBar, type ToolButton } from '../../game/gridGame/ui/ToolBar';
 import { BoxModel } from '../../tools/BoxModel';
-import { sceneBox } from '../combieGame/sceneBox';
 import { closeButton, FULL, hold, panel, picture, pictureButton, surface, TONE_INK, text, textButton } from '../kit';
+import { sceneBox } from '../parts/sceneBox';
 
 export const TOOLS_HEIGHT = 124;
 const APART = 168;
@@ -200,9 +200,9 @@ export function toolBar(game: GridGame): { bar: Node; mask: Node } {
     iconPref,
   });
   game.tools = bar;
-  const places = buttons.flatMap(({ node: button, lock }, i) => {
-    button.x = lock.x = APART * (i - 1.5);
-    return [button, lock];
+  const places = buttons.flatMap(({ node: button, lock, glow }, i) => {
+    button.x = lock.x = glow.x = APART * (i - 1.5);
+    return [glow, button, lock];
   });
   return { bar: node('tools', { height: TOOLS_HEIGHT }, bar, ...places), mask };
 }
@@ -216,7 +216,8 @@ function toolButton(tool: number, onClick: (button: Button) => void): ToolButton
   const add = picture('add', 'round_plus', { x: 44, y: -38, scale: 0.62 });
   const button = pictureButton(String(tool), 'grid_tool', {}, onClick, icon, count, add);
   const lock = picture(`lock${tool}`, 'grid_tool', {}, picture('icon', 'lock', { scale: 0.6 }));
-  return { node: button, icon, count, countTxt: countTxt.getComponent(Label)!, add, lock };
+  const glow = picture('glow', 'light', { colour: 0xff9a2e, active: false });
+  return { node: button, glow, icon, count, countTxt: countTxt.getComponent(Label)!, add, lock };
 }
 
 // More of them
@@ -227,29 +228,32 @@ export function buyBox(gridUI: GridUI): BuyBox {
   const offers = (name: string, pictures: string[]) =>
     node(
       name,
-      { y: 40 },
+      { y: 78 },
       ...pictures.map((file, i) => picture(String(i + 1), file, { scale: file.startsWith('tool') ? 1.5 : 2 })),
     );
-  const button = textButton('buyBtn', '', { tone: 'mint', width: 280, y: -150 }, () => buy.onClick_buyProp());
+  const button = textButton('buyBtn', '', { tone: 'mint', width: 280, y: -176 }, () => buy.onClick_buyProp());
   button.add(picture('gold', 'icon_gold', { x: -60, y: 5, scale: 0.56 }));
   const price = button.find('label')!;
   price.x = 34;
+  const intro = text('intro', '', { y: -72, width: 462, size: 26 });
   const buy = component(BuyBox, {
     gridUI,
     lackPropBox: model,
     props: offers('props', ['prop1', 'prop2', 'qtool3']),
     tools: offers('tools', ['tool1', 'tool2', 'tool3', 'tool4']),
     price: price.getComponent(Label)!,
+    intro: intro.getComponent(Label)!,
   });
   const box = panel(
     'box',
-    { width: 520, height: 520, tone: 'mint', title: '补充道具' },
-    picture('light', 'light', { y: 50, scale: 0.9 }),
+    { width: 520, height: 560, tone: 'mint', title: '补充道具' },
+    picture('light', 'light', { y: 86, scale: 0.9 }),
     buy.props,
     buy.tools,
-    text('pieces', 'x3', { x: 92, y: -26, size: 48, weight: 900, outlined: TONE_INK.coral }),
+    text('pieces', 'x3', { x: 92, y: 24, size: 48, weight: 900, outlined: TONE_INK.coral }),
+    intro,
     button,
-    closeButton({ x: 246, y: 246 }, () => buy.onClick_closeLackProp()),
+    closeButton({ x: 246, y: 266 }, () => buy.onClick_closeLackProp()),
   );
   sceneBox('lackPropBox', model, box).attach(buy);
   return buy;

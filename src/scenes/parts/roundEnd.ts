@@ -1,4 +1,5 @@
 import { component, type Node, node, type ParticleEffect, Particles } from '../../engine';
+import { Hurry } from '../../game/common/Hurry';
 import { blocker, dim, FULL, hold, type PanelTone, picture, ribbon } from '../kit';
 
 /** What lies over a lost level for a moment; `showLoss` lets it appear. */
@@ -10,7 +11,9 @@ export function lossOverlay(text: string): Node {
     picture('cat', 'cat_lost', { y: 60, scale: 1.15 }),
     Object.assign(ribbon('word', text, 'lavender', 540), { y: -120 }),
   );
-  return Object.assign(blocker('failBlock', dim('bg'), icon), { active: false });
+  const overlay = blocker('failBlock', dim('bg'), icon);
+  overlay.addComponent(Hurry);
+  return Object.assign(overlay, { active: false });
 }
 
 const PARTY = [0xff7fa6, 0xffc84a, 0x5fdccb, 0xa37beb, 0xffffff];
@@ -54,5 +57,6 @@ export function winPage(text: string, tone: PanelTone, ...prizes: Node[]): Node 
   );
   const end = hold(node('end', {}, ...prizes), FULL);
   const page = blocker('succPage', dim(), start, end, cannon('part1', -1), cannon('part2', 1));
+  page.addComponent(Hurry);
   return Object.assign(page, { active: false });
 }

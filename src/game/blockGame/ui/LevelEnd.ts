@@ -3,6 +3,7 @@ import { AudioManager } from '../../../common/AudioManager';
 import { BIManager } from '../../../common/BIManager';
 import { Component, type Node, tween } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
+import { Hurry } from '../../common/Hurry';
 import { showLoss, showWin } from '../../common/roundEnd';
 import { payReward } from '../../DataMgr/rewards';
 import { GameData } from '../../GameData';
@@ -48,6 +49,7 @@ export class LevelEnd extends Component {
     const isLast = level === panels.length;
     showWin(succPage, {
       onShown: () => {
+        succPage.getComponent(Hurry)!.end();
         if (isLast) tween(returnBtn).to(0.2, { scale: 1.2 }).to(0.1, { scale: 1 }).start();
         else succBlock.active = true;
       },

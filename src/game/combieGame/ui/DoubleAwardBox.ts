@@ -2,8 +2,8 @@ import { AdsManager } from '../../../common/AdsManager';
 import { BIManager } from '../../../common/BIManager';
 import { Component, type Label, type Sprite } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
+import { pressed } from '../../common/pressed';
 import { GameData } from '../../GameData';
-import { pressed } from './pressed';
 
 const VIDEO = '50014';
 const BANNER = 2;

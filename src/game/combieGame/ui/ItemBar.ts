@@ -3,6 +3,7 @@ import { BIManager } from '../../../common/BIManager';
 import { Component, type Label, type Node, type Sprite } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
 import { DateFormat, Tools } from '../../../tools/Tools';
+import { pressed } from '../../common/pressed';
 import { PageMgr } from '../../UI/PageMgr';
 import { CombieConfData } from '../CombieConfData';
 import type { CombieGame } from '../CombieGame';
@@ -14,7 +15,6 @@ import { clockOf } from '../rules/producing';
 import { nextLevel } from '../rules/twins';
 import { itemText } from './itemText';
 import type { MergeGuide } from './MergeGuide';
-import { pressed } from './pressed';
 
 const SKIP_VIDEO = '50013';
 /** A clock that costs more to skip cannot be skipped for a video. */

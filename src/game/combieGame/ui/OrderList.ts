@@ -12,6 +12,7 @@ import {
   tween,
 } from '../../../engine';
 import { Tools } from '../../../tools/Tools';
+import { pressed } from '../../common/pressed';
 import { TaskData } from '../../DataMgr/TaskData';
 import { PageMgr } from '../../UI/PageMgr';
 import { TaskPageUI } from '../../UI/TaskPageUI';
@@ -23,7 +24,6 @@ import { CombieGameData } from '../CombieGameData';
 import { deliver, fillOrders, keepApart, ORDERS_ON_SHOW, ownedTargets } from '../rules/orders';
 import type { MergeGuide } from './MergeGuide';
 import { OrderCard } from './OrderCard';
-import { pressed } from './pressed';
 import type { StorageStrip } from './StorageStrip';
 
 const CUSTOMERS = 8;

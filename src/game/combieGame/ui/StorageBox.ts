@@ -1,12 +1,12 @@
 import { type Button, Component, instantiate, type Label, type Node } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
+import { pressed } from '../../common/pressed';
 import { GameData } from '../../GameData';
 import { PageMgr } from '../../UI/PageMgr';
 import { TopInfo, TopInfoType } from '../../UI/TopInfo';
 import type { CombieGame } from '../CombieGame';
 import { CombieGameData } from '../CombieGameData';
 import { buySlot, slotPrice } from '../rules/storage';
-import { pressed } from './pressed';
 import { StorageSlot } from './StorageSlot';
 import type { StorageStrip } from './StorageStrip';
 

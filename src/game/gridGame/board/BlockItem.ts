@@ -13,8 +13,12 @@ import { createBlock } from './GridItem';
 import { PITCH, span } from './places';
 
 const RESTING = 0.5;
+/** So much larger than its cell a special item is while it waits: else a small phone would not tell what it is. */
+const CARRIED = 1.75;
 /** A block in the hand stands above the finger, however high it is. */
 const LIFT = { least: 100, clear: 60 };
+/** What a guide lights around a waiting block: easy to hit, however small the block is. */
+const FRAME = { margin: 28, least: 112 };
 const UNFIT = { colour: 0x9c93a8, opacity: 220 };
 const GREY = 0.55;
 
@@ -38,13 +42,18 @@ export class BlockItem extends Component {
   front!: Node;
   /** The cells of the block. They leave the place when the finger takes them. */
   content = node('content', { scale: RESTING });
+  /** Stands around the waiting block, for guides. */
+  readonly frame = node('frame');
   ready?: Ready;
+  /** The cell with the special item. */
+  private carrier?: Node;
   private held?: { finger: number; from: Point };
   private at: Point = { x: 0, y: 0 };
   private lifted = 0;
 
   onLoad() {
     this.node.add(this.content);
+    this.node.add(this.frame);
     const { events } = this.node;
     events.on('touchstart', this.onTouchStart, this);
     events.on('touchmove', this.onTouchMove, this);
@@ -58,19 +67,28 @@ export class BlockItem extends Component {
     this.release();
     this.settle();
     this.content.destroyChildren();
+    this.carrier = undefined;
     if (!ready) return;
     const { rows } = ready.shape;
+    const [width, height] = [rows[0].length, rows.length].map((cells) =>
+      Math.max(FRAME.least, span(cells) * RESTING + 2 * FRAME.margin),
+    );
+    this.frame.setSize(width, height);
     let index = 0;
     rows.forEach((row, y) => {
       row.forEach((filled, x) => {
         if (!filled) return;
         const isMixed = index === ready.itemCell;
-        const cell = this.content.add(createBlock(isMixed ? ready.item! : ready.colour, ready.colour));
-        cell.setPosition((x - (rows[0].length - 1) / 2) * PITCH, ((rows.length - 1) / 2 - y) * PITCH);
+        const place = { x: (x - (rows[0].length - 1) / 2) * PITCH, y: ((rows.length - 1) / 2 - y) * PITCH };
+        const cell = createBlock(isMixed ? ready.item! : ready.colour, ready.colour);
+        const holder = this.content.add(node('cell', place, cell));
+        if (isMixed) this.carrier = Object.assign(holder, { scale: CARRIED });
         if (isNew) this.appear(cell, index);
         index++;
       });
     });
+    // It lies over its neighbours.
+    if (this.carrier) this.content.add(this.carrier);
   }
 
   /** Greys the block while it fits nowhere. */
@@ -98,6 +116,7 @@ export class BlockItem extends Component {
       .to(seconds, { ...home, scale: RESTING }, 'quadOut')
       .call(() => this.settle())
       .start();
+    this.sizeCarrier(CARRIED, seconds);
   }
 
   private settle() {
@@ -106,6 +125,11 @@ export class BlockItem extends Component {
     if (content.parent !== this.node) this.node.add(content);
     content.setPosition(0, 0);
     content.scale = RESTING;
+    this.sizeCarrier(CARRIED);
+  }
+
+  private sizeCarrier(scale: number, seconds = 0) {
+    if (this.carrier) tween(this.carrier).to(seconds, { scale }, 'quadOut').start();
   }
 
   private release() {
@@ -142,6 +166,7 @@ export class BlockItem extends Component {
       .to(0.1, { lift: liftOf(this.ready) }, 'quadOut')
       .start();
     tween(content).to(0.1, { scale: 1 }, 'quadOut').start();
+    this.sizeCarrier(1, 0.1);
   }
 
   /** How far the block has risen above the finger. */

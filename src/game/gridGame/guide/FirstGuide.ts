@@ -110,30 +110,30 @@ export class FirstGuide extends Component {
     node.destroyChildren();
     if (!area) {
       this.coverAll();
-      return this.firstGuideNode([node], text);
+      return this.firstGuideNode([game.box, game.blocks[0].node.parent!], text);
     }
     node.setSize(span(area.width), span(area.height));
     const { x, y } = getGridPos(area.cell, area.width, area.height);
     node.setPosition(x, y);
     this.showHint();
-    const block = game.blocks[1].node;
-    this.firstGuideNode([block, node], text, [0.86, 1]);
-    game.gridUI.guideTool.fingerGuideDrag(block, node);
+    const { frame } = game.blocks[1];
+    this.firstGuideNode([frame, node], text);
+    game.gridUI.guideTool.fingerGuideDrag(frame, node);
   }
 
-  private firstGuideNode([first, second]: Node[], text: string, scales = [1, 1]) {
+  private firstGuideNode([first, second]: Node[], text: string) {
     const { gridUI } = this.game;
     gridUI.setTipBox(true, text);
-    gridUI.guideTool.guideNode(first, false, undefined, second, scales);
+    gridUI.guideTool.guideNode(first, false, undefined, second);
   }
 
   /** From the board's upper edge to the lower one of the blocks that wait. */
   private coverAll() {
     const { node, game } = this;
     const readys = game.blocks[0].node.parent!;
-    const bottom = node.parent!.toLocal(readys.toWorld({ x: 0, y: -readys.height / 2 })).y;
-    node.setSize(WIDTH, BOARD / 2 - bottom);
-    node.setPosition(0, (BOARD / 2 + bottom) / 2);
+    const { x, y } = node.parent!.toLocal(readys.toWorld({ x: WIDTH / 2, y: -readys.height / 2 }));
+    node.setSize(2 * x, BOARD / 2 - y);
+    node.setPosition(0, (BOARD / 2 + y) / 2);
   }
 
   /** Lets the block shine through where it belongs. */

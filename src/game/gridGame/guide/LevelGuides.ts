@@ -15,6 +15,13 @@ export function showLevelGuide(game: GridGame) {
   if (name) showItem(game, name);
 }
 
+/** The level that introduces a tool. */
+export function levelOfTool(tool: number) {
+  const config = ConfigManager.Instance;
+  const levels = Array.from({ length: config.getMaxLevel() }, (_, i) => i + 1);
+  return levels.find((level) => config.getGridLevelInfo(level)!.guide.includes(`tool${tool}`));
+}
+
 /** True the first time. */
 function isNew(guide: string) {
   if (DataManager.Instance.isGuide(guide)) return false;

@@ -2,14 +2,18 @@ import { AudioManager } from '../../../common/AudioManager';
 import { Component, instantiate, Label, type Node, type Point, Sprite, tween } from '../../../engine';
 import { curvedPath } from '../../../tools/curvedPath';
 import { Tools } from '../../../tools/Tools';
+import { Hurry } from '../../common/Hurry';
 import { ActivityAwardType, ActivityData } from '../../DataMgr/ActivityData';
 import { type AppleMission, countApples, currentMission, payMinutesDue, rewardOf } from '../appleMissions';
+import { stepUp } from '../board/scale';
 import type { GridGame } from '../GridGame';
 
 /** Seconds from one apple to the next, and those that each flies. */
 const GAP = 0.3;
 const FLIGHT = 0.4;
 const GLOOM = 150;
+/** Before anything appears on the page. */
+const DARKENING = 0.3;
 
 /** After a won level its apples fly into the bar of the apple mission, which pays when it is full. */
 export class ApplePage extends Component {
@@ -24,6 +28,7 @@ export class ApplePage extends Component {
   targetPosNodes: Node[] = [];
   private missionCount = 1;
   private appleCount = 0;
+  private caught = 0;
 
   get MissionCount() {
     return this.missionCount;
@@ -61,6 +66,7 @@ export class ApplePage extends Component {
       this.activityPage.active = false;
       onDone();
     };
+    this.caught = 0;
     this.showMission(mission, held);
     this.flyApples(apples, () => {
       tween<ApplePage>(this)
@@ -90,18 +96,20 @@ export class ApplePage extends Component {
   private flyApples(count: number, onLanded: () => void) {
     const [page, bg, apple] = [this.activityPage, this.part('bg'), this.part('apple')];
     page.active = true;
+    page.getComponent(Hurry)!.begin();
     bg.opacity = 0;
-    tween(bg).wait(0.3).to(0.5, { opacity: GLOOM }).start();
+    tween(bg).to(0.5, { opacity: GLOOM }).start();
     const basket = Tools.convertNodeToNode(this.part('progressBar/apple'), page);
     const bar = this.part('progressBar');
     bar.scale = 0;
-    tween(bar).to(0.35, { scale: 1 }, 'backOut').start();
-    Object.assign(apple, { x: 0, y: 0, scale: 0.6, opacity: 255 });
+    tween(bar).wait(DARKENING).to(0.35, { scale: 1 }, 'backOut').start();
+    Object.assign(apple, { x: 0, y: 0, scale: 0, opacity: 255 });
     const fly = (flyer: Node) =>
       tween(flyer)
         .drive(FLIGHT, arc(basket))
         .call(() => this.catchApple());
     tween(apple)
+      .wait(DARKENING)
       .to(0.4, { scale: 1.2 }, 'quadOut')
       .to(0.2, { scale: 1 }, 'quadInOut')
       .wait(0.3)
@@ -123,7 +131,7 @@ export class ApplePage extends Component {
   }
 
   private catchApple() {
-    AudioManager.Instance.playSound('blocktap');
+    AudioManager.Instance.playSound('target', false, 1, stepUp(this.caught++));
     const basket = this.part('progressBar/apple');
     tween(basket).to(0.06, { scaleX: 1.18, scaleY: 0.86 }).to(0.12, { scaleX: 1, scaleY: 1 }, 'backOut').start();
   }

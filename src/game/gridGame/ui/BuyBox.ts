@@ -1,9 +1,10 @@
 import { AudioManager } from '../../../common/AudioManager';
 import { BIManager } from '../../../common/BIManager';
+import { ConfigManager } from '../../../common/ConfigManager';
 import { Component, type Label, type Node } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
 import { Reason, spendGold } from '../../combieGame/rules/money';
-import { pressed } from '../../combieGame/ui/pressed';
+import { pressed } from '../../common/pressed';
 import { GoldData } from '../../DataMgr/GoldData';
 import { PageMgr } from '../../UI/PageMgr';
 import { TopInfoType } from '../../UI/TopInfoType';
@@ -22,6 +23,8 @@ export class BuyBox extends Component {
   /** What is offered: in each group the child that is named by its number. */
   props!: Node;
   tools!: Node;
+  /** What it does. */
+  intro!: Label;
   price!: Label;
   isBuyProp = false;
   /** The prop or tool, or 0 before the first offer. */
@@ -39,6 +42,7 @@ export class BuyBox extends Component {
     this.props.active = isProp;
     this.tools.active = !isProp;
     for (const child of (isProp ? this.props : this.tools).children) child.active = child.name === String(id);
+    this.intro.text = ConfigManager.Instance.getGridIntro(`${isProp ? 'qtool' : 'tool'}${id}`) ?? '';
     this.price.text = this.getPropPrice();
     this.refreshPropPrice();
   }

@@ -1,6 +1,6 @@
 import { Component } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
-import { pressed } from '../../combieGame/ui/pressed';
+import { pressed } from '../../common/pressed';
 import { GameData } from '../../GameData';
 import type { GridUI } from '../GridUI';
 import type { GoalPanel } from './GoalPanel';

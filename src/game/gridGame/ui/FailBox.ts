@@ -3,7 +3,7 @@ import { AudioManager } from '../../../common/AudioManager';
 import { BIManager } from '../../../common/BIManager';
 import { Component, type Node } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
-import { pressed } from '../../combieGame/ui/pressed';
+import { pressed } from '../../common/pressed';
 import { showLoss } from '../../common/roundEnd';
 import { GridGameData } from '../GridGameData';
 import type { GridUI } from '../GridUI';

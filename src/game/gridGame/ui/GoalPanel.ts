@@ -11,19 +11,26 @@ export interface TargetIcon {
 }
 
 const BAR_LENGTH = 250;
+/** From one thing to the next. */
+const GAP = 14;
 
 /** Shows what a level asks for: a score with the way there, or things to collect. */
 export class GoalPanel extends Component {
+  /** Holds the two forms, and is made smaller if one is too wide. */
+  content!: Node;
+  room = 0;
+  scoreWidth = 0;
+  chipWidth = 0;
   scoreTarget!: Node;
   target!: Label;
   progress!: { share: number };
   /** Runs along the bar with the score. */
   currScore!: Node;
   currScoreTxt!: Label;
+  /** Where its way ends. */
+  cup!: Node;
   diamondTarget!: Node;
   makeIcon!: (id: number) => TargetIcon;
-  /** From one thing to the next. */
-  step = 0;
   private icons: Record<number, TargetIcon> = {};
 
   /** Things of which none is missing are left out. */
@@ -34,22 +41,40 @@ export class GoalPanel extends Component {
     this.icons = {};
     if (score !== undefined) {
       this.target.text = score;
+      this.fit(this.scoreWidth);
       this.setProgress(reached / score, reached);
       return;
     }
     const missing = Object.entries(targets).filter(([, count]) => count > 0);
+    const step = this.chipWidth + GAP;
+    this.fit(missing.length * step - GAP);
     missing.forEach(([id, count], i) => {
       const icon = this.makeIcon(Number(id));
       icon.count.text = count;
-      icon.node.x = (i - (missing.length - 1) / 2) * this.step;
+      icon.node.x = (i - (missing.length - 1) / 2) * step;
       this.icons[Number(id)] = icon;
       this.diamondTarget.add(icon.node);
     });
   }
 
+  get width() {
+    return this.content.width * this.content.scale;
+  }
+
+  private fit(width: number) {
+    this.content.width = width;
+    this.content.scale = Math.min(1, this.room / width);
+  }
+
   /** What stands for an item; the score where there is none. */
   find(id: number) {
     return this.icons[id]?.node ?? (this.scoreTarget.active ? this.scoreTarget : this.diamondTarget);
+  }
+
+  /** Where something that was collected belongs. */
+  placeOf(id: number) {
+    const made = this.find(id);
+    return made.find('icon') ?? made;
   }
 
   setCount(id: number, missing: number) {
@@ -66,6 +91,10 @@ export class GoalPanel extends Component {
     this.progress.share = share;
     this.currScore.x = BAR_LENGTH * share;
     this.currScoreTxt.text = score;
+    // At the cup stands the same number.
+    const isReached = share >= 1;
+    if (isReached && this.currScore.active) hop(this.cup);
+    this.currScore.active = !isReached;
   }
 
   /** Lets everything pop up, one after the other. */

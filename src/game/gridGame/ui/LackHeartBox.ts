@@ -2,7 +2,7 @@ import { AdsManager } from '../../../common/AdsManager';
 import { BIManager } from '../../../common/BIManager';
 import { type Button, Component } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
-import { pressed } from '../../combieGame/ui/pressed';
+import { pressed } from '../../common/pressed';
 import { GameData } from '../../GameData';
 import { TopInfo, TopInfoType } from '../../UI/TopInfo';
 import { GridGameData } from '../GridGameData';

@@ -1,5 +1,6 @@
 import { AudioManager } from '../../../common/AudioManager';
 import { Component, type Node, type Sprite, tween } from '../../../engine';
+import { Hurry } from '../../common/Hurry';
 import type { Goal } from '../rules/Round';
 import type { GoalPanel } from './GoalPanel';
 
@@ -23,6 +24,7 @@ export class OpenPage extends Component {
     const { node } = this;
     AudioManager.Instance.playSound('brush');
     node.active = true;
+    node.getComponent(Hurry)!.begin();
     this.goal.setGoal(goal, reached);
     this.goal.node.opacity = 0;
     this.goal.appear(0.5);

@@ -13,7 +13,7 @@ import {
   type Toggle,
   tween,
 } from '../../../engine';
-import { pressed } from '../../combieGame/ui/pressed';
+import { pressed } from '../../common/pressed';
 import { GameData } from '../../GameData';
 import { TopInfo, TopInfoType } from '../../UI/TopInfo';
 import { GridGameData } from '../GridGameData';

@@ -3,6 +3,7 @@ import { AudioManager } from '../../../common/AudioManager';
 import { BIManager, PointType } from '../../../common/BIManager';
 import { Component, type Label, type Node, Particles, stopTweens, tween } from '../../../engine';
 import { Tools } from '../../../tools/Tools';
+import { Hurry } from '../../common/Hurry';
 import { showWin } from '../../common/roundEnd';
 import type { Reward } from '../../DataMgr/rewards';
 import { GameData } from '../../GameData';
@@ -21,6 +22,10 @@ const SWING_SECONDS = 0.5;
 const TICKS = 9;
 /** What flies needs so long before the next level begins. */
 const REST = 3;
+/** Places in the panel: until the award is taken, and the middle of the room that is free then. */
+const CAT = { y: 15, scale: 0.85 };
+const WHEEL = { y: -95, scaleX: 1, scaleY: 0 };
+const EMPTY_MIDDLE = -50;
 
 /** The end of a won level: banner, award, and a wheel that multiplies it for a video. */
 export class SuccPage extends Component {
@@ -97,7 +102,9 @@ export class SuccPage extends Component {
     this.goldAwardTxt.text = String(gold);
     this.diamondAwardTxt.text = String(diamond);
     for (const name of ['gold', 'diamond']) this.part(name).scale = 0;
-    this.part('rewardratio').scaleY = 0;
+    Object.assign(this.part('cat'), CAT);
+    Object.assign(this.part('rewardratio'), WHEEL);
+    this.part('hint').active = false;
     this.part('videoAwardBtn').scale = 1;
     this.part('awardBtn').active = false;
     this.abandonBtn.active = GameData.Instance.GetCopConfig().ShowByteDance;
@@ -136,6 +143,7 @@ export class SuccPage extends Component {
       .call(() => pop(this.part('diamond')))
       .wait(0.7)
       .call(() => {
+        this.hurry.end();
         this.part('awardBtn').active = true;
         this.ticks = TICKS;
         tween(this.part('rewardratio')).to(0.2, { scaleY: 1.2 }).to(0.1, { scaleY: 1 }).start();
@@ -157,10 +165,15 @@ export class SuccPage extends Component {
 
   private showPayment(rewards: Reward[], factor?: number) {
     stopTweens(this);
+    this.hurry.begin();
     this.part('videoAwardBtn').scale = 0;
     this.part('awardBtn').active = this.abandonBtn.active = false;
+    this.part('hint').active = true;
     if (factor) this.celebrate();
-    else this.part('rewardratio').scaleY = 0;
+    else {
+      this.part('rewardratio').scaleY = 0;
+      this.fillPanel('cat', 1.55);
+    }
     const labels = [this.goldAwardTxt, this.diamondAwardTxt];
     rewards.forEach((reward, i) => {
       const source = this.part(reward.kind);
@@ -178,8 +191,18 @@ export class SuccPage extends Component {
 
   private celebrate() {
     for (const node of this.succPage.walk()) node.getComponent(Particles)?.restart();
+    this.fillPanel('rewardratio', 1.1);
     const factor = this.factors[this.fieldUnderPointer()];
     tween(factor).to(0.15, { scale: 1.9 }, 'quadOut').to(0.25, { scale: 1.5 }, 'quadInOut').start();
+  }
+
+  /** What the player no longer needs has gone from the panel: what stays takes its room. */
+  private fillPanel(name: string, scale: number) {
+    tween(this.part(name)).to(0.35, { y: EMPTY_MIDDLE, scale }, 'backOut').start();
+  }
+
+  private get hurry() {
+    return this.succPage.getComponent(Hurry)!;
   }
 
   private part(name: string) {

@@ -1,6 +1,7 @@
 import { Component, distance, type Label, type Node, type Stretch, stopTweens, system, tween } from '../../../engine';
 import { curvedPath } from '../../../tools/curvedPath';
 import { Tools } from '../../../tools/Tools';
+import type { Goal } from '../rules/Round';
 import type { GoalPanel } from './GoalPanel';
 
 /** A phone's own menu button may reach so far down before the bar makes room for it. */
@@ -15,6 +16,8 @@ const LANDING_SIZE = 0.6;
 export class TargetBar extends Component {
   levelTxt!: Label;
   goal!: GoalPanel;
+  /** Makes the card under the targets so wide. */
+  setWidth!: (width: number) => void;
   /** Holds the bar at the screen's upper edge. */
   margin!: Stretch;
 
@@ -22,6 +25,12 @@ export class TargetBar extends Component {
     const menu = Tools.getWxMenuButtonTop(2);
     this.node.height += menu > FREE_TOP ? menu - FREE_TOP : menu;
     this.hide();
+  }
+
+  setGoal(level: number, goal: Goal) {
+    this.levelTxt.text = `第${level}关`;
+    this.goal.setGoal(goal);
+    this.setWidth(this.goal.width);
   }
 
   /** It waits above the screen. */
@@ -56,7 +65,7 @@ export class TargetBar extends Component {
     flight
       .call(() => {
         const start = { x: flyer.x, y: flyer.y };
-        const end = Tools.convertNodeToNode(this.goal.find(id), layer);
+        const end = Tools.convertNodeToNode(this.goal.placeOf(id), layer);
         const bend = {
           x: (start.x + end.x) / 2 + Math.floor(500 * system.random()) - 250,
           y: (start.y + end.y) / 2,

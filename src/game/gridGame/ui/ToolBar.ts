@@ -1,3 +1,4 @@
+import { AudioManager } from '../../../common/AudioManager';
 import {
   type Button,
   Component,
@@ -11,11 +12,12 @@ import {
 } from '../../../engine';
 import { flyIcons } from '../../../tools/flyIcons';
 import { Tools } from '../../../tools/Tools';
-import { pressed } from '../../combieGame/ui/pressed';
+import { pressed } from '../../common/pressed';
 import { getGridByPos, getGridPos } from '../board/places';
 import type { ToolWork } from '../board/ToolWork';
 import type { GridGame } from '../GridGame';
 import { GridGameData } from '../GridGameData';
+import { levelOfTool } from '../guide/LevelGuides';
 import { ToolType } from '../rules/Round';
 
 const { Hammer, Bow, Signle, RefreshReady } = ToolType;
@@ -29,6 +31,8 @@ const tipTxt: Record<number, string> = {
 
 /** The middle of the board. */
 const MIDDLE = 40;
+/** From one sway of a tool that reminds of itself to the next. */
+const BECKONING = 2;
 
 export interface ToolButton {
   /** Its name is the tool's number. */
@@ -38,6 +42,8 @@ export interface ToolButton {
   countTxt: Label;
   add: Node;
   lock: Node;
+  /** Behind the button. */
+  glow: Node;
 }
 
 /** The tools under the board: a press arms one, a tap on the board uses it. */
@@ -59,6 +65,14 @@ export class ToolBar extends Component {
   onLoad() {
     this.toolMask.find('mask')!.events.on('touchend', this.onClick_maskBg, this);
     this.toolTouch.events.on('touchend', this.onClick_toolTouch, this);
+    this.buttons.forEach(({ icon, lock, glow }, i) => {
+      lock.events.on('touchend', () => this.onClick_lock(lock, i + 1), this);
+      const beckon = (share: number) => {
+        glow.scale = 0.6 + 0.1 * Math.sin(share * 2 * Math.PI);
+        icon.angle = 12 * Math.sin(share * 8 * Math.PI) * Math.max(0, 1 - 2 * share);
+      };
+      tween(glow).forever(tween(glow).drive(BECKONING, beckon)).start();
+    });
     this.listen('onGotGridTool', this.onGotTool);
     this.listen(SCREEN_RESIZED, this.cancelTool);
   }
@@ -76,6 +90,24 @@ export class ToolBar extends Component {
     count.active = pieces > 0;
     countTxt.text = pieces;
     add.active = pieces <= 0;
+  }
+
+  /** Reminds of the tools that can be used, while the player is about to lose. */
+  setReminder(isOn: boolean) {
+    this.buttons.forEach(({ node, icon, glow }, i) => {
+      glow.active = isOn && node.active && GridGameData.Instance.getToolCount(i + 1) > 0;
+      if (!glow.active) icon.angle = 0;
+    });
+  }
+
+  /** Says when a locked tool will come. */
+  private onClick_lock(lock: Node, tool: number) {
+    AudioManager.Instance.playSound('drop');
+    stopTweens(lock);
+    lock.angle = 0;
+    const shake = tween(lock).to(0.05, { angle: 9 }).to(0.1, { angle: -9 }).to(0.05, { angle: 0 });
+    tween(lock).repeat(2, shake).start();
+    Tools.showMessage(`第${levelOfTool(tool)}关开放这个道具`);
   }
 
   /** A tool was won: it flies to its button. */
@@ -98,8 +130,8 @@ export class ToolBar extends Component {
     this.toolMask.active = true;
     const { box, blocks } = this.gridGame;
     const area = tool === RefreshReady ? blocks[0].node.parent! : box;
-    lieOver(this.toolTouch, area);
-    lieOver(this.tipToolMask, node);
+    Tools.lieOver(this.toolTouch, area);
+    Tools.lieOver(this.tipToolMask, node);
     this.point();
     this.gridGame.gridUI.setTipBox(true, tipTxt[tool]);
   }
@@ -159,13 +191,4 @@ export class ToolBar extends Component {
     else if (tool === Signle) this.work.single(cell);
     else this.work.refresh();
   }
-}
-
-/** Gives a node the place and the size at which another one is seen. */
-function lieOver(node: Node, target: Node) {
-  const space = node.parent!;
-  const middle = space.toLocal(target.toWorld());
-  const corner = space.toLocal(target.toWorld({ x: target.width / 2, y: target.height / 2 }));
-  node.setPosition(middle.x, middle.y);
-  node.setSize(2 * (corner.x - middle.x), 2 * (corner.y - middle.y));
 }

@@ -1,5 +1,5 @@
-import { AudioManager } from '../../../common/AudioManager';
-import { BIManager } from '../../../common/BIManager';
+import { AudioManager } from '../../common/AudioManager';
+import { BIManager } from '../../common/BIManager';
 
 /** A button was pressed: it sounds and, with an event, is reported. */
 export function pressed(eventId?: string) {
