@@ -2,18 +2,22 @@ import { existsSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { director, events, findFrame } from '../../src/engine';
+import { director, events, findFrame, touches } from '../../src/engine';
 import type { Look } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { halfTimeGift } from '../../src/game/chapter/recipes';
+import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { LockData } from '../../src/game/DataMgr/LockData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { LocalStorgeManager } from '../../src/game/LocalStorgeManager';
 import type { Story1Game } from '../../src/game/story1/Story1Game';
+import { GamePersonData } from '../../src/game/UI/GamePersonData';
+import { PageMgr } from '../../src/game/UI/PageMgr';
 import { Story1UI } from '../../src/game/UI/Story1UI';
 import { newGame } from '../play/newGame';
 import { WholeGame } from '../play/WholeGame';
+import { tap } from '../press';
 
 let game: WholeGame;
 let ui: Story1UI;
@@ -110,6 +114,65 @@ test('a video opens its option for good, also when it ends late; a failed one ca
   story.MakeChooseClick('38');
   pick(3);
   expect(ui.chooseID).toBe(3);
+});
+
+/** Opens a task's box and asks for its video, which ends when the result is called. */
+function askForVideo(task: number) {
+  let end = () => {};
+  AdsManager.Instance!.playAd = (_, seen) => {
+    end = seen!;
+  };
+  ui.icons.clickIcon(task);
+  ui.icons.ADBtnClick();
+  return end;
+}
+
+test('a second finger on the task button opens no list while a task is paid', async () => {
+  await enterAfter(40);
+  game.step(1);
+  ui.icons.clickIcon(41);
+  game.step(1);
+  const finger = { id: 1, ...ui.taskBtn.toWorld() };
+  touches.start([finger]);
+  tap(ui.icons.beginBtn);
+  game.step(0.1);
+  touches.end([finger]);
+  expect([TaskData.Instance.CheckTaskFinish(41), !!PageMgr.Instance.taskPageNode?.isLive]).toEqual([true, false]);
+});
+
+test("a video that ends after its chapter leaves the next chapter's tasks alone", async () => {
+  await enterAfter(54);
+  const endVideo = askForVideo(55);
+  ui.icons.DiamondBtnClick();
+  // As the final show does at its end.
+  TaskData.Instance.RefreshTaskData();
+  const energy = CombieGameData.Instance.getEnergy();
+  game.step(10);
+  endVideo();
+  expect(TaskData.Instance.GetFinishTaskArray(2)).toEqual([]);
+  expect([CombieGameData.Instance.getEnergy(), GamePersonData.Instance.freeTasks]).toEqual([energy, 1]);
+});
+
+test('a video that ends while a choice is made anew leaves that choice alone', async () => {
+  await enterAfter(40);
+  const endVideo = askForVideo(41);
+  ui.icons.QuitBtnClick();
+  ui.ModelBtnClick();
+  story.MakeChooseClick('38');
+  pick(2);
+  const panel = ui.chooseNode;
+  endVideo();
+  game.step(5);
+  expect(ui.chooseNode === panel).toBe(true);
+  expect([GamePersonData.Instance.isInTask, TaskData.Instance.CheckTaskFinish(41)]).toEqual([false, false]);
+  // Back at the tasks, the player gets what the video was worth.
+  ui.DressCloseBtnClick();
+  game.step(1);
+  ui.ReturnBtnClick();
+  const stars = CombieGameData.Instance.getStarCount();
+  ui.icons.clickIcon(41);
+  ui.icons.DiamondBtnClick();
+  expect([CombieGameData.Instance.getStarCount(), TaskData.Instance.CheckTaskFinish(41)]).toEqual([stars, true]);
 });
 
 test('a chapter offers its own tasks, also after another chapter was chosen anew', async () => {

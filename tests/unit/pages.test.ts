@@ -116,8 +116,8 @@ test('without the stars the player goes to the merge game and pays nothing', asy
   expect(message).toHaveBeenCalledWith(expect.stringContaining('星星不够'));
 });
 
-test('a video pays the task that it was asked for, unless that has been paid meanwhile', async () => {
-  const { AdsManager, CombieGameData, TaskData, icons, step } = await openChapter(upTo(6));
+test('a video pays the task that it was asked for, or the next one if that has been paid meanwhile', async () => {
+  const { AdsManager, CombieGameData, TaskData, events, icons, step } = await openChapter(upTo(6));
   const rewards: (() => void)[] = [];
   AdsManager.Instance = { playAd: (_: string, seen: () => void) => rewards.push(seen) } as never;
   const stars = CombieGameData.Instance.getStarCount();
@@ -127,12 +127,27 @@ test('a video pays the task that it was asked for, unless that has been paid mea
   icons.ADBtnClick();
   rewards[0]();
   expect([7, 8].map((task) => TaskData.Instance.CheckTaskFinish(task))).toEqual([true, false]);
-  step(5);
+  /** The chapter has played the task. */
+  const finishStep = () => {
+    step(5);
+    events.emit('onShowTaskBtn', true);
+  };
+  const paid = () => [CombieGameData.Instance.getStarCount(), CombieGameData.Instance.getEx()];
+  finishStep();
   icons.clickIcon(8);
   icons.DiamondBtnClick();
-  step(5);
+  finishStep();
   rewards[1]();
-  expect([CombieGameData.Instance.getStarCount(), CombieGameData.Instance.getEx()]).toEqual([stars - 1, 6]);
+  expect(paid()).toEqual([stars - 1, 6]);
+  for (const [task, left] of [
+    [9, stars - 1],
+    [10, stars - 1 - TaskData.Instance.GetTaskInfo(10).price],
+  ]) {
+    icons.clickIcon(task);
+    icons.DiamondBtnClick();
+    expect([TaskData.Instance.CheckTaskFinish(task), paid()[0]]).toEqual([true, left]);
+    finishStep();
+  }
 });
 
 test.each([

@@ -26,6 +26,8 @@ export class GamePersonData {
   /** The turntable has been unlocked. */
   isShowRotBtn = !!stored('isFirstRotBtn');
   isShowDiamondTip = !!stored('isShowDiamondTip');
+  /** Tasks that videos have paid for, but which could not begin when the videos ended. */
+  freeTasks = Math.max(0, stored('FreeTasks') ?? 0);
   /** Former heroines whose letter has arrived, and those whose letter has paid its reward. */
   GetLetterPerson = storedList('GetLetterPerson');
   GetLetterReward = storedList('GetLetterReward');
@@ -118,6 +120,11 @@ export class GamePersonData {
   SetGameLevel(level: number) {
     this.gameLevel = level;
     save('GameLevel', level);
+  }
+
+  AddFreeTasks(amount: number) {
+    this.freeTasks += amount;
+    save('FreeTasks', this.freeTasks);
   }
 
   // Letters and letter friends

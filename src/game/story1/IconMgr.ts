@@ -67,8 +67,13 @@ export class IconMgr extends Component {
   clickTaskInfo?: TaskInfo;
   /** From the payment until the box has closed. */
   private isPaying = false;
+  /** The scene's buttons are hidden while a task is played or a choice is made anew. */
+  private hasButtons = true;
 
   onLoad() {
+    this.listen('onShowTaskBtn', (isShown) => {
+      this.hasButtons = isShown;
+    });
     this.listen('onRefreshIcon', this.RefreshIcon);
     this.listen('onTaskPageBeginTask', this.clickIcon);
     this.listen('onTaskBtnCLick', this.QuitBtnClick);
@@ -154,17 +159,19 @@ export class IconMgr extends Component {
 
   // The payment box
 
+  /** One task at a time: nothing is paid or played, and no choice is made anew. */
+  private get isFree() {
+    return !this.isPaying && (this.hasButtons || this.diamondBox.active);
+  }
+
   /** Opens the box for a task. */
   IconBtnClick(number: string) {
     const tasks = TaskData.Instance;
     const info = tasks.GetTaskInfo(Number(number));
-    if (this.isPaying || !info.orderID || tasks.CheckTaskFinish(info.orderID)) return;
+    if (!this.isFree || !info.orderID || tasks.CheckTaskFinish(info.orderID)) return;
     BIManager.Instance.BICommonEvent('43012');
     AudioManager.Instance.playSound('button');
     this.showBox(info);
-    events.emit('onShowTaskBtn', false);
-    events.emit('onSetTaskBtn', true, true);
-    GamePersonData.Instance.isInTask = true;
     AudioManager.Instance.playSound('pop');
     this.guideToPayment();
     this.RefreshADBtn();
@@ -180,22 +187,33 @@ export class IconMgr extends Component {
     AudioManager.Instance.playSound('pop');
   }
 
-  /** Pays with stars; a player who has too few is taken to the merge game. */
+  /** Pays with stars or a video seen earlier; a player who has too few stars is taken to the merge game. */
   DiamondBtnClick() {
     const info = this.clickTaskInfo;
     if (this.isPaying || !info) return;
     AudioManager.Instance.playSound('button');
     BIManager.Instance.BICommonEvent('43013');
+    const profile = GamePersonData.Instance;
+    if (profile.freeTasks) {
+      this.pay(info, false);
+      return profile.AddFreeTasks(-1);
+    }
     if (CombieGameData.Instance.getStarCount() >= info.price) return this.pay(info, true);
     ResourceManager.Instance.loadScene('combieGame', () => Tools.showMessage('星星不够，来合成赚星星吧！'));
   }
 
-  /** Pays with a video. The reward belongs to the task it was asked for, whatever has happened meanwhile. */
+  /** Pays with a video. One that ends when its task cannot begin any more makes the next task free. */
   ADBtnClick() {
     const info = this.clickTaskInfo;
     if (this.isPaying || !info) return;
+    const tasks = TaskData.Instance;
+    const chapter = tasks.cStoryID;
     AdsManager.Instance?.playAd(VIDEO, () => {
-      if (!this.isValid || this.isPaying || TaskData.Instance.CheckTaskFinish(info.orderID)) return;
+      const isOpen = tasks.cStoryID === chapter && !tasks.CheckTaskFinish(info.orderID);
+      if (!this.isValid || !this.isFree || !isOpen || PageMgr.Instance.topPage) {
+        GamePersonData.Instance.AddFreeTasks(1);
+        return Tools.showMessage('视频看完啦，下一个任务免费！');
+      }
       if (this.clickTaskInfo !== info || !this.diamondBox.active) this.showBox(info);
       this.pay(info, false);
     });
@@ -205,13 +223,15 @@ export class IconMgr extends Component {
     const tasks = TaskData.Instance;
     const isFirstSteps = tasks.cStoryID === 1 && tasks.GetTaskID() < 5;
     const share = GameData.Instance.GetCopConfig().RewardPoint[VIDEO_GATE - 1] ?? 0;
-    this.ADBtn.active = !isFirstSteps && CommonFun.Instance.GetRandNum(1, 99) < share;
+    this.ADBtn.active =
+      !isFirstSteps && !GamePersonData.Instance.freeTasks && CommonFun.Instance.GetRandNum(1, 99) < share;
   }
 
   private showBox(info: TaskInfo) {
     this.clickTaskInfo = info;
-    const canPay = CombieGameData.Instance.getStarCount() >= info.price;
-    this.starLabel.text = String(info.price);
+    const price = GamePersonData.Instance.freeTasks ? 0 : info.price;
+    const canPay = CombieGameData.Instance.getStarCount() >= price;
+    this.starLabel.text = String(price);
     this.starLabel.node.colour = canPay ? 0xffffff : 0xb80c0c;
     this.starLabel.outlineColour = canPay ? 0x1c600c : 0xffffff;
     this.reward1Label.text = String(experienceOf(info));
@@ -223,6 +243,9 @@ export class IconMgr extends Component {
     this.diamondBox.scaleY = 1;
     tween(this.diamondBox).to(0.3, { scaleX: 1 }, 'backOut').start();
     this.keepBoxInView();
+    events.emit('onShowTaskBtn', false);
+    events.emit('onSetTaskBtn', true, true);
+    GamePersonData.Instance.isInTask = true;
   }
 
   /** The box stands at its task's icon, or as near as the screen allows while the room moves under it. */
@@ -269,6 +292,8 @@ export class IconMgr extends Component {
   private pay(info: TaskInfo, withStars: boolean) {
     const tasks = TaskData.Instance;
     this.isPaying = true;
+    // A second finger may already be on the task button.
+    events.emit('onSetTaskBtn', true, false);
     PageMgr.Instance.ShowLockNode(2);
     this.ADBtn.active = false;
     AudioManager.Instance.playSound('jempay');
@@ -305,7 +330,6 @@ export class IconMgr extends Component {
     const bar = TopInfo.Instance;
     if (!bar) return onArrived();
     bar.getAward(TopInfoType.Star, this.beginBtn.toWorld(), 1, 2, false, () => {
-      events.emit('onSetTaskBtn', true, false);
       this.beginBtn.active = false;
       tween(this.tickNode)
         .to(0.5, { opacity: 255 })
