@@ -41,6 +41,8 @@ export interface Place {
   foot: number;
   width: number;
   height: number;
+  /** A small thing is drawn so much larger than it would be, so that the player can tell what it is. */
+  enlarged?: number;
 }
 /** A picture's origin is the middle of its place: there sparks fly, and from there it hops. */
 export const middleOf = ({ foot, height }: Pick<Place, 'foot' | 'height'>) => foot + height / 2;
