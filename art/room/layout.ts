@@ -105,6 +105,8 @@ export interface Plan {
   /** The sprites that each task clears away or fills. */
   pieces: Readonly<Record<number, readonly string[]>>;
   sights: readonly Sight[];
+  /** Where the person steps while a piece is chosen, if she would hide some of them. */
+  aside?: { x: number; y: number };
   /** The view's scale when it opens, if it isn't 1. */
   scale?: number;
   /** How the player can pan and zoom. The smaller `baseScale`, the farther reaches a drag. */

@@ -234,11 +234,11 @@ export const ROOM: RoomSprite[] = [
   { name: 'oldCarpet', picture: 'room3_trash11', ...at(JUNK.oldCarpet) },
   { name: 'oldSofa', picture: 'room3_trash10', ...at(JUNK.oldSofa) },
   { name: 'oldTable', picture: 'room3_trash8', ...at(JUNK.oldTable) },
-  // Her origin is the chest, 690 above the ground at scale 1. Down here she hides nothing that is chosen.
+  // Her origin is the chest, 690 above the ground at scale 1.
   {
     name: 'person',
-    x: 216,
-    y: -285,
+    x: 32,
+    y: -182,
     scale: 0.36,
     children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -680 }],
   },
@@ -261,6 +261,7 @@ export const PLAN: Plan = {
     19: ['livingWall', 'studioWall', 'roof', 'beam', 'brackets', 'skylight', 'clock', 'lamp'],
   },
   sights: SIGHTS,
+  aside: { x: 216, y: -285 },
   scale: 0.8,
   drag: { minScale: 0.66, maxScale: 1.25, baseScale: 0.03 },
   reach: { left: TILE.width * 3.5, right: TILE.width * 3.5, above: LEVELS.roof + PANEL.roof, below: 1640 },

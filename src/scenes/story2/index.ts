@@ -15,7 +15,7 @@ import { homeAndPerson } from './views';
 const inRoom = () =>
   placesInRoom(PLAN, ROOM, {
     17: { x: 405, y: 80 },
-    18: { x: -60, y: -420 },
+    18: { x: -60, y: -390 },
     19: { x: -330, y: 90 },
     30: { x: -405, y: -30 },
     33: { x: 405, y: -110 },
