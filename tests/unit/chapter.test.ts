@@ -6,7 +6,7 @@ import { director, events, findFrame } from '../../src/engine';
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
 import type { Look } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
-import { tasksOf } from '../../src/game/chapter/chapterTasks';
+import { pictureOf, tasksOf } from '../../src/game/chapter/chapterTasks';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { halfTimeGift } from '../../src/game/chapter/recipes';
 import { LockData } from '../../src/game/DataMgr/LockData';
@@ -94,6 +94,28 @@ test('a task shows in its own view, wherever it was begun', async () => {
   events.emit('onTaskTalkEnd', 11);
   expect(story.cmouldType).toBe(RemouldType.MakeUP);
   expect(story.makeNode.funNode.find('hairlotion')!.shownAlpha).toBe(1);
+});
+
+test('whoever talks on the right takes her place at the mirror until the talk is over', async () => {
+  await enterAfter(9);
+  const { figureNode } = story.makeNode;
+  const seen = () => {
+    game.step(1);
+    return figureNode.opacity;
+  };
+  // People talk in the room: nobody brings her back afterwards.
+  events.emit('onTalkOnRight');
+  expect(seen()).toBe(255);
+  story.ScaleMakeNode(true);
+  events.emit('onTalkOnRight');
+  expect(seen()).toBe(0);
+  story.ScaleMakeNode(false);
+  expect(seen()).toBe(255);
+});
+
+test.each([1, 2])('each task of chapter %i has a picture', (chapter) => {
+  const pictures = tasksOf(chapter).map((task) => pictureOf(chapter, task));
+  expect(pictures.filter((picture) => !findFrame(picture))).toEqual([]);
 });
 
 test('a video opens its option for good, also when it ends late; a failed one can be tried again', async () => {
