@@ -110,6 +110,7 @@ export const person: PersonDef = {
         her.hatNode.opacity = 0;
         dye(her, HAIRCUT);
       },
+      keeps: 43,
     },
     43: { also: (her, option) => dye(her, DYES[option - 1]) },
     // The outfit
