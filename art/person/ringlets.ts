@@ -112,7 +112,7 @@ export function gloss(locks: readonly Ringlet[], colour = '#FFFFFF'): string {
     .map((shape, i) => {
       const above = shapes.slice(i + 1).map(({ outline }) => fill(outline, '#000'));
       const mask = define(
-        `<mask id="@" maskUnits="userSpaceOnUse" x="-300" y="-300" width="600" height="900">${fill('M-300 -300H300V600H-300Z', linAt(['#FFF', '#555'], 0, 90, 0, 250))}${above.join('')}</mask>`,
+        `<mask id="@" maskUnits="userSpaceOnUse" x="-300" y="-300" width="600" height="900">${fill('M-300 -300H300V600H-300Z', linAt(['#FFF', '#555'], 0, 150, 0, 300))}${above.join('')}</mask>`,
       );
       const reach = reachOf(shape);
       const { width } = locks[i];

@@ -92,12 +92,12 @@ export const MAKE_UP: readonly MakeUp[] = [
     liner: { width: 5, wing: [9, 8], accent: '#35D6D0' },
     lashes: ['wing', 4],
     blush: ['#F2803C', 'sunny'],
-    mouth: { mood: 'smile', colour: '#CC4A30' },
+    mouth: { mood: 'calm', colour: '#D4472E', full: 1.2 },
     brows: ['straight', '#33202A'],
   },
   // the evening: gold dust, amber, red
   {
-    lens: { iris: '#B8441C', pattern: 'stars' },
+    lens: { iris: '#A5552A', pattern: 'stars' },
     shadow: ['#FFC94E', '#A8562C', '#FFF3C0'],
     lid: { colour: '#F2B838', glitter: 30 },
     liner: { width: 4.6, wing: [5, 3], accent: '#FFC93F' },
