@@ -5,7 +5,7 @@ export const DYES = ['#8F624C', '#8DB3AB', '#322D52', '#604F47', '#E9FF7A', '#7E
 
 /** The light that curls throw back in each dye; curls without a dye throw back `BARE_LIGHT`. */
 export const LIGHTS = ['#FFB26E', '#8CFFE0', '#9A8CFF', '#FF5C7C', '#FFB44A', '#D8F4FF', '#FFFFFF'] as const;
-export const BARE_LIGHT = '#F09050';
+export const BARE_LIGHT = '#F0844E';
 /** Chapter 2's fresh haircut, before the dye. */
 export const HAIRCUT = '#504B34';
 
