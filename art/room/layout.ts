@@ -41,6 +41,8 @@ export interface Place {
   foot: number;
   width: number;
   height: number;
+  /** A small thing is drawn so much larger than it would be, so that the player can tell what it is. */
+  enlarged?: number;
 }
 /** A picture's origin is the middle of its place: there sparks fly, and from there it hops. */
 export const middleOf = ({ foot, height }: Pick<Place, 'foot' | 'height'>) => foot + height / 2;
@@ -103,6 +105,8 @@ export interface Plan {
   /** The sprites that each task clears away or fills. */
   pieces: Readonly<Record<number, readonly string[]>>;
   sights: readonly Sight[];
+  /** Where the person steps while a piece is chosen, if she would hide some of them. */
+  aside?: { x: number; y: number };
   /** The view's scale when it opens, if it isn't 1. */
   scale?: number;
   /** How the player can pan and zoom. The smaller `baseScale`, the farther reaches a drag. */

@@ -18,7 +18,8 @@ import { HEAPS, JUNK, LEVELS, PANEL, PLACES, type PlaceName, ROOM, TILE } from '
 const placed = (place: Place, piece: studio.Piece, style: Style): string => {
   const line = place.foot > LEVELS.gallery ? LEVELS.living : LEVELS.studio;
   const eye = eyeAt(place.x, Math.min(0, place.foot - line));
-  return at(0, place.height / 2, piece(HOME_THEMES[style], eye, place.width, place.height));
+  const { width, height, enlarged = 1 } = place;
+  return at(0, height / 2, piece(HOME_THEMES[style], eye, width / enlarged, height / enlarged), enlarged);
 };
 /** A piece in the print loft, the salon and the colour lab. */
 const furniture = (
@@ -26,9 +27,10 @@ const furniture = (
   name: PlaceName,
   designs: [studio.Piece, studio.Piece, studio.Piece],
   density?: number,
+  place: Place = PLACES[name],
 ) =>
   designs.map((piece, i) => {
-    const [place, style]: [Place, Style] = [PLACES[name], (i + 1) as Style];
+    const style = (i + 1) as Style;
     const view = around(place.width + 60, place.height + 60);
     return picture(`room3_fur${number}_${style}`, view, () => placed(place, piece, style), density);
   });
@@ -149,6 +151,14 @@ const light: Picture[] = [
   },
 ];
 
+const CUSHIONS: [studio.Piece, studio.Piece, studio.Piece] = [
+  living.cushions,
+  salonThings.cushions,
+  labThings.cushions,
+];
+/** On a card they lie close together. */
+export const closeCushions = furniture(20, 'cushions', CUSHIONS, undefined, { ...PLACES.cushions, width: 132 });
+
 export const pieces: Picture[] = [
   furniture(
     3,
@@ -172,7 +182,7 @@ export const pieces: Picture[] = [
   furniture(17, 'pot', [living.pot, salonThings.pot, labThings.pot]),
   furniture(18, 'television', [living.television, salonThings.television, labThings.television]),
   furniture(19, 'tvBench', [living.tvBench, salonThings.tvBench, labThings.tvBench]),
-  furniture(20, 'cushions', [living.cushions, salonThings.cushions, labThings.cushions]),
+  furniture(20, 'cushions', CUSHIONS),
   furniture(21, 'diningTable', [living.diningTable, salonThings.diningTable, labThings.diningTable]),
   furniture(22, 'sofa', [living.sofa, salonThings.sofa, labThings.sofa]),
   furniture(23, 'armchair', [living.armchair, salonThings.armchair, labThings.armchair]),

@@ -1,7 +1,7 @@
 /** The option panel's pictures: each option's own drawing on a card. */
 
 import { at, type Box, type CardPicture, card } from '../kit';
-import { building, pieces } from './room';
+import { building, closeCushions, pieces } from './room';
 
 const GROUNDS = ['', '#FFE3A8', '#FFD3CB', '#C3ECE6'];
 /** A tile; and a panel of the wall with the clock that comes with it. */
@@ -18,6 +18,7 @@ export const roomCards: CardPicture[] = ([1, 2, 3] as const).flatMap((style) => 
   }),
   ...pieces
     .filter(({ name }) => name.endsWith(`_${style}`))
+    .map((piece) => closeCushions.find(({ name }) => name === piece.name) ?? piece)
     .map(({ name, view: [x, y, w, h], draw }) => {
       // of the stairs the first steps say enough
       const part: Box = name.includes('fur13') ? [-90, h / 2 - 206, 180, 180] : [x + 30, y + 30, w - 60, h - 60];

@@ -57,13 +57,13 @@ export const PLACES = {
   stairs: { task: 34, x: 300, foot: -238, width: 164, height: 496 },
   plant: { task: 30, x: -432, foot: -166, width: 150, height: 272 },
   artCorner: { task: 33, x: 448, foot: -226, width: 136, height: 232 },
-  carpet: { task: 27, x: -24, foot: -372, width: 478, height: 180 },
+  carpet: { task: 27, x: -24, foot: -346, width: 478, height: 180 },
   mannequin: { task: 26, x: -318, foot: -222, width: 112, height: 286 },
   table: { task: 28, x: -66, foot: -226, width: 316, height: 160 },
   workplace: { task: 29, x: -112, foot: -92, width: 190, height: 104 },
   // the gallery, from the wall forwards
   photoWall: { task: 56, x: 30, foot: 566, width: 230, height: 184 },
-  television: { task: 53, x: -268, foot: 486, width: 190, height: 126 },
+  television: { task: 53, x: -268, foot: 500, width: 190, height: 126 },
   tvBench: { task: 54, x: -268, foot: 400, width: 222, height: 88 },
   pot: { task: 55, x: -428, foot: 402, width: 116, height: 246 },
   drawers: { task: 44, x: 212, foot: 398, width: 86, height: 140 },
@@ -71,9 +71,9 @@ export const PLACES = {
   sofa: { task: 46, x: 34, foot: 326, width: 268, height: 164 },
   cushions: { task: 52, x: 34, foot: 388, width: 208, height: 74 },
   diningTable: { task: 51, x: -424, foot: 286, width: 184, height: 136 },
-  armchair: { task: 47, x: -174, foot: 304, width: 136, height: 162 },
-  sideTable: { task: 48, x: -286, foot: 284, width: 92, height: 76 },
-  flowers: { task: 49, x: -286, foot: 344, width: 80, height: 104 },
+  armchair: { task: 47, x: -168, foot: 304, width: 136, height: 162 },
+  sideTable: { task: 48, x: -288, foot: 290, width: 120, height: 99, enlarged: 1.3 },
+  flowers: { task: 49, x: -288, foot: 369, width: 104, height: 135, enlarged: 1.3 },
   railing: { task: 50, x: 0, foot: 250, width: 150, height: 72 },
 } satisfies Record<string, Place>;
 export type PlaceName = keyof typeof PLACES;
@@ -234,7 +234,7 @@ export const ROOM: RoomSprite[] = [
   { name: 'oldCarpet', picture: 'room3_trash11', ...at(JUNK.oldCarpet) },
   { name: 'oldSofa', picture: 'room3_trash10', ...at(JUNK.oldSofa) },
   { name: 'oldTable', picture: 'room3_trash8', ...at(JUNK.oldTable) },
-  // Her origin is the chest, 690 above the ground at scale 1. Down here she hides nothing that is chosen.
+  // Her origin is the chest, 690 above the ground at scale 1.
   {
     name: 'person',
     x: 32,
@@ -261,6 +261,7 @@ export const PLAN: Plan = {
     19: ['livingWall', 'studioWall', 'roof', 'beam', 'brackets', 'skylight', 'clock', 'lamp'],
   },
   sights: SIGHTS,
+  aside: { x: 216, y: -285 },
   scale: 0.8,
   drag: { minScale: 0.66, maxScale: 1.25, baseScale: 0.03 },
   reach: { left: TILE.width * 3.5, right: TILE.width * 3.5, above: LEVELS.roof + PANEL.roof, below: 1640 },

@@ -3,8 +3,10 @@ import { beforeAll, expect, test } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
 import { ResourceManager } from '../../src/common/ResourceManager';
 import { component, director, events, findFrame, node } from '../../src/engine';
+import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
 import { ChapterDress, type Look, type PersonDef } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
+import { tasksOf } from '../../src/game/chapter/chapterTasks';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { halfTimeGift } from '../../src/game/chapter/recipes';
 import { LockData } from '../../src/game/DataMgr/LockData';
@@ -15,6 +17,7 @@ import { Story1UI } from '../../src/game/UI/Story1UI';
 import { embody, type Person } from '../../src/scenes/chapter/figure';
 import { newGame } from '../play/newGame';
 import { WholeGame } from '../play/WholeGame';
+import { tap } from '../press';
 
 let game: WholeGame;
 let ui: Story1UI;
@@ -121,6 +124,29 @@ test('a chapter offers its own tasks, also after another chapter was chosen anew
   ResourceManager.Instance.loadScene('story1');
   await game.arrive();
   expect(TaskData.Instance.GetTaskInfo(6)).toEqual(own);
+});
+
+test.each([1, 2])('everything that she wears in chapter %i can be pressed to choose it anew', async (chapter) => {
+  await enterAfter(5);
+  game.store.setItem(`FinishStoryTask${chapter}`, JSON.stringify(tasksOf(chapter)));
+  TaskData.Instance.ResetTaskJson(chapter);
+  ResourceManager.Instance.loadScene(`story${chapter}choose`);
+  await game.arrive();
+  const scene = director.find('Canvas/UI')!.getComponent(ChapterChooseUI)!;
+  // As on a host that offers them all.
+  for (const button of scene.topUI.find('row')!.children) button.active = true;
+  scene.ModelBtnClick();
+  game.step(1);
+  const { children } = scene.gameCon.dressChoose;
+  const opened = children.map((button) => {
+    TaskData.Instance.cTaskID = 0;
+    tap(button);
+    const task = `${TaskData.Instance.cTaskID}`;
+    if (scene.chooseNode) scene.DressCloseBtnClick();
+    game.step(1);
+    return task;
+  });
+  expect(opened).toEqual(children.map(({ name }) => name));
 });
 
 const written = [1, 2, 3, 4, 5, 6].filter((chapter) => existsSync(`src/game/story${chapter}/steps.ts`));

@@ -567,7 +567,7 @@ export const tvBench: Piece = ({ linen, metal, cloth }, eye, width) => {
 };
 
 /** Three drops that fell softly. */
-export const cushions: Piece = ({ linen }) => {
+export const cushions: Piece = ({ linen }, _, width) => {
   const drop = (x: number, colour: string, turn: number, inside = '') => {
     const d = curve(points('0,-66! 10,-48 29,-28 22,-4 0,2 -22,-4 -29,-28 -10,-48'));
     return at(
@@ -582,8 +582,8 @@ export const cushions: Piece = ({ linen }) => {
   };
   const ball = oval(2, -26, 27);
   return (
-    drop(-66, MARIGOLD, -9) +
-    drop(72, VIOLET, 10) +
+    drop(width * -0.32, MARIGOLD, -9) +
+    drop(width * 0.35, VIOLET, 10) +
     at(4, 6, soft(ball, '#35587A', 0.3, 4)) +
     form(ball, linen, 9, fill(rect(-30, -36, 64, 9), CORAL) + fill(rect(-30, -24, 64, 9), TEAL))
   );

@@ -113,7 +113,7 @@ export const sofa: Piece = ({ cloth, wood }, eye, width, height) => {
 };
 
 /** One for her back, one for her head, and the first word of every interview. */
-export const cushions: Piece = ({ linen, pop, pop2 }) => {
+export const cushions: Piece = ({ linen, pop, pop2 }, _, width) => {
   const cushion = (x: number, w: number, h: number, turn: number, colour: string, inside: string) => {
     const d = puff(-w / 2, -h / 2, w, h, 5);
     return at(
@@ -126,8 +126,8 @@ export const cushions: Piece = ({ linen, pop, pop2 }) => {
   };
   const area = rect(-60, -50, 120, 100);
   return (
-    cushion(-66, 62, 56, -8, '#FFFBF2', newsprint(area, 20, 0)) +
-    cushion(72, 58, 52, 9, pop2, stripes(area, '#FFFFFF', 7, 0, 0.35)) +
+    cushion(width * -0.32, 62, 56, -8, '#FFFBF2', newsprint(area, 20, 0)) +
+    cushion(width * 0.35, 58, 52, 9, pop2, stripes(area, '#FFFFFF', 7, 0, 0.35)) +
     at(
       -18,
       -25,

@@ -773,7 +773,7 @@ export const tvBench: Piece = ({ cloth, metal, trim }, eye, width) => {
 };
 
 /** A heart, a bolster and a button that somebody loved too much. */
-export const cushions: Piece = ({ pop, trim, pop2, metal }) => {
+export const cushions: Piece = ({ pop, trim, pop2, metal }, _, width) => {
   const round = oval(0, -29, 31, 29);
   const pleats = Array.from(
     { length: 16 },
@@ -781,7 +781,7 @@ export const cushions: Piece = ({ pop, trim, pop2, metal }) => {
   ).join('');
   return (
     at(
-      -64,
+      width * -0.31,
       0,
       at(4, 6, soft(heart(0, -30, 33), '#7A2A3E', 0.34, 4)) +
         form(heart(0, -30, 33), ROSE, 9) +
@@ -790,7 +790,7 @@ export const cushions: Piece = ({ pop, trim, pop2, metal }) => {
       -8,
     ) +
     at(
-      68,
+      width * 0.33,
       0,
       at(4, 6, soft(round, '#7A2A3E', 0.34, 4)) +
         form(round, pop, 8, line(pleats, deep(pop, 1), 2.4, 0.45)) +

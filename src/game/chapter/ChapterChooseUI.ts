@@ -13,6 +13,8 @@ export abstract class ChapterChooseUI extends ChoosePanel {
   houseBtn!: Node;
   modelBtn!: Node;
   returnBtn!: Node;
+  /** Settings, challenge and camera. */
+  topUI!: Node;
 
   HouseBtnClick() {
     this.turnTo(RemouldType.House, '43007', this.houseBtn);
@@ -37,10 +39,11 @@ export abstract class ChapterChooseUI extends ChoosePanel {
     this.houseBtn.active = !isHouse;
     this.modelBtn.active = isHouse;
     this.returnBtn.active = true;
+    this.topUI.active = true;
   }
 
   hideButtons() {
-    for (const button of [this.houseBtn, this.modelBtn, this.returnBtn]) button.active = false;
+    for (const button of [this.houseBtn, this.modelBtn, this.returnBtn, this.topUI]) button.active = false;
   }
 
   protected confirm() {

@@ -265,6 +265,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   /** The room is the player's again after a step in it. */
   ShowHousePerson() {
     events.emit('onCanHouseDrag', true);
+    this.houseDress.stepBack();
     this.RefreshHouseChoose();
   }
 

@@ -1,6 +1,6 @@
 import type { Plan } from '../../../art/room/layout';
 import { AudioManager } from '../../common/AudioManager';
-import { Component, events, instantiate, type Node, tween } from '../../engine';
+import { Component, events, instantiate, type Node, type Point, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { TaskData } from '../DataMgr/TaskData';
 import type { ChapterDress } from './ChapterDress';
@@ -41,6 +41,7 @@ export interface RoomDef {
 
 /** Units that a gleam travels in a second. */
 const WAVE_SPEED = 4000;
+const STEP_SECONDS = 0.3;
 
 /** The room that a chapter makes over. */
 export abstract class ChapterHouse extends Component {
@@ -54,6 +55,8 @@ export abstract class ChapterHouse extends Component {
   private pulsing: Node[] = [];
   /** The options as the room shows them, also those that are only tried out. */
   houseData: Choices = {};
+  /** Where she stands, while she has stepped aside. */
+  private standing?: Point;
 
   abstract get def(): RoomDef;
 
@@ -104,6 +107,21 @@ export abstract class ChapterHouse extends Component {
 
   RefreshPerson() {
     this.modelNode.RefreshDress();
+  }
+
+  /** She makes room for what is being chosen. */
+  stepAside() {
+    const { aside } = this.def.plan;
+    if (!aside || this.standing) return;
+    const { node } = this.modelNode;
+    this.standing = { x: node.x, y: node.y };
+    tween(node).to(STEP_SECONDS, aside, 'quadInOut').start();
+  }
+
+  stepBack() {
+    if (!this.standing) return;
+    tween(this.modelNode.node).to(STEP_SECONDS, this.standing, 'quadInOut').start();
+    this.standing = undefined;
   }
 
   /** The broom sweeps up what its task removes. */

@@ -188,6 +188,7 @@ export abstract class ChapterViews extends Component {
       this.houseDress.PlayHousePart();
       PageMgr.Instance.ShowLockNode(2, () => {
         this.houseNode.getComponent(DragFun)!.canDrag = true;
+        this.houseDress.stepBack();
         showBar();
       });
     } else {

@@ -89,6 +89,7 @@ export abstract class ChoosePanel extends Component {
     this.chooseID = 0;
     this.options = this.optionsOf(task);
     this.chooseNode.open(this.options);
+    if (viewOf(this.def.chapter, task) === RemouldType.House) this.gameCon.houseDress.stepAside();
   }
 
   /** The player has tapped an option. */
@@ -124,6 +125,7 @@ export abstract class ChoosePanel extends Component {
     this.DressCloseBtnClick();
     this.gameCon.houseNode.getComponent(DragFun)!.canDrag = true;
     this.gameCon.houseDress.StopFadeTween();
+    this.gameCon.houseDress.stepBack();
   }
 
   /** Closes the panel; the one that is tried on stays on. */

@@ -16,6 +16,8 @@ export interface ShowDef {
   inRoom: Values<Node>;
   /** How far she walks there. */
   walkTo: number;
+  /** Meanwhile the view draws back to this, so that the photo shows the whole home; if one screen does not hold it. */
+  wholeHome?: Values<Node>;
   cheer: string;
 }
 
@@ -44,7 +46,7 @@ const toRoom: ShowAct[] = [
  * The old room is wiped away, she steps onto a stage, and then into her new room. It runs by itself: the buttons stay
  * hidden until the gift at its end.
  */
-export const finalShow = ({ wipeEnd, onStage, inRoom, walkTo, cheer }: ShowDef): ShowAct[] => {
+export const finalShow = ({ wipeEnd, onStage, inRoom, walkTo, wholeHome, cheer }: ShowDef): ShowAct[] => {
   const her = (run: (person: ChapterGame['makePerson']) => void): ShowAct =>
     now(({ houseDress }) => run(houseDress.modelNode));
   const moveHer =
@@ -109,6 +111,7 @@ export const finalShow = ({ wipeEnd, onStage, inRoom, walkTo, cheer }: ShowDef):
     conceal('house/house/showBG'),
     sound('success2end'),
     her((person) => person.PlayAnim('t_1walk', true)),
+    ...(wholeHome ? [meanwhile<ChapterGame>(move('house', 1, wholeHome, 'quadInOut'))] : []),
     moveHer(1, { x: walkTo }),
     her((person) => {
       person.PlayAnimByNameOnce(cheer);

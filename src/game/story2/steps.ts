@@ -143,6 +143,7 @@ export const steps: Record<number, Step<Story2Game>> = {
       onStage: { x: 0, y: 87, scale: 0.72 },
       inRoom: { x: -148, y: -103, scale: 0.35 },
       walkTo: 20,
+      wholeHome: { y: -90, scale: 0.8 },
       cheer: '6end_happy',
     }),
   },

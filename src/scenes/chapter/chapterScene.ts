@@ -62,17 +62,14 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
   return scene;
 }
 
-/** The bars for choosing anew; that of the room hangs in it, that of the person begins at `top`. */
-export function addBars(game: ChapterViews, places: Places, top?: number) {
+/** The bars for choosing anew; that of the room hangs in it. */
+export function addBars(game: ChapterViews, places: Places) {
   const { chapter } = game.def;
   const inRoom = Object.fromEntries(choicesAnew(game.def, RemouldType.House).map((task) => [task, places[task]]));
   game.dressBGNode = ground('dressBG', 'studio_wardrobe', 'studio_rack', 'studio_shelves');
   game.houseChoose = choiceBar('houseChoose', chapter, inRoom, (task) => game.HouseBtnClick(task));
-  game.dressChoose = choiceBar(
-    'dressChoose',
-    chapter,
-    beside(choicesAnew(game.def, RemouldType.DressUP), top),
-    (task) => game.DressChooseClick(task),
+  game.dressChoose = choiceBar('dressChoose', chapter, beside(choicesAnew(game.def, RemouldType.DressUP)), (task) =>
+    game.DressChooseClick(task),
   );
   game.houseNode.add(node('allchoose', {}, game.houseChoose));
 }

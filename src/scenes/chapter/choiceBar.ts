@@ -24,8 +24,10 @@ export function choiceBar(
   return node(name, { active: false }, ...buttons);
 }
 
-/** Places at both sides of a person, down from a height. */
-export function beside(tasks: readonly number[], top = 330): Record<number, Point> {
+const TOP = 330;
+
+/** Places at both sides of a person. */
+export function beside(tasks: readonly number[]): Record<number, Point> {
   const half = Math.ceil(tasks.length / 2);
-  return Object.fromEntries(tasks.map((task, i) => [task, { x: i < half ? -305 : 305, y: top - 130 * (i % half) }]));
+  return Object.fromEntries(tasks.map((task, i) => [task, { x: i < half ? -305 : 305, y: TOP - 130 * (i % half) }]));
 }

@@ -4,30 +4,28 @@ import type { ChapterChooseUI } from '../../game/chapter/ChapterChooseUI';
 import { canvasScene } from '../canvas';
 import { hold } from '../kit';
 import { currencyBar } from '../parts/currencyBar';
-import { bottomFlights, catButton, changeButtons, topButtons } from '../parts/hud';
+import { bottomFlights, bottomRow, catButton, changeButtons } from '../parts/hud';
 import { photoPage } from '../parts/photoPage';
 import { addBars, panels } from './chapterScene';
 import type { Places } from './taskPlaces';
-
-/** The buttons at the screen's sides end above this. */
-const UNDER_BUTTONS = 110;
 
 /** The scene in which a chapter's choices are made anew. The controller's room and person are set already. */
 export function chooseScene(name: string, game: ChapterChoose, ui: ChapterChooseUI, inRoom: Places): Node {
   ui.gameCon = game;
   game.gameUI = ui;
-  addBars(game, inRoom, UNDER_BUTTONS);
+  addBars(game, inRoom);
   const scene = canvasScene(name, [game.dressBGNode, game.houseNode, game.dressNode, game.dressChoose], []);
   const [gameNode, layer] = [scene.find('Canvas/Game')!, scene.find('Canvas/UI')!];
   gameNode.attach(game);
 
   const buttons = changeButtons(ui);
   Object.assign(ui, buttons);
-  // Down where the way on is in other scenes; the buttons for photos and settings stay above it.
+  // Down where the way on is in other scenes.
   Object.assign(buttons.returnBtn.getComponent(Stretch)!, { top: undefined, bottom: 70 });
   const photos = photoPage();
+  ui.topUI = bottomRow(photos, gameNode, catButton());
   for (const part of [
-    topButtons(photos, gameNode, catButton()),
+    ui.topUI,
     hold(buttons.houseBtn, { bottom: 60, left: 40 }),
     hold(buttons.modelBtn, { bottom: 60, left: 40 }),
     buttons.returnBtn,

@@ -79,17 +79,44 @@ export function hud(ui: ChapterUI, view: Node): { buttons: Node; photos: Node } 
 /** The buttons at both sides, with the camera. Further buttons stand on the right, under the settings. */
 export function topButtons(photos: ShotShow, view: Node, ...more: Node[]): Node {
   const manager = component(TopBtnMgr, { shotCon: photos });
-  const make = (buttons: SideButton[]) => buttons.map((button) => makeSideButton(manager, button));
-  const [settings, ...others] = make(RIGHT);
-  const left = column('LT', ...make(LEFT), missionButton(manager));
+  const [settings, ...others] = makeButtons(manager, RIGHT);
+  const left = column('LT', ...makeButtons(manager, LEFT), missionButton(manager));
   const right = column('RT', settings, ...more, ...others);
   manager.groups = [hold(left, { left: EDGE, top: 100 }), hold(right, { right: EDGE, top: 100 })];
+  return withCamera(photos, view, manager, left, right);
+}
+
+/**
+ * The same buttons where both sides belong to what the player chooses: the few that are of use there stand in a row at
+ * the foot, the others wait in the story.
+ */
+export function bottomRow(photos: ShotShow, view: Node, ...more: Node[]): Node {
+  const manager = component(TopBtnMgr, { shotCon: photos });
+  const right = makeButtons(manager, RIGHT);
+  const isShown = ({ name }: Node) => ['settingBtn', 'photoBtn', 'privacyBtn'].includes(name);
+  const hidden = [...makeButtons(manager, LEFT), missionButton(manager), ...right.filter((button) => !isShown(button))];
+  const [settings, ...others] = right.filter(isShown);
+  const row = node(
+    'row',
+    { x: 12, height: 124 },
+    component(Layout, { fits: true, spacingX: -12 }),
+    settings,
+    ...more,
+    ...others,
+  );
+  return withCamera(photos, view, manager, hold(row, { bottom: 60 }), node('hidden', { active: false }, ...hidden));
+}
+
+function withCamera(photos: ShotShow, view: Node, manager: TopBtnMgr, ...parts: Node[]): Node {
   photos.shotFun = component(ShotFun, { subject: view });
-  return hold(node('topUI', {}, manager, photos.shotFun, photos, left, right), FULL);
+  return hold(node('topUI', {}, manager, photos.shotFun, photos, ...parts), FULL);
 }
 
 const column = (name: string, ...buttons: Node[]) =>
   node(name, { width: 124, anchorY: 1 }, component(Layout, { kind: 'column', top: UNDER_BAR }), ...buttons);
+
+const makeButtons = (manager: TopBtnMgr, buttons: SideButton[]) =>
+  buttons.map((button) => makeSideButton(manager, button));
 
 function makeSideButton(manager: TopBtnMgr, { field, sign, label, click, dot, timer }: SideButton): Node {
   const made = sideButton(field, sign, label, {}, () => manager[click]());

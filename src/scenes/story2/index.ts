@@ -11,7 +11,16 @@ import { closeUp } from './closeUp';
 import { person } from './person';
 import { homeAndPerson } from './views';
 
-const inRoom = () => placesInRoom(PLAN, ROOM, { 18: { x: -60, y: -420 }, 19: { x: -330, y: 90 } });
+/** Where the floor and the walls are chosen; and what stands at the view's edge is chosen a little further in. */
+const inRoom = () =>
+  placesInRoom(PLAN, ROOM, {
+    17: { x: 405, y: 80 },
+    18: { x: -60, y: -390 },
+    19: { x: -330, y: 90 },
+    30: { x: -405, y: -30 },
+    33: { x: 405, y: -110 },
+    56: { x: 30, y: 600 },
+  });
 
 /** Chapter 2. */
 export function story2(): Node {
