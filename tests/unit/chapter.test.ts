@@ -2,9 +2,9 @@ import { existsSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { director, events, findFrame } from '../../src/engine';
+import { component, director, events, findFrame, node } from '../../src/engine';
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
-import type { Look } from '../../src/game/chapter/ChapterDress';
+import { ChapterDress, type Look, type PersonDef } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
 import { pictureOf, tasksOf } from '../../src/game/chapter/chapterTasks';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
@@ -14,6 +14,7 @@ import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { LocalStorgeManager } from '../../src/game/LocalStorgeManager';
 import type { Story1Game } from '../../src/game/story1/Story1Game';
 import { Story1UI } from '../../src/game/UI/Story1UI';
+import { embody, type Person } from '../../src/scenes/chapter/figure';
 import { newGame } from '../play/newGame';
 import { WholeGame } from '../play/WholeGame';
 import { tap } from '../press';
@@ -176,4 +177,27 @@ test.each(written)('chapter %i gives its first gift after the task that earns it
   const { steps } = (await import(`../../src/game/story${chapter}/steps.ts`)) as { steps: Record<number, Step<never>> };
   const giving = Object.keys(steps).filter((task) => steps[Number(task)].perform?.includes(halfTimeGift));
   expect(giving).toEqual([`${TaskData.Instance.HalfGiftTask[chapter]}`]);
+});
+
+test.each([
+  [2, 42, 43, 'hairb'],
+  [3, 48, 49, 'hairb'],
+  [7, 70, 71, 's7_hair_b'],
+])('chapter %i: another haircut keeps the dye', async (chapter, haircut, dye, slot) => {
+  const { person: def } = (await import(`../../src/game/story${chapter}/person.ts`)) as { person: PersonDef };
+  const { person } = (await import(`../../src/scenes/story${chapter}/person.ts`)) as { person: Person };
+  class Dress extends ChapterDress {
+    def = def;
+  }
+  const place = node('her');
+  const her = embody(place, component(Dress), person);
+  director.run(node('scene', {}, place));
+  const colour = () => her.bodySK.getColour(slot);
+  her.ChangeDress(haircut, 1);
+  const undyed = colour();
+  her.ChangeDress(dye, 2);
+  const dyed = colour();
+  her.ChangeDress(haircut, 3);
+  expect(dyed).not.toBe(undyed);
+  expect(colour()).toBe(dyed);
 });
