@@ -43,9 +43,9 @@ const places: Record<string, Place[]> = {
     { pictures: /./, isShownSmall: true, isSeenFirst: true },
   ],
   // Those of a chapter and of all before it.
-  taskThings: chapters.map(({ tasks }) => {
+  taskThings: chapters.map(({ tasks }, i) => {
     const names = Object.values(tasks).map(({ picname }) => picname);
-    return { pictures: new RegExp(`^(${names.join('|')})$`) };
+    return { pictures: new RegExp(`^(${names.join('|')}|ui_${i + 1}_\\d+)$`) };
   }),
   cast: [
     { pictures: /^npc1/ },

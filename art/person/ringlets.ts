@@ -1,5 +1,5 @@
 /** Curly hair: locks that turn round themselves, with light on every bend that faces it. */
-import { blur, brush, clip, curve, define, fill, inner, type Point, sample, type Tone } from '../kit';
+import { blur, brush, clip, curve, define, fill, inner, linAt, type Point, sample, type Tone } from '../kit';
 import { points } from './points';
 
 /** A lock from root to tip. `turn` says to which side it swings first; `waves` how often it turns. */
@@ -97,32 +97,36 @@ export const ringlets = (locks: readonly Ringlet[], tone: Tone, light = 1) =>
     })
     .join('');
 
-const GLOSS = 0.4;
+/** How strongly locks, their bends and the gloss on these throw light back. */
+const LIT = 0.32;
+const VEIL = 0.2;
+const GLOSS = 0.45;
 
 /**
- * The gloss on the bends of the same locks, white on hair of any colour. It leaves out what another lock hides, and what
- * the person wears there: `worn` is its outline.
+ * The light on the bends of the same locks, in a colour of its own on hair of any colour. It leaves out what another lock
+ * hides, and fades towards the shoulders into the hair behind.
  */
-export function gloss(locks: readonly Ringlet[], worn = ''): string {
+export function gloss(locks: readonly Ringlet[], colour = '#FFFFFF'): string {
   const shapes = locks.map(form);
   return shapes
     .map((shape, i) => {
       const above = shapes.slice(i + 1).map(({ outline }) => fill(outline, '#000'));
       const mask = define(
-        `<mask id="@" maskUnits="userSpaceOnUse" x="-300" y="-300" width="600" height="900">${fill('M-300 -300H300V600H-300Z', '#FFF')}${above.join('')}${worn && fill(worn, '#000')}</mask>`,
+        `<mask id="@" maskUnits="userSpaceOnUse" x="-300" y="-300" width="600" height="900">${fill('M-300 -300H300V600H-300Z', linAt(['#FFF', '#555'], 0, 150, 0, 300))}${above.join('')}</mask>`,
       );
       const reach = reachOf(shape);
-      const lights = shape.bends
+      const { width } = locks[i];
+      const line = (at: number, across: number, long: number) =>
+        shape.along(across, at - reach * long, at + reach * long);
+      const lit = shape.bends.map(([at, side]) => brush(line(at, side * 0.26, 1.15), width * 0.56, colour));
+      const shine = shape.bends
         .filter(([at]) => at < 0.8)
-        .map(([at, side]) => {
-          const { width } = locks[i];
-          const line = (across: number, long: number) =>
-            shape.along(side * across, at - reach * long, at + reach * long);
-          return (
-            brush(line(0.34, 0.62), width * 0.13, '#FFF4E4', 0.9) + brush(line(0.02, 0.4), width * 0.07, '#FFF4E4', 0.6)
-          );
-        });
-      return `<g mask="url(#${mask})" opacity="${GLOSS}">${lights.join('')}</g>`;
+        .map(
+          ([at, side]) =>
+            brush(line(at, side * 0.34, 0.62), width * 0.13, colour, 0.9) +
+            brush(line(at, side * 0.02, 0.4), width * 0.07, colour, 0.6),
+        );
+      return `<g mask="url(#${mask})">${fill(shape.outline, colour, VEIL)}${clip(shape.outline, blur(lit.join(''), width * 0.1, LIT))}<g opacity="${GLOSS}">${shine.join('')}</g></g>`;
     })
     .join('');
 }

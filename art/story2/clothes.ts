@@ -97,18 +97,25 @@ export const sack = {
     brush(points('-60,720 -62,738 -56,748'), 1.8, '#B9AEB0', 1, { w0: 1 }),
 };
 
-const pencil = (x: number, y: number, turn: number, colour: string) =>
+const redPencil = (x: number, y: number, turn: number) =>
   at(
     x,
     y,
-    clay(box(-3.4, -30, 6.8, 40, 1), colour, { depth: 2 }) +
+    clay(box(-3.4, -30, 6.8, 40, 1), TOMATO, { depth: 2 }) +
       fill('M-3.4 -30H3.4L0 -40Z', '#F3D6AE') +
       fill('M-1.3 -36.4H1.3L0 -40Z', '#4A3A44'),
     1,
     turn,
   );
 
-/** The coat in which ideas get lost: pencils everywhere, none of them sharp. */
+/** Ten in one pocket, nine in the other, in two rows. */
+const redPencils = (side: Side) =>
+  Array.from({ length: side < 0 ? 10 : 9 }, (_, i) => {
+    const place = (i % 5) - (i < 5 ? 2 : 1.7);
+    return redPencil(side * (52 + place * 7.2), i < 5 ? 500 : 521, side * place * 3);
+  }).join('');
+
+/** The coat in which mistakes have no chance: nineteen red pencils. */
 export const khakiCoat = {
   body(): string {
     const half = (side: Side) => {
@@ -120,11 +127,6 @@ export const khakiCoat = {
       );
       const lapel = curve(onSide('31,264 49,272 61,296 54,318 60,326 36,372 25,330 27,292', side));
       const pocket = curve(onSide('32,520! 70,514! 73,566 52,574 35,568', side));
-      const pencils =
-        side < 0
-          ? pencil(-62, 522, -10, TOMATO) + pencil(-52, 520, 2, '#2FA3A4') + pencil(-43, 524, 12, MARIGOLD)
-          : pencil(44, 522, -9, MARIGOLD) +
-            at(58, 506, fill(box(-10, -18, 20, 34, 2), PAPER) + line('M-6 -11h12M-6 -5h9', '#9A8CA0', 1.8), 1, 10);
       return (
         clay(front, KHAKI, {
           depth: 11,
@@ -147,7 +149,7 @@ export const khakiCoat = {
             ) +
             soft(oval(side * 40, 470, 14, 9), '#6B5A3E', 0.25, 4),
         }) +
-        pencils +
+        redPencils(side) +
         clay(pocket, mix(KHAKI, '#8F8258', 0.3), { depth: 4 }) +
         clay(lapel, pale(KHAKI, 0.16), { depth: 5 })
       );

@@ -75,7 +75,7 @@ interface MakeUp {
 export const MAKE_UP: readonly MakeUp[] = [
   // the front page: apricot, honey, coral
   {
-    lens: { iris: '#D8892C', pattern: 'rays' },
+    lens: { iris: '#F0B83C', pattern: 'rays' },
     shadow: ['#FFAA6E', '#E0683E', '#FFE7B8'],
     lid: { colour: '#F08A52', glitter: 0 },
     liner: { width: 4.2, wing: [3, 2] },
@@ -92,18 +92,18 @@ export const MAKE_UP: readonly MakeUp[] = [
     liner: { width: 5, wing: [9, 8], accent: '#35D6D0' },
     lashes: ['wing', 4],
     blush: ['#F2803C', 'sunny'],
-    mouth: { mood: 'confident', colour: '#B9432F' },
+    mouth: { mood: 'calm', colour: '#D4472E', full: 1.2 },
     brows: ['straight', '#33202A'],
   },
   // the evening: gold dust, amber, red
   {
-    lens: { iris: '#F2A81E', pattern: 'stars' },
+    lens: { iris: '#A5552A', pattern: 'stars' },
     shadow: ['#FFC94E', '#A8562C', '#FFF3C0'],
     lid: { colour: '#F2B838', glitter: 30 },
-    liner: { width: 5.4, wing: [6, 6], accent: '#FFC93F' },
-    lashes: ['doll', 7],
+    liner: { width: 4.6, wing: [5, 3], accent: '#FFC93F' },
+    lashes: ['doll', 4],
     blush: ['#E23A66', 'lifted'],
     mouth: { mood: 'calm', colour: '#DB2440' },
-    brows: ['arch', '#4A2A22'],
+    brows: ['round', '#5E3628'],
   },
 ];

@@ -27,8 +27,8 @@ import { gloss, type Ringlet, ringlet, ringlets } from '../person/ringlets';
 import { newsprint } from './print';
 
 export interface EditorHair extends Required<Hairstyle> {
-  /** The light on it, which stays white in every dye. */
-  gleam(): string;
+  /** The light on it, pale as well: each dye has its own. */
+  gleam(colour?: string): string;
   /** What she wears in it. */
   ornament(): string;
 }
@@ -97,12 +97,12 @@ const scalp = (colour: string, d: string) => clay(curve(points(d)), ramp(colour)
 /** Parted on one side. Named from below to above; the last ones frame her face. */
 const CLOUD = curls([
   ['-84,16 -48,-24 0,-34 52,-22 96,10', 36],
-  ['-20,14 -62,-22 -118,-4 -146,48 -150,112 -142,172 -154,232', 34],
-  ['-18,10 40,-40 108,-18 146,40 154,108 146,170 158,232', 34],
+  ['-20,14 -62,-22 -118,-4 -146,48 -150,112 -142,172 -149,226 -138,276', 34],
+  ['-18,10 40,-40 108,-18 146,40 150,108 142,170 147,226 138,280', 34],
   ['-20,16 -50,-12 -96,2 -124,46 -132,96 -126,142', 32],
   ['-18,8 28,-36 88,-28 128,14 142,66 138,116', 32],
-  ['-20,20 -58,6 -98,44 -118,98 -110,160 -120,226', 33],
-  ['-16,12 40,-14 94,22 122,78 126,138 116,196 126,250', 33],
+  ['-20,20 -58,6 -98,44 -118,98 -110,160 -122,222 -110,284', 33],
+  ['-16,12 40,-14 94,22 122,78 126,138 116,196 126,244 114,296', 33],
   ['-18,8 10,-26 58,-34 102,-8 122,32', 30],
   ['-16,12 26,-10 70,10 102,52 112,102', 30],
   ['-20,24 -48,22 -78,50 -98,96 -92,146 -102,196', 28],
@@ -117,7 +117,7 @@ export const cloud: EditorHair = {
   back(colour = UNDYED) {
     const tone = dyed(colour);
     return (
-      fill(oval(0, 150, 120, 114), tone.ink) +
+      fill(oval(0, 140, 116, 88), tone.ink) +
       ringlets(
         bothSides([
           ['70,60 132,110 148,174 144,236', 34],
@@ -137,7 +137,7 @@ export const cloud: EditorHair = {
       fill(
         curve(
           points(
-            '-96,206! -132,146 -126,62 -80,8 0,-16 80,0 132,56 138,146 98,206! 93,140 84,104 56,70 0,48 -56,70 -84,104 -93,140',
+            '-96,206! -136,146 -134,54 -88,-2 0,-20 100,-14 142,44 144,146 98,206! 93,140 84,104 56,70 0,48 -56,70 -84,104 -93,140',
           ),
         ),
         tone.deep,
@@ -151,103 +151,88 @@ export const cloud: EditorHair = {
         ['92,150 126,206 138,258 126,312', 32],
         ['82,180 102,226 108,268 98,318', 32],
       ]),
-      shaded(dyed(colour)),
+      dyed(colour),
       0.7,
     ),
-  gleam: () => gloss(CLOUD, 'M72 6L132 -82L150 -70L90 20Z'),
+  gleam: (colour) => gloss(CLOUD, colour),
   /** The red pencil has found its place. */
   ornament: () =>
     at(72, 6, soft('M-8 -14H8V4H-8Z', '#3A1A26', 0.55, 3) + clip('M-9 -8H9V70H-9Z', redPencil()), 1.05, -142),
 };
 
-/** Hair drawn tight to one point, with shining lines. */
-function sleek(tone: Tone, outline: string, from: string[], to: Point): string {
-  const strands = from
-    .map((root, i) => {
-      const [a, b] = points(root);
-      return brush([a, b, to], i % 2 ? 5 : 3, i % 2 ? tone.light : tone.deep, i % 2 ? 0.75 : 0.5, { w0: 0.3, w1: 0.4 });
-    })
-    .join('');
-  return clay(curve(points(outline)), tone, { depth: 8, inside: strands });
-}
-
+/** Locks that are held by the scarf and tumble over it on all sides, down to her brow. */
 const PUFF = [
-  ...curls([['-62,-50 -30,-78 14,-78 54,-54', 38]]),
-  ...fountain(-8, 100, 56, 12, 33),
-  ...fountain(-8, 68, 38, 8, 31),
+  ...curls([['-96,54 -84,0 -44,-26 0,-30 44,-26 84,0 96,54', 40]]),
+  ...fountain(34, 112, 66, 13, 34),
+  ...fountain(38, 82, 50, 9, 32),
   ...curls([
-    ['10,-12 36,-34 22,-58 -12,-62 -36,-42', 30],
-    ['-8,-8 -28,-26 -6,-44 24,-38 38,-16', 27],
-    ['-36,2 -20,-20 8,-24 36,-6', 25],
+    ['20,30 54,2 34,-26 -8,-28 -36,-6', 30],
+    ['-6,34 -40,14 -20,-12 18,-8 32,14', 28],
+    ['-20,38 -2,14 26,14 44,36', 26],
   ]),
 ];
+/** Drawn up from her temples, under the scarf. */
+const TEMPLES = bothSides([
+  ['89,156 101,124 96,92 78,58', 21],
+  ['84,122 86,98 74,78 58,52', 20],
+  ['66,92 60,78 48,66 36,48', 17],
+  ['38,74 34,66 22,58 14,46', 14],
+]);
 /** What escapes before her ears, and at the nape. */
-const WISPS = bothSides([['87,118 94,142 88,164 95,192', 17]]);
+const WISPS = bothSides([['87,118 95,148 88,182 97,216 90,250', 18]]);
 const NAPE = bothSides([
   ['62,200 72,228 70,254 76,282', 14],
   ['76,190 90,218 86,242 94,268', 15],
 ]);
 
-/** Where its scarf lies. */
-const BAND = curve(points('-64,22! -76,-4 -64,-22 -30,-24 8,-22 22,-6 64,22! 56,40 -30,44 -60,40'));
+/** Its scarf goes round her head and is tied above one brow. */
+const SCARF = curve(
+  points('-103,104! -84,66 -48,44 0,36 48,44 84,66 103,104! 95,116 74,86 42,66 0,58 -42,66 -74,86 -95,116'),
+);
+const KNOT: Point = [-44, 50];
+const loop = (side: number) =>
+  curve(points('2,-6 24,-26 44,-22 46,-2 24,6 2,4').map(([x, y]): Point => [x * side + KNOT[0], y + KNOT[1]]));
 
 /** The second: all of it up, held by a scarf of newsprint. */
 export const highPuff: EditorHair = {
   back(colour = UNDYED) {
     const tone = dyed(colour);
-    return fill(oval(0, -26, 80, 40), tone.ink) + ringlets(fountain(-12, 118, 66, 14, 36), shaded(tone), 0.6);
+    return fill(oval(0, 40, 90, 50), tone.ink) + ringlets(fountain(34, 108, 62, 14, 34), tone, 0.6);
   },
   front(colour = UNDYED) {
     const tone = dyed(colour);
-    const roots = [
-      '-88,140 -98,78',
-      '-82,116 -84,58',
-      '-72,92 -64,42',
-      '-54,76 -44,32',
-      '-32,66 -24,26',
-      '-8,62 -6,24',
-      '16,62 12,24',
-      '38,68 30,28',
-      '58,80 50,34',
-      '74,96 68,44',
-      '83,118 86,60',
-      '89,140 99,80',
-    ];
     return (
       cast(curve(points('-84,110 -60,76 -20,64 24,64 62,78 86,112 84,124 56,92 20,80 -20,80 -58,92 -84,124'))) +
-      sleek(
-        tone,
-        '-90,154! -102,132 -104,92 -88,46 -54,16 0,6 54,16 88,46 104,92 102,132 90,154! 85,122 72,92 42,68 0,60 -42,68 -72,92 -85,122',
-        roots,
-        [0, -2],
+      fill(
+        curve(
+          points(
+            '-90,154! -98,132 -100,92 -90,30 -54,-14 0,-22 54,-14 90,30 100,92 98,132 90,154! 85,122 72,92 42,72 0,64 -42,72 -72,92 -85,122',
+          ),
+        ),
+        tone.dark,
       ) +
-      ringlets([...PUFF, ...WISPS], tone)
+      ringlets([...TEMPLES, ...PUFF, ...WISPS], tone)
     );
   },
-  middle: (colour = UNDYED) => ringlets(NAPE, shaded(dyed(colour)), 0.8),
-  gleam: () =>
-    // A band of light runs across the hair that is drawn tight.
-    blur(brush(points('-78,74 -50,44 0,30 50,44 78,74'), 10, '#FFF4E4'), 3, 0.3) + gloss([...PUFF, ...WISPS], BAND),
+  middle: (colour = UNDYED) => ringlets(NAPE, dyed(colour), 0.7),
+  gleam: (colour) => gloss([...TEMPLES, ...PUFF, ...WISPS], colour),
   ornament() {
-    const band = curve(points('-62,24! -34,4 0,-3 34,4 62,24! 56,38 30,20 0,14 -30,20 -56,38'));
-    const loop = (side: number) =>
-      curve(points('2,-6 24,-26 44,-22 46,-2 24,6 2,4').map(([x, y]): Point => [x * side - 30, y + 10]));
     const paper = '#FFFBF2';
     return (
-      clay(band, paper, { depth: 4, inside: newsprint(band, 17, 4, '#6B5A70', 0.7) }) +
+      clay(SCARF, paper, { depth: 4, inside: newsprint(SCARF, 17, 4, '#6B5A70', 0.7) }) +
       pair((side) =>
         clay(loop(side), paper, { depth: 4, inside: newsprint(loop(side), 15, side * 24, '#6B5A70', 0.7) }),
       ) +
-      clay(oval(-30, 9, 9, 10), '#F26A50', { depth: 3 })
+      clay(oval(KNOT[0], KNOT[1], 9, 10), '#F26A50', { depth: 3 })
     );
   },
 };
 
 const BOB = curls([
   ['-96,30 -66,-8 -20,-22 30,-20 82,6', 34],
-  ['-44,30 -78,44 -104,82 -112,130 -106,170 -116,214', 31],
+  ['-44,30 -78,44 -104,82 -112,130 -106,170 -116,210 -104,246', 31],
   ['-40,14 -72,14 -104,46 -118,96 -120,144', 31],
-  ['-36,24 20,-14 80,8 116,60 126,120 118,176 128,232', 33],
+  ['-36,24 20,-14 80,8 116,60 126,120 118,176 127,226 112,276', 33],
   ['-40,30 -62,52 -86,86 -96,126 -90,170', 28],
   ['-36,20 0,-16 58,-14 100,22 120,70 122,108', 31],
   ['-34,32 22,10 76,38 108,90 114,140 104,188 112,228', 31],
@@ -258,7 +243,7 @@ const BOB = curls([
 const BOB_BELOW = curls(
   Array.from({ length: 11 }, (_, i): Fall => {
     const x = -100 + i * 20.5;
-    return [`${x * 0.9},110 ${x * 1.12},170 ${x * 1.04},${244 - Math.abs(x) * 0.14}`, 30];
+    return [`${x * 0.9},110 ${x * 1.12},170 ${x * 1.04},${200 + Math.abs(x) * 0.34}`, 30];
   }),
 );
 
@@ -266,7 +251,7 @@ const BOB_BELOW = curls(
 export const sideBob: EditorHair = {
   back(colour = UNDYED) {
     const tone = dyed(colour);
-    return fill(oval(4, 156, 104, 92), tone.ink) + ringlets(BOB_BELOW, shaded(tone), 0.6);
+    return fill(oval(4, 132, 100, 80), tone.ink) + ringlets(BOB_BELOW, shaded(tone), 0.6);
   },
   front(colour = UNDYED) {
     const tone = dyed(colour);
@@ -286,10 +271,10 @@ export const sideBob: EditorHair = {
   middle: (colour = UNDYED) =>
     ringlets(
       [...curls([['86,160 112,206 110,246 100,282', 32]]), ...curls([['84,170 104,206 98,236 104,256', 27]], -1)],
-      shaded(dyed(colour)),
-      0.8,
+      dyed(colour),
+      0.7,
     ),
-  gleam: () => gloss(BOB, 'M-96 118L-82 50L-52 44L-52 70L-74 124Z'),
+  gleam: (colour) => gloss(BOB, colour),
   ornament() {
     const pins = [0, 1, 2]
       .map(

@@ -9,6 +9,7 @@ import { arm, elbow, type Side } from '../person/measures';
 import * as clothes from './clothes';
 import * as face from './face';
 import * as hair from './hair';
+import { proof, thud } from './print';
 
 const { who } = face;
 
@@ -140,5 +141,26 @@ const outfit = [
   ...clothes.BAGS.map((bag, i) => onBody(`s2_bag${i + 1}`, bag)),
 ];
 
+/** She has met the glass door, and her proofs come back without her. */
+const thudPicture: Picture = {
+  name: 's2_thud',
+  density: DENSITY.body,
+  view: [-230, -210, 400, 460],
+  draw: () =>
+    proof(-138, -112, 74, -34, 2) +
+    proof(-168, 48, 78, 22, 5) +
+    proof(-74, 168, 70, -12, 3) +
+    proof(30, -146, 66, 18, 4) +
+    thud(112),
+};
+
 /** All that the editor is and wears; jewellery is everybody's. */
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...lips, ...hairstyles, ...outfit];
+export const personPictures: Picture[] = [
+  ...figure,
+  ...before,
+  ...makeUp,
+  ...lips,
+  ...hairstyles,
+  ...outfit,
+  thudPicture,
+];

@@ -2,7 +2,7 @@
 
 import { type Box, type Picture, pair } from '../kit';
 import * as body from '../person/body';
-import { dyesOf } from '../person/dyes';
+import { BARE_LIGHT, HAIRCUT } from '../person/dyes';
 import * as eyes from '../person/eyes';
 import * as head from '../person/face';
 import { broad } from '../person/figure';
@@ -22,10 +22,10 @@ const plainLid = () => eyes.lid(1, { who });
 const onFace = faceCards(() => head.head(who) + face.mole(), [GROUNDS[0]]);
 const onCard = thingCards(GROUNDS);
 
-/** A head in one of the hairstyles, with a light make-up. */
+/** A head in one of the hairstyles as it is before the dye, with a light make-up. */
 function styled(index: number): string {
   const { back, middle, front, gleam, ornament } = hair.HAIRSTYLES[index];
-  const colour = hair.inDye(dyesOf(2)[0]);
+  const colour = hair.inDye(HAIRCUT);
   const features = pair(
     (side) =>
       eyes.eye(side, { iris: face.OWN_IRIS, who }) +
@@ -43,8 +43,8 @@ function styled(index: number): string {
     smile +
     face.mole() +
     front(colour) +
-    ornament() +
-    gleam()
+    gleam(BARE_LIGHT) +
+    ornament()
   );
 }
 

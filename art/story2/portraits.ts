@@ -4,7 +4,7 @@ import { type Picture, pair } from '../kit';
 import type { Acting, Clothes, Look } from '../person/actor';
 import * as body from '../person/body';
 import { longSleeve } from '../person/clothes';
-import { dyesOf } from '../person/dyes';
+import { dyesOf, lightsOf } from '../person/dyes';
 import * as head from '../person/face';
 import { earrings } from '../person/jewellery';
 import { type Subject, storyPortraits } from '../person/portraits';
@@ -42,7 +42,7 @@ const after: Look = {
   iris: frontPage.lens.iris,
   hair: {
     ...hair.cloud,
-    front: (colour) => hair.cloud.front(colour) + hair.cloud.ornament() + hair.cloud.gleam(),
+    front: (colour) => hair.cloud.front(colour) + hair.cloud.gleam(lightsOf(2)[0]) + hair.cloud.ornament(),
   },
   hairColour: hair.inDye(dyesOf(2)[0]),
   lips: frontPage.mouth.colour,

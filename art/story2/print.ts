@@ -1,5 +1,5 @@
 /** Newsprint: what the editor reads, wears, sits on and buries her sofa under. */
-import { at, box, deep, fill, line, num, random, text, tile } from '../kit';
+import { at, box, deep, fill, line, num, poly, random, text, tile } from '../kit';
 
 /** How full the lines of a column are. */
 const LINES = [0.62, 0.9, 0.78, 0.94, 0.5, 0.88, 0.72, 0.92];
@@ -65,6 +65,21 @@ export function pile(x: number, foot: number, w: number, h: number, seed = 1): s
     );
   });
   return sheets.join('');
+}
+
+/** The sound of an editor who meets a glass door, around its middle. */
+export function thud(size: number): string {
+  const rays = Array.from({ length: 24 }, (_, i): [number, number] => {
+    const [turn, r] = [(i * Math.PI) / 12, i % 2 ? size * 0.74 : size * (i % 4 ? 1 : 1.16)];
+    return [Math.cos(turn) * r, Math.sin(turn) * r * 0.86];
+  });
+  const star = poly(rays, 1);
+  return (
+    line(star, '#FFFBF2', size * 0.2) +
+    fill(star, '#F0503A') +
+    at(0, 0, fill(star, '#FF7A5C'), 0.82) +
+    title(size * 0.06, 0, '咚！', size * 0.68)
+  );
 }
 
 /** A title on a spine or a cover. */

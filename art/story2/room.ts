@@ -40,6 +40,12 @@ const flat =
   (theme, _, width, height) =>
     draw(theme, width, height);
 
+/** Hangs from its nail as it likes. */
+const crooked =
+  (piece: studio.Piece): studio.Piece =>
+  (theme, eye, width, height) =>
+    at(0, -height, at(0, height, piece(theme, eye, width, height)), 1, 6);
+
 /** The building itself, which a choice changes as a whole. */
 interface Shell {
   floor(theme: Theme, width: number, height: number, worn?: boolean): string;
@@ -131,6 +137,8 @@ export const building = ([1, 2, 3] as const).flatMap((style) => {
   ];
 });
 
+const outside = picture('room3_next_cover', around(94, 66), living.nextCover);
+
 const light: Picture[] = [
   picture(
     'room3_light',
@@ -174,7 +182,7 @@ export const pieces: Picture[] = [
   furniture(9, 'table', [studio.table, salonThings.table, labThings.table]),
   furniture(10, 'workplace', [studio.workplace, salonThings.workplace, labThings.workplace]),
   furniture(11, 'plant', [studio.plant, salonThings.plant, labThings.plant]),
-  furniture(12, 'picture', [studio.picture, salonThings.picture, labThings.picture]),
+  furniture(12, 'picture', [crooked(studio.picture), crooked(salonThings.picture), crooked(labThings.picture)]),
   furniture(13, 'stairs', [studio.stairs, salonThings.stairs, labThings.stairs]),
   furniture(14, 'treadmill', [living.treadmill, salonThings.treadmill, labThings.treadmill]),
   furniture(15, 'drawers', [living.drawers, salonThings.drawers, labThings.drawers]),
@@ -216,6 +224,6 @@ const old: Picture[] = [
 
 export const home: Home = {
   sprites: ROOM,
-  pictures: [...building, ...light, ...pieces, ...old],
+  pictures: [...building, ...light, outside, ...pieces, ...old],
   leaves: ['oldFloor', 'oldStudioWall', 'oldLivingWall', ...Object.keys(JUNK)],
 };

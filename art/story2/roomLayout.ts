@@ -32,6 +32,9 @@ export const LEVELS = {
   roof: 880,
 };
 
+/** Where the billboard is seen through the doors of the studio, from the middle of their foot; y grows downwards. */
+export const BILLBOARD = { x: 49, y: -180 };
+
 /** Where the camera goes for the home's tasks. */
 export const SIGHTS: Sight[] = [
   { tasks: [7, 8], x: -170, y: 0 },
@@ -182,6 +185,14 @@ export const ROOM: RoomSprite[] = [
   ]),
   { name: 'shade', picture: 'room3_shade', x: 0, y: 0 },
   piece('frenchWindow', 3, 'room3_old_french'),
+  // on the billboard outside, once her photograph hangs on her own wall
+  {
+    name: 'nextCover',
+    picture: 'room3_next_cover',
+    x: PLACES.frenchWindow.x + BILLBOARD.x,
+    y: PLACES.frenchWindow.foot - BILLBOARD.y,
+    opacity: 0,
+  },
   piece('window', 4, 'room3_old_window'),
   piece('picture', 12),
   piece('bookcase', 7),

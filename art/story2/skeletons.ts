@@ -83,8 +83,8 @@ export const story2Head: SkeletonData = {
     mouth mouth s2_mouthq
     eyebrow brows s2_eyebrowq
     hairf1 head s2_hairq_f
-    hairf1_1 head
     hairf1_y head
+    hairf1_1 head
     hat1 head hat
     earringl earringL
     earringr earringR

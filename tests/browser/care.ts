@@ -4,11 +4,11 @@ import { ChapterGame } from '../../src/game/chapter/ChapterGame';
 import type { ChapterMake } from '../../src/game/chapter/ChapterMake';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
-import { LocalStorgeManager } from '../../src/game/LocalStorgeManager';
 import { canvasScene } from '../../src/scenes/canvas';
 import { ground } from '../../src/scenes/chapter/views';
 import { DragItem } from '../../src/tools/DragItem';
 import { pass, passUntil } from './pages';
+import { reach } from './story';
 
 export { draw, enter } from './pages';
 
@@ -21,7 +21,8 @@ export { draw, enter } from './pages';
 async function closeUpOf(chapter: number): Promise<ChapterMake> {
   const scene = `story${chapter}`;
   if (ResourceManager.Instance.hasScene(scene)) {
-    ResourceManager.Instance.runScene(scene);
+    ResourceManager.Instance.loadScene(scene);
+    await passUntil(() => director.scene!.name === scene);
     pass(0.5);
     const game = director.scene!.findComponent(ChapterGame as never) as unknown as ChapterGame;
     game.changeNode(RemouldType.MakeUP);
@@ -46,11 +47,9 @@ let isAtWork = false;
 
 /** Lets a task's tool begin: the player brings it to her head, or has just chosen an option. */
 export async function begin(chapter: number, task: number, option: number) {
-  const tasks = TaskData.Instance;
-  tasks.TaskFinishArray = Array.from({ length: task - 1 }, (_, i) => i + 1);
-  LocalStorgeManager.Instance.SaveIntArray(`FinishStoryTask${chapter}`, tasks.TaskFinishArray);
+  reach(chapter, task - 1);
   const make = await closeUpOf(chapter);
-  tasks.cTaskID = task;
+  TaskData.Instance.cTaskID = task;
   isAtWork = true;
   const done = () => {
     isAtWork = false;

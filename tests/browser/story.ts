@@ -23,8 +23,8 @@ const ui = () => director.find('Canvas/UI')!.getComponent(ChapterUI)!;
 
 let film: AsyncGenerator<string> | undefined;
 
-/** Comes to a chapter of which so many tasks are done, and plays from there. `option` is what the player likes. */
-export async function begin(chapter: number, done: number, option: number) {
+/** Makes the player somebody who has done so many tasks of a chapter, and all before it. */
+export function reach(chapter: number, done: number) {
   const set = (key: string, value: unknown) => localStorage.setItem(key, JSON.stringify(value));
   set('StoryID', chapter);
   GoldData.Instance.SetGoldNum(5000);
@@ -32,6 +32,11 @@ export async function begin(chapter: number, done: number, option: number) {
   for (let each = 1; each <= chapter; each++)
     set(`FinishStoryTask${each}`, each < chapter ? tasksOf(each) : tasksOf(each).slice(0, done));
   (TaskData as unknown as { instance?: unknown }).instance = undefined;
+}
+
+/** Comes to a chapter of which so many tasks are done, and plays from there. `option` is what the player likes. */
+export async function begin(chapter: number, done: number, option: number) {
+  reach(chapter, done);
   ResourceManager.Instance.loadScene(`story${chapter}`);
   await passUntil(() => director.scene!.name === `story${chapter}`);
   film = play(option);

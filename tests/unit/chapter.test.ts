@@ -2,11 +2,11 @@ import { existsSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { director, events, findFrame, touches } from '../../src/engine';
+import { component, director, events, findFrame, node, touches } from '../../src/engine';
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
-import type { Look } from '../../src/game/chapter/ChapterDress';
+import { ChapterDress, type Look, type PersonDef } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
-import { tasksOf } from '../../src/game/chapter/chapterTasks';
+import { pictureOf, tasksOf } from '../../src/game/chapter/chapterTasks';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { halfTimeGift } from '../../src/game/chapter/recipes';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
@@ -17,6 +17,7 @@ import type { Story1Game } from '../../src/game/story1/Story1Game';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { PageMgr } from '../../src/game/UI/PageMgr';
 import { Story1UI } from '../../src/game/UI/Story1UI';
+import { embody, type Person } from '../../src/scenes/chapter/figure';
 import { newGame } from '../play/newGame';
 import { WholeGame } from '../play/WholeGame';
 import { tap } from '../press';
@@ -97,6 +98,28 @@ test('a task shows in its own view, wherever it was begun', async () => {
   events.emit('onTaskTalkEnd', 11);
   expect(story.cmouldType).toBe(RemouldType.MakeUP);
   expect(story.makeNode.funNode.find('hairlotion')!.shownAlpha).toBe(1);
+});
+
+test('whoever talks on the right takes her place at the mirror until the talk is over', async () => {
+  await enterAfter(9);
+  const { figureNode } = story.makeNode;
+  const seen = () => {
+    game.step(1);
+    return figureNode.opacity;
+  };
+  // People talk in the room: nobody brings her back afterwards.
+  events.emit('onTalkOnRight');
+  expect(seen()).toBe(255);
+  story.ScaleMakeNode(true);
+  events.emit('onTalkOnRight');
+  expect(seen()).toBe(0);
+  story.ScaleMakeNode(false);
+  expect(seen()).toBe(255);
+});
+
+test.each([1, 2])('each task of chapter %i has a picture', (chapter) => {
+  const pictures = tasksOf(chapter).map((task) => pictureOf(chapter, task));
+  expect(pictures.filter((picture) => !findFrame(picture))).toEqual([]);
 });
 
 test('a video opens its option for good, also when it ends late; a failed one can be tried again', async () => {
@@ -216,4 +239,27 @@ test.each(written)('chapter %i gives its first gift after the task that earns it
   const { steps } = (await import(`../../src/game/story${chapter}/steps.ts`)) as { steps: Record<number, Step<never>> };
   const giving = Object.keys(steps).filter((task) => steps[Number(task)].perform?.includes(halfTimeGift));
   expect(giving).toEqual([`${TaskData.Instance.HalfGiftTask[chapter]}`]);
+});
+
+test.each([
+  [2, 42, 43, 'hairb'],
+  [3, 48, 49, 'hairb'],
+  [7, 70, 71, 's7_hair_b'],
+])('chapter %i: another haircut keeps the dye', async (chapter, haircut, dye, slot) => {
+  const { person: def } = (await import(`../../src/game/story${chapter}/person.ts`)) as { person: PersonDef };
+  const { person } = (await import(`../../src/scenes/story${chapter}/person.ts`)) as { person: Person };
+  class Dress extends ChapterDress {
+    def = def;
+  }
+  const place = node('her');
+  const her = embody(place, component(Dress), person);
+  director.run(node('scene', {}, place));
+  const colour = () => her.bodySK.getColour(slot);
+  her.ChangeDress(haircut, 1);
+  const undyed = colour();
+  her.ChangeDress(dye, 2);
+  const dyed = colour();
+  her.ChangeDress(haircut, 3);
+  expect(dyed).not.toBe(undyed);
+  expect(colour()).toBe(dyed);
 });

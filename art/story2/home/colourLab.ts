@@ -22,7 +22,7 @@ import {
 } from '../../kit';
 import { points } from '../../person/points';
 import { form } from '../../room/form';
-import { city, sheen } from './loft';
+import { city, doorMark, sheen } from './loft';
 
 /** Every piece of this style takes its colours from here. */
 export const SWATCHES = ['#F26A50', '#FFB52E', '#8CCB6E', '#2FA3A4', '#7A83CE'];
@@ -143,7 +143,10 @@ export function labFrench({ linen, cloth, pop, metal }: Theme, width: number, he
     onWall(outer, 6, 8, 0.2) +
     form(outer, cloth, 7) +
     line(box(x - 4, y - 4, w + 8, h + 6, [106, 106, 8, 8]), linen, 3.4) +
-    clip(glass, city(x, y, w, h) + tints + sheen(x, y, w, h) + line(bars, deep(linen, 1), 9) + line(bars, linen, 6.4)) +
+    clip(
+      glass,
+      city(x, y, w, h) + tints + sheen(x, y, w, h) + doorMark + line(bars, deep(linen, 1), 9) + line(bars, linen, 6.4),
+    ) +
     [-1, 1].map((side) => form(box(side * 15 - 4, -h * 0.46, 8, 44, 4), side < 0 ? pop : SWATCHES[0], 2.5)).join('') +
     line(glass, metal, 2)
   );

@@ -30,6 +30,7 @@ import {
 import { points } from '../../person/points';
 import { form } from '../../room/form';
 import { newsprint, title } from '../print';
+import { poster } from './loft';
 import { type Piece, rod } from './studio';
 
 const INK = '#54465E';
@@ -526,6 +527,14 @@ export const friend = (skin: string, hair: string, dress: string) =>
   fill(oval(0, 3, 14, 16), skin) +
   line('M-6 3h0.1M6 3h0.1', INK, 3.4) +
   line('M-5 10Q0 14 5 10', '#D9415F', 2.4);
+
+/** The billboard has its answer. */
+export const nextCover = () =>
+  poster(
+    clip(box(-38, -25, 76, 48, 4), at(-21, 3, friend('#D3935F', '#5A3A34', '#F0503A'), 0.7)) +
+      title(17, -13, '下期封面', 9.5, '#6B3350') +
+      title(17, 7, '晚晴', 19, '#D93A2A'),
+  );
 
 /** The card that comes with every bouquet: a plum twig, no address. */
 export const plumCard = (x: number, y: number, turn = 12) =>

@@ -23,6 +23,8 @@ import {
   text,
 } from '../../kit';
 import { form } from '../../room/form';
+import { thud } from '../print';
+import { BILLBOARD } from '../roomLayout';
 
 // ---- floor ----
 
@@ -180,6 +182,10 @@ export const loftBracket = ({ metal }: Theme) =>
 
 // ---- windows ----
 
+/** What the billboard says, around its middle. */
+export const poster = (content: string) =>
+  form(box(-43, -30, 86, 58, 6), '#FFFBF2', 4) + fill(box(-38, -25, 76, 48, 4), lin(['#FFD05E', '#FFB52E'])) + content;
+
 /** Noon over the magazine quarter. The billboard has waited for its face for weeks. */
 export function city(
   x: number,
@@ -212,15 +218,14 @@ export function city(
   const cloud = (cx: number, cy: number, k: number) =>
     at(cx, cy, fill('M-40 10a16 16 0 0 1 8 -26a26 26 0 0 1 46 -6a18 18 0 0 1 20 32Z', '#FFFFFF', 0.95), k);
   const sky = clear ? ['#8FD8F7', '#D9F3FB', '#FFF4DC'] : ['#B9B6AE', '#D3CCBC', '#D9CFBB'];
-  const right = x + w;
   const board = at(
-    right - w * 0.25,
-    y + h * 0.375,
+    BILLBOARD.x,
+    BILLBOARD.y,
     line('M-26 20V150M26 20V150', '#6B5A78', 5) +
-      form(box(-50, -30, 100, 58, 6), '#FFFBF2', 4) +
-      fill(box(-45, -25, 90, 48, 4), lin(['#FFD05E', '#FFB52E'])) +
-      text(0, -12, '下期封面', { size: 17, weight: 900, colour: '#6B3350' }) +
-      text(0, 10, '？', { size: 26, weight: 900, colour: '#F0503A' }) +
+      poster(
+        text(0, -12, '下期封面', { size: 17, weight: 900, colour: '#6B3350' }) +
+          text(0, 10, '？', { size: 26, weight: 900, colour: '#F0503A' }),
+      ) +
       [-34, 0, 34].map((lx) => line(`M${lx} -30v-9`, '#6B5A78', 3) + fill(oval(lx, -41, 5, 3.5), '#6B5A78')).join(''),
   );
   const view =
@@ -244,6 +249,9 @@ export function city(
       .join('');
   return view;
 }
+
+/** Stuck on the glass, so that she never forgets the door again. */
+export const doorMark = at(-54, BILLBOARD.y, thud(24), 1, -8);
 
 const panes = (x: number, y: number, w: number, h: number, columns: number, rows: number) =>
   Array.from({ length: columns - 1 }, (_, i) => `M${num(x + (w * (i + 1)) / columns)} ${y}v${h}`).join('') +
@@ -309,6 +317,7 @@ export function frenchWindow({ metal, linen, cloth }: Theme, width: number, heig
       rect(x, y, w, h),
       city(x, y, w, h) +
         sheen(x, y, w, h) +
+        doorMark +
         at(2.5, 3, line(bars, '#7A4A5E', 6, 0.25)) +
         line(bars, metal, 4) +
         line(`M0 ${y}v${h}`, metal, 9) +

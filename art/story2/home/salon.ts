@@ -24,7 +24,7 @@ import {
 } from '../../kit';
 import { points } from '../../person/points';
 import { form } from '../../room/form';
-import { city, sheen } from './loft';
+import { city, doorMark, sheen } from './loft';
 
 /** Parquet whose planks meet like arrows, which all point into the room. */
 export function salonFloor({ floor }: Theme, width: number, height: number): string {
@@ -177,6 +177,7 @@ export function salonFrench({ trim, metal, cloth }: Theme, width: number, height
       glass,
       city(x, y, w, h) +
         sheen(x, y, w, h) +
+        doorMark +
         line(bars, deep(trim, 1), 9) +
         line(bars, trim, 6.5) +
         line(bars, '#FFFFFF', 1.8, 0.8),

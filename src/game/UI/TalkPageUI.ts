@@ -110,6 +110,7 @@ export class TalkPageUI extends Component {
     speaker.speak(line.showPerson, this.layout[speakerSide].speaker, isBeginning);
     if (line.hidePerson) listener.hear(line.hidePerson, this.layout[listenerSide].listener, isBeginning);
     else listener.leave();
+    if (!isLeft || line.hidePerson) events.emit('onTalkOnRight');
 
     PageMgr.Instance.ShowLockNode(0.5, () => {
       // Another dialogue may have begun meanwhile.

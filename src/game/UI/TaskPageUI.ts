@@ -2,6 +2,7 @@ import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, events, type Label, type Node, type Sprite, stopTweens, tween } from '../../engine';
+import { pictureOf } from '../chapter/chapterTasks';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { TaskData, type TaskInfo } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
@@ -95,7 +96,7 @@ export class TaskPageUI extends Component {
       const info = this.OrderInfo[i];
       slot.node.active = !!info;
       if (!info) return;
-      slot.head.picture = info.picName;
+      slot.head.picture = pictureOf(tasks.cStoryID, info.orderID);
       slot.infolabel.text = info.infoStr;
       slot.price.text = String(info.price);
       slot.ex.text = String(3 * info.price);

@@ -8,6 +8,8 @@ import { RemouldType } from './RemouldType';
 export interface Opening {
   /** What is heard from outside when the person has walked off. */
   heard?: string;
+  /** The picture of that sound, at the edge behind which the person has gone. */
+  seen?: string;
   /** The rival meets the team. */
   lines: TalkInfo[];
   /** Then the person stands before them, in a pose of its own. */

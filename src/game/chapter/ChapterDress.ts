@@ -13,6 +13,8 @@ export interface DressChange {
   head?: Look;
   /** How she shows that she likes it: a movement's name, or "happy" for the next of her happy ones. */
   reaction?: string;
+  /** A later choice that this one would undo, and that is therefore put on again: a new haircut keeps its dye. */
+  keeps?: number;
   /** What slots cannot tell. */
   also?(person: ChapterDress, option: number): void;
 }
@@ -83,7 +85,8 @@ export abstract class ChapterDress extends Component {
     if (!change) return;
     if (task in this.dressData) this.dressData[task] = option;
     this.put(change, option);
-    const { reaction } = change;
+    const { keeps, reaction } = change;
+    if (keeps && this.dressData[keeps]) this.put(this.def.changes[keeps], this.dressData[keeps]);
     if (!playAnim || !reaction) return;
     if (reaction === 'happy') this.PlayRandomAnim();
     else this.PlayAnimByNameOnce(reaction);
@@ -169,7 +172,8 @@ export abstract class ChapterDress extends Component {
     for (const skeleton of [this.headSK, this.bodySK]) SpineTool.playAnim(skeleton, 'None');
   }
 
-  private put({ body = {}, head = {}, also }: DressChange, option: number) {
+  /** Puts on what a change tells, and nothing else. */
+  put({ body = {}, head = {}, also }: DressChange, option: number) {
     wear(this.bodySK, body, option);
     wear(this.headSK, head, option);
     also?.(this, option);

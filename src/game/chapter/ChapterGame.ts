@@ -27,6 +27,9 @@ export interface Step<Game> {
 /** Where the person stands in the outfit's view. */
 const STANDING = { x: 0, y: 196 };
 
+/** Seconds after which the person who walks off has left every screen. */
+const OUT_OF_SIGHT = 3.4;
+
 /** While people talk, the view behind them is a little smaller. */
 const SMALL = 0.96;
 
@@ -43,6 +46,8 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   clickPosNodes!: Node;
   /** The figure that walks through the opening. */
   firstPerson!: Node;
+  /** Shows what happens to her outside. */
+  noise!: Node;
 
   /** Plays what a task does. */
   protected abstract playStep(task: number, part: keyof Step<ChapterGame>): void;
@@ -108,9 +113,12 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
           .call(() => {
             gameUI.lockNode.active = false;
             firstPerson.active = false;
-            this.hearOutside();
             this.meetRival();
           })
+          .start();
+        tween(this.node)
+          .wait(OUT_OF_SIGHT)
+          .call(() => this.hearOutside())
           .start();
       })
       .start();
@@ -118,13 +126,22 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
 
   /** What happens there makes the walls shake. */
   private hearOutside() {
-    const { heard } = this.def.opening ?? {};
+    const { heard, seen } = this.def.opening ?? {};
     if (!heard) return;
     AudioManager.Instance.playSound(heard);
     const { scale } = this.dressBGNode;
     tween(this.dressBGNode)
       .to(0.05, { scale: scale * 1.03 })
       .to(0.2, { scale }, 'backOut')
+      .start();
+    if (!seen) return;
+    const edge = screen.size.width / 2;
+    Object.assign(this.noise, { active: true, x: edge, scale: 0.2 });
+    tween(this.noise)
+      .to(0.18, { x: edge - 130, scale: 1 }, 'backOut')
+      .to(0.9, { angle: -7, scale: 1.06 }, 'quadOut')
+      .to(0.2, { opacity: 0 })
+      .call(() => this.noise.destroy())
       .start();
   }
 

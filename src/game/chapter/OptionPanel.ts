@@ -31,6 +31,9 @@ export interface OptionSlot {
   check: Node;
 }
 
+/** Options of a long list are smaller, so that half of the fourth shows: there is more. */
+const LONG_LIST = 0.86;
+
 /** A row of options at the foot of the screen. */
 export class OptionPanel extends Component {
   closeBtn!: Node;
@@ -40,17 +43,21 @@ export class OptionPanel extends Component {
   content!: Node;
   scroll!: ScrollView;
   slots: OptionSlot[] = [];
-  /** From the middle of one option to that of the next. */
+  /** From the middle of one option to that of the next, where three fill the panel. */
   step = 0;
+  /** How large the options of the present list are. */
+  private size = 1;
 
   open(options: Option[]) {
     this.node.active = true;
     this.confirmBtn.active = false;
+    this.size = options.length > 3 ? LONG_LIST : 1;
     this.slots.forEach((slot, i) => {
       slot.node.active = i < options.length;
+      slot.node.x = (i + 0.5) * this.step * this.size;
       if (options[i]) this.fill(slot, options[i], i);
     });
-    this.content.width = options.length * this.step;
+    this.content.width = options.length * this.step * this.size;
     this.scroll.enabled = options.length > 3;
     this.scroll.scrollTo({ x: 0 });
     this.select(0);
@@ -86,10 +93,10 @@ export class OptionPanel extends Component {
     if (option.lock && option.lock !== 'video') price[option.lock].text = `${option.price}`;
     const { node } = this.slots[index];
     stopTweens(node);
-    node.scale = 0.5;
+    node.scale = this.size / 2;
     tween(node)
       .wait(0.04 * Math.min(index, 5))
-      .to(0.3, { scale: 1 }, 'backOut')
+      .to(0.3, { scale: this.size }, 'backOut')
       .start();
   }
 

@@ -29,6 +29,13 @@ export const tasksOf = (chapter: number) => Object.keys(rowsOf(chapter)).map(Num
 /** What a task's icon shows. */
 export const iconOf = (chapter: number, task: number) => rowsOf(chapter)[task]?.picname ?? '';
 
+/** Clothes of which a chapter shows its own, by task. */
+const OWN_PICTURES: Record<number, readonly number[]> = { 2: [4, 5, 6, 57, 58, 59, 60] };
+
+/** The picture of a task's icon. */
+export const pictureOf = (chapter: number, task: number) =>
+  OWN_PICTURES[chapter]?.includes(task) ? `ui_${chapter}_${task}` : iconOf(chapter, task);
+
 /** The view that a task plays in. */
 export function viewOf(chapter: number, task: number): RemouldType {
   const row = rowsOf(chapter)[task];

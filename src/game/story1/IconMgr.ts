@@ -7,6 +7,7 @@ import { ResourceManager } from '../../common/ResourceManager';
 import { Component, clamp, events, type Label, type Node, screen, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { Tools } from '../../tools/Tools';
+import { pictureOf } from '../chapter/chapterTasks';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { HouseDrag } from '../common/HouseDrag';
 import { earnGift, Gift } from '../DataMgr/gifts';
@@ -105,10 +106,10 @@ export class IconMgr extends Component {
     for (const task of tasks.GetTaskShowNum(first)) {
       const icon = this.iconOf(task);
       if (!icon || tasks.CheckTaskFinish(task)) continue;
-      const { picName, price } = tasks.GetTaskInfo(task);
+      const { price } = tasks.GetTaskInfo(task);
       icon.active = true;
       const [picture, tip] = [icon.find('picture'), icon.find('tip')];
-      if (picture) CommonFun.Instance.SetSprite(picture, picName);
+      if (picture) CommonFun.Instance.SetSprite(picture, pictureOf(tasks.cStoryID, task));
       if (tip) tip.active = stars >= price;
     }
     if (tasks.GetTaskSceneType(first) === TalkScale.House) {

@@ -5,7 +5,7 @@ import { room } from './room';
 export const story2: ChapterDef = {
   chapter: 2,
   plan: room.plan,
-  opening: { heard: 'thud', lines: intro, atFirstSight, pose: '4q', isKept: true },
+  opening: { heard: 'thud', seen: 's2_thud', lines: intro, atFirstSight, pose: '4q', isKept: true },
   letter: { task: 17, writer: 1 },
   seenFromAfar: [42, 43],
   houseButtonFrom: 17,

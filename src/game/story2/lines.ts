@@ -49,6 +49,6 @@ export const toTheLivingRoom = said(
 );
 
 export const toTheOutfit = said(
-  mia(5, 'x，我就眨了一下眼，楼上楼下全变了！'),
+  mia(5, 'x，快看窗外！广告牌上的问号没了，下期封面是晚晴！'),
   mia(4, 'x，去更衣间吧！第三百零一篇，该配图了！'),
 );

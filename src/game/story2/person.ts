@@ -1,4 +1,4 @@
-import { dyeTints } from '../../../art/person/dyes';
+import { BARE_LIGHT, dyeTints, HAIRCUT, lightsOf, tintOf } from '../../../art/person/dyes';
 import type { ChapterDress, PersonDef } from '../chapter/ChapterDress';
 import { none, pair } from '../chapter/looks';
 
@@ -8,13 +8,13 @@ const ARMS = ['handl1', 'handr1', 'handl2', 'handr2'];
 const BARE: Record<number, string[]> = { 2: ['handl1', 'handr1'], 3: ['handr2'] };
 
 const WHITE = 0xffffff;
-/** A fresh haircut, before the dye. */
-const HAIRCUT = 0x504b34;
 const DYES = dyeTints(2);
+const LIGHTS = lightsOf(2).map(tintOf);
 
-/** All of her hair that takes a dye. */
-function dye({ bodySK, headSK }: ChapterDress, colour: number) {
+/** All of her hair that takes a dye, and the light on it. */
+function dye({ bodySK, headSK }: ChapterDress, colour: number, light = WHITE) {
   headSK.setColour('hairf1', colour);
+  headSK.setColour('hairf1_y', light);
   for (const slot of ['hairb', 'hairz']) bodySK.setColour(slot, colour);
 }
 
@@ -108,10 +108,11 @@ export const person: PersonDef = {
       head: { hairf1: 's2_hair#_f', hairf1_1: 's2_hair#_f1', hairf1_y: 's2_hair#fy' },
       also(her) {
         her.hatNode.opacity = 0;
-        dye(her, HAIRCUT);
+        dye(her, tintOf(HAIRCUT), tintOf(BARE_LIGHT));
       },
+      keeps: 43,
     },
-    43: { also: (her, option) => dye(her, DYES[option - 1]) },
+    43: { also: (her, option) => dye(her, DYES[option - 1], LIGHTS[option - 1]) },
     // The outfit
     57: {
       body: {

@@ -24,5 +24,10 @@ export const room: RoomDef = {
   special: {
     18: { isFixed: true, covers: ['oldFloor'], effectAt: '3' },
     19: { isFixed: true, covers: ['oldStudioWall', 'oldLivingWall'] },
+    56: {
+      also: (house) => {
+        house.part('nextCover').opacity = 255;
+      },
+    },
   },
 };

@@ -129,6 +129,7 @@ export const person: PersonDef = {
         dye(her, HAIRCUT);
         her.hatNode.opacity = 0;
       },
+      keeps: 49,
     },
     49: { also: (her, option) => dye(her, DYES[option - 1]) },
     // The outfit

@@ -124,6 +124,7 @@ export const person: PersonDef = {
         her.hatNode.active = false;
         dyeHair(her, BASE_COLOUR);
       },
+      keeps: 71,
     },
     71: { also: (her, option) => dyeHair(her, DYES[option - 1]) },
     // The outfit: the first top leaves the arms bare, the third one the forearms

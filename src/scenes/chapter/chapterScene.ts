@@ -6,7 +6,7 @@ import type { ChapterViews } from '../../game/chapter/ChapterViews';
 import type { ChoosePanel } from '../../game/chapter/ChoosePanel';
 import { RemouldType } from '../../game/chapter/RemouldType';
 import { canvasScene } from '../canvas';
-import { blocker } from '../kit';
+import { blocker, picture } from '../kit';
 import { currencyBar } from '../parts/currencyBar';
 import { hud } from '../parts/hud';
 import { iconBar } from '../parts/iconBar';
@@ -35,6 +35,7 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
   game.clickPosNodes = node('clickPos', {}, ...Object.entries(onPerson).map(([task, place]) => node(task, place)));
   // Walks through the opening.
   game.firstPerson = node('firstPerson', { y: 196, scale: 0.9, opacity: 0 }, figure('figure', person.bones, 'None'));
+  game.noise = picture('noise', game.def.opening?.seen ?? '', { y: 330, active: false });
   const scene = canvasScene(
     name,
     [
@@ -44,6 +45,7 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
       game.dressNode,
       game.makeNode.node,
       game.firstPerson,
+      game.noise,
       game.makeChoose,
       game.dressChoose,
       game.clickPosNodes,

@@ -1,5 +1,5 @@
 import { Button, component, type Node, node, type Point } from '../../engine';
-import { iconOf } from '../../game/chapter/chapterTasks';
+import { pictureOf } from '../../game/chapter/chapterTasks';
 import { card, picture } from '../kit';
 
 const SIZE = 100;
@@ -17,7 +17,7 @@ export function choiceBar(
       { ...place, width: SIZE, height: SIZE, active: false },
       component(Button, { data: task, onClick: ({ data }) => onClick(data) }),
       card('ground', { width: SIZE, height: SIZE }),
-      picture('thing', iconOf(chapter, Number(task)), { scale: 0.64 }),
+      picture('thing', pictureOf(chapter, Number(task)), { scale: 0.64 }),
       picture('turn', 'round_turn', { x: SIZE / 2 - 12, y: 12 - SIZE / 2, scale: 0.5 }),
     ),
   );

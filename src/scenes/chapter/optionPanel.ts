@@ -65,7 +65,7 @@ function slot(option: number): OptionSlot {
   );
   const toggle = component(Toggle, { mark: frame });
   return {
-    node: node(`${option}`, { x: (option - 0.5) * STEP, width: CARD, height: CARD }, toggle, card, frame, lock, check),
+    node: node(`${option}`, { width: CARD, height: CARD }, toggle, card, frame, lock, check),
     toggle,
     picture: card.getComponent(Sprite)!,
     lock,

@@ -241,14 +241,15 @@ export const dyeBrush: MakeUpTool = {
     return [
       now((make) => {
         const { personNode } = make;
-        const { head = {}, body = {} } = personNode.def.changes[task - 1];
+        const haircut = personNode.def.changes[task - 1];
+        const { head = {}, body = {} } = haircut;
         const slots = [
           ...Object.keys(head).map((slot) => [personNode.headSK, slot] as const),
           ...Object.keys(body).map((slot) => [personNode.bodySK, slot] as const),
         ];
         const colours = () => slots.map(([skeleton, slot]) => skeleton.getColour(slot));
         const dyed = colours();
-        personNode.ChangeDress(task - 1, personNode.GetChooseDict(task - 1));
+        personNode.put(haircut, personNode.GetChooseDict(task - 1));
         const undyed = colours();
         make.RefreshHair();
         tween(make.node)
