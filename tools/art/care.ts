@@ -1,9 +1,9 @@
 // npm run art:care -- chapter task... [--tablet] [--option 2] [--every 0.2]: film strips of the care and make-up tools at work
 // in the running game. To look at, under sheets.
-import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { openBrowser, PHONE, TABLET } from '../../tests/browser/page';
+import { saveStrip } from './filmStrip';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -26,7 +26,6 @@ const { page, errors } = await browser.open(device, '?platform=Dev', { data_show
 const run = <T>(call: string) =>
   page.evaluate(`import('/tests/browser/care.ts').then((care) => care.${call})`) as Promise<T>;
 await run('enter()');
-mkdirSync('sheets', { recursive: true });
 for (const task of tasks) {
   await run(`begin(${chapter}, ${task}, ${values.option})`);
   const frames: Buffer[] = [];
@@ -40,21 +39,8 @@ for (const task of tasks) {
     );
   }
   const height = Math.round((WIDTH * device.height) / device.width);
-  const file = `sheets/care${chapter}-${task}${values.tablet ? '-tablet' : ''}.jpg`;
-  await sharp({
-    create: {
-      width: WIDTH * Math.min(COLUMNS, frames.length),
-      height: height * Math.ceil(frames.length / COLUMNS),
-      channels: 3,
-      background: '#FFFFFF',
-    },
-  })
-    .composite(
-      frames.map((input, i) => ({ input, left: (i % COLUMNS) * WIDTH, top: Math.floor(i / COLUMNS) * height })),
-    )
-    .jpeg({ quality: 88 })
-    .toFile(file);
-  console.log(file);
+  const name = `care${chapter}-${task}${values.tablet ? '-tablet' : ''}`;
+  await saveStrip(name, frames, { width: WIDTH, height, columns: COLUMNS });
 }
 for (const error of new Set(errors)) console.log(error);
 await browser.close();

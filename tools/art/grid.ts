@@ -1,9 +1,9 @@
 // npm run art:grid -- item... [--every 0.1] [--lasts 1.2]: film strips of the block puzzle's items, hit until they are gone, in the
 // running game. To look at, under sheets.
-import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { openBrowser, PHONE } from '../../tests/browser/page';
+import { saveStrip } from './filmStrip';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -20,7 +20,6 @@ const { page, errors } = await browser.open(PHONE, '?platform=Dev', { data_showO
 const run = <T>(call: string) =>
   page.evaluate(`import('/tests/browser/grid.ts').then((grid) => grid.${call})`) as Promise<T>;
 await run('enter()');
-mkdirSync('sheets', { recursive: true });
 for (const item of positionals) {
   await run(`layItem(${item})`);
   const clip = await run<{ x: number; y: number; width: number; height: number }>('middle()');
@@ -39,14 +38,7 @@ for (const item of positionals) {
       await run(`pass(${every}, ${every / 2})`);
     }
   }
-  const file = `sheets/grid${item}.jpg`;
-  await sharp({ create: { width: WIDTH * COLUMNS, height: height * hits, channels: 3, background: '#FFFFFF' } })
-    .composite(
-      frames.map((input, i) => ({ input, left: (i % COLUMNS) * WIDTH, top: Math.floor(i / COLUMNS) * height })),
-    )
-    .jpeg({ quality: 88 })
-    .toFile(file);
-  console.log(file);
+  await saveStrip(`grid${item}`, frames, { width: WIDTH, height, columns: COLUMNS });
 }
 for (const error of new Set(errors)) console.log(error);
 await browser.close();

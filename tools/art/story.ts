@@ -1,9 +1,9 @@
 // npm run art:story -- chapter [--from 12] [--to 20] [--option 2] [--tablet]: plays a chapter's tasks in the running game and
 // puts what a player sees on film strips. To look at, under sheets.
-import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { openBrowser, PHONE, TABLET } from '../../tests/browser/page';
+import { saveStrip } from './filmStrip';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -33,20 +33,13 @@ const run = <T>(call: string) =>
   page.evaluate(`import('/tests/browser/story.ts').then((story) => story.${call})`) as Promise<T>;
 await run('enter()');
 await run(`begin(${chapter}, ${Number(values.from) - 1}, ${values.option})`);
-mkdirSync('sheets', { recursive: true });
 
 let frames: Buffer[] = [];
 let sheets = 0;
 async function print() {
   if (!frames.length) return;
-  const file = `sheets/story${chapter}-${values.from}-${++sheets}${values.tablet ? '-tablet' : ''}.jpg`;
-  const place = (i: number) => ({ left: (i % COLUMNS) * WIDTH, top: Math.floor(i / COLUMNS) * HEIGHT });
-  const rows = Math.ceil(frames.length / COLUMNS);
-  await sharp({ create: { width: WIDTH * COLUMNS, height: HEIGHT * rows, channels: 3, background: '#FFFFFF' } })
-    .composite(frames.map((input, i) => ({ input, ...place(i) })))
-    .jpeg({ quality: 88 })
-    .toFile(file);
-  console.log(file);
+  const name = `story${chapter}-${values.from}-${++sheets}${values.tablet ? '-tablet' : ''}`;
+  await saveStrip(name, frames, { width: WIDTH, height: HEIGHT, columns: COLUMNS });
   frames = [];
 }
 const label = (text: string) =>

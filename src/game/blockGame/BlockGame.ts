@@ -1,9 +1,9 @@
-import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ConfigManager } from '../../common/ConfigManager';
 import { DataManager } from '../../common/DataManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, instantiate, type Label, Node, type Point, system, tween } from '../../engine';
+import { pressed } from '../common/pressed';
 import type { SlidingTip } from '../common/SlidingTip';
 import { TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
@@ -24,8 +24,6 @@ const STATISTICS = 5000;
 const PAGE_OPENS = 0.5;
 /** The flag of players who know what this is about. */
 const GUIDE = 'tiles';
-
-const sound = (name: string) => AudioManager.Instance.playSound(name);
 
 /**
  * The tile challenge. The rules of a round decide at once what lies where and what may be done; this component then
@@ -138,7 +136,7 @@ export class BlockGame extends Component {
     const view = this.views.get(tile);
     const loose = this.round.take(tile);
     if (!loose) return view?.refuse();
-    sound('button');
+    pressed();
     this.views.delete(tile);
     this.tray.receive(loose, view!);
     this.refreshBoard();
@@ -147,7 +145,7 @@ export class BlockGame extends Component {
   private takeBack(loose: LooseTile) {
     const view = this.tray.viewOf(loose);
     if (!this.round.takeBack(loose)) return view?.refuse();
-    sound('button');
+    pressed();
     this.tray.receive(loose, view);
   }
 
@@ -202,7 +200,7 @@ export class BlockGame extends Component {
   // Ways out of the level
 
   onClick_return() {
-    sound('button');
+    pressed();
     this.goHome();
   }
 

@@ -204,7 +204,8 @@ export class GridGame extends Component implements BlockHolder {
     const { combo } = this.round;
     if (combo) AudioManager.Instance.playSound('success3', false, 1, stepUp(combo - 1));
     this.showBlast(blast, getGridPos(cell), (index) => index * WAVE, colour);
-    this.refreshReadyState();
+    // What has gone makes room at once; the level's end waits.
+    if (this.running) this.refreshReadyState();
     this.settle();
   }
 

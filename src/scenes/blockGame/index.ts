@@ -1,12 +1,12 @@
-import { component, Label, type Node, node, type ParticleEffect, Particles, Sprite } from '../../engine';
+import { component, Label, type Node, node, type ParticleEffect, Sprite } from '../../engine';
 import { BlockGame } from '../../game/blockGame/BlockGame';
 import { TileTouch } from '../../game/blockGame/board/TileTouch';
 import { TileTray } from '../../game/blockGame/board/TileTray';
 import { TileView } from '../../game/blockGame/board/TileView';
 import { BlockFit } from '../../game/blockGame/ui/BlockFit';
-import { EffectPool } from '../../game/combieGame/board/EffectPool';
 import { canvasScene } from '../canvas';
 import { Cover, hold, picture, pictureButton, ribbon } from '../kit';
+import { effectPool } from '../parts/effectPool';
 import { slidingTip } from '../parts/slidingTip';
 import { levelEnd } from './levelEnd';
 import { TOOLS_HEIGHT, toolButtons } from './tools';
@@ -62,16 +62,11 @@ export function blockGame(): Node {
 function tileTable(game: BlockGame): Node {
   game.layers = node('layers');
   game.itemPref = tile();
-  const original = node(
-    'burst',
-    { active: false },
-    ...burst.map((effect) => node('part', {}, component(Particles, { effect }))),
-  );
   const tray = component(TileTray, {
     readyItems: node('readyItems', { x: TRAY_LEFT, y: TRAY_Y }),
     outItems: node('outItems', { y: OUTSIDE_Y }),
     alarm: picture('alarm', 'tile_alarm', { y: TRAY_Y, active: false }),
-    burst: component(EffectPool, { original, duration: 0.9 }),
+    burst: effectPool('burst', 0.9, ...burst),
   });
   game.tray = tray;
   return node(
@@ -85,7 +80,7 @@ function tileTable(game: BlockGame): Node {
     game.layers,
     tray.outItems,
     tray.readyItems,
-    node('bursts', { x: TRAY_LEFT, y: TRAY_Y }, tray.burst, original),
+    Object.assign(tray.burst.node, { x: TRAY_LEFT, y: TRAY_Y }),
   );
 }
 

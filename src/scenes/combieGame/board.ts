@@ -1,12 +1,12 @@
-import { component, type Node, node, type ParticleEffect, Particles, Sprite } from '../../engine';
+import { component, type Node, node, type ParticleEffect, Sprite } from '../../engine';
 import { BoardTouch } from '../../game/combieGame/board/BoardTouch';
-import { EffectPool } from '../../game/combieGame/board/EffectPool';
 import { ItemView } from '../../game/combieGame/board/ItemView';
 import { MergeHints } from '../../game/combieGame/board/MergeHints';
 import { BOARD, getPosByPosId } from '../../game/combieGame/board/places';
 import type { CombieGame } from '../../game/combieGame/CombieGame';
 import { CELLS, columnOf, rowOf } from '../../game/combieGame/rules/board';
 import { picture, surface } from '../kit';
+import { effectPool } from '../parts/effectPool';
 
 /** How far the frame reaches beyond the cells, and how much lower than they its middle is. */
 const BORDER = { width: 28, height: 38, drop: 4 };
@@ -21,8 +21,8 @@ export function mergeBoard(game: CombieGame): { board: Node; front: Node } {
   game.views = cells.map((cell) => itemView(cell, game.items, front));
   for (const view of game.views) game.items.add(view.node);
   game.hints = component(MergeHints, { views: game.views });
-  game.createEff = pool('createEff', 1, landing);
-  game.upgradeEff = pool('upgradeEff', 1.3, ...merging);
+  game.createEff = effectPool('createEff', 1, landing);
+  game.upgradeEff = effectPool('upgradeEff', 1.3, ...merging);
   game.chooseIcon = picture('chooseIcon', 'merge_choose', { active: false });
   const hover = picture('hover', 'merge_cell1', { active: false });
   game.touch = component(BoardTouch, { game, hover });
@@ -73,14 +73,6 @@ function itemView(cell: number, items: Node, front: Node): ItemView {
     ...[dust, glow, shadow, icon, web, bubble, produceEff, counter, openLock, missionCheck, dailyCheck],
   );
   return view;
-}
-
-function pool(name: string, duration: number, ...effects: ParticleEffect[]): EffectPool {
-  const parts = effects.map((effect) => node('part', {}, component(Particles, { effect })));
-  const original = node(name, { active: false }, ...parts);
-  const made = component(EffectPool, { original, duration });
-  node(`${name}s`, {}, made, original);
-  return made;
 }
 
 /** Dust around an item that has come down. */

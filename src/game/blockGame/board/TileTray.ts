@@ -1,6 +1,6 @@
 import { AudioManager } from '../../../common/AudioManager';
 import { Component, isOver, type Node, type Point, tween } from '../../../engine';
-import type { EffectPool } from '../../combieGame/board/EffectPool';
+import type { EffectPool } from '../../common/EffectPool';
 import type { LooseTile, TileRound } from '../rules/TileRound';
 import { SLOTS } from '../rules/tray';
 import { outsidePlace, slotPlace } from './places';

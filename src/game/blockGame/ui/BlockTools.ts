@@ -1,8 +1,8 @@
 import { AdsManager } from '../../../common/AdsManager';
-import { AudioManager } from '../../../common/AudioManager';
 import { BIManager } from '../../../common/BIManager';
 import { type Button, Component } from '../../../engine';
 import { Tools } from '../../../tools/Tools';
+import { pressed } from '../../common/pressed';
 import type { BlockGame } from '../BlockGame';
 import type { Tool } from '../rules/TileRound';
 
@@ -31,18 +31,18 @@ export class BlockTools extends Component {
   }
 
   onClick_out() {
-    AudioManager.Instance.playSound('button');
+    pressed();
     this.press('outCount', '托盘里还没有方块');
   }
 
   onClick_withDraw() {
-    AudioManager.Instance.playSound('button');
+    pressed();
     this.press('withDrawCount', '没有可以撤回的方块');
   }
 
   onClick_refresh() {
     if (this.game.round.isEnd) return;
-    AudioManager.Instance.playSound('button');
+    pressed();
     this.press('refreshCount', '没有可以刷新的方块');
   }
 

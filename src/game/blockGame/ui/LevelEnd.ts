@@ -4,6 +4,7 @@ import { BIManager } from '../../../common/BIManager';
 import { Component, type Node, tween } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
 import { Hurry } from '../../common/Hurry';
+import { pressed } from '../../common/pressed';
 import { showLoss, showWin } from '../../common/roundEnd';
 import { payReward } from '../../DataMgr/rewards';
 import { GameData } from '../../GameData';
@@ -57,12 +58,12 @@ export class LevelEnd extends Component {
   }
 
   onClick_succBlock() {
-    sound('button');
+    pressed();
     this.game.leaveFor('blockGame');
   }
 
   onClick_succReturn() {
-    sound('button');
+    pressed();
     this.succPage.active = false;
     this.game.openChallenge();
   }
@@ -86,7 +87,7 @@ export class LevelEnd extends Component {
 
   /** The level goes on once the video was seen. */
   onClick_restart() {
-    sound('button');
+    pressed();
     if (!this.isReviving) return;
     AdsManager.Instance?.playAd(REVIVE_VIDEO, () => {
       if (!this.isValid || !this.isReviving) return;
@@ -96,7 +97,7 @@ export class LevelEnd extends Component {
   }
 
   onClick_closeFail() {
-    sound('button');
+    pressed();
     if (!this.isReviving) return;
     this.closeFailBox();
     this.game.openChallenge();

@@ -19,8 +19,7 @@ const CARRIED = 1.75;
 const LIFT = { least: 100, clear: 60 };
 /** What a guide lights around a waiting block: easy to hit, however small the block is. */
 const FRAME = { margin: 28, least: 112 };
-const UNFIT = { colour: 0x9c93a8, opacity: 220 };
-const GREY = 0.55;
+const UNFIT = { grey: 0.55, opacity: 220 };
 
 /** How far a block floats above the finger that holds it. */
 export const liftOf = ({ shape }: Ready) => Math.max(LIFT.least, span(shape.rows.length) / 2 + LIFT.clear);
@@ -96,15 +95,15 @@ export class BlockItem extends Component {
     this.content.opacity = fits ? 255 : UNFIT.opacity;
     for (const cell of this.content.walk()) {
       const sprite = cell.getComponent(Sprite);
-      if (sprite) sprite.grey = fits ? 0 : GREY;
+      if (sprite) sprite.grey = fits ? 0 : UNFIT.grey;
     }
   }
 
   /** The middle of the block's upper left cell in a node's space. */
   cornerIn(space: Node): Point {
     const { rows } = this.ready!.shape;
-    const [width, height] = [span(rows[0].length), span(rows.length)];
-    return space.toLocal(this.content.toWorld({ x: (PITCH - 3 - width) / 2, y: (height - PITCH + 3) / 2 }));
+    const corner = { x: ((1 - rows[0].length) / 2) * PITCH, y: ((rows.length - 1) / 2) * PITCH };
+    return space.toLocal(this.content.toWorld(corner));
   }
 
   /** Returns to its place, at once or in so many seconds. */
@@ -177,6 +176,7 @@ export class BlockItem extends Component {
     this.lifted = lift;
     this.follow();
   }
+
   private onTouchMove({ finger }: NodeTouchEvent) {
     if (this.held?.finger !== finger.id) return;
     this.at = this.front.toLocal(finger);

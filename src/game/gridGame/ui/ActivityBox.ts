@@ -1,6 +1,6 @@
-import { AudioManager } from '../../../common/AudioManager';
 import { Component, type Label } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
+import { pressed } from '../../common/pressed';
 import { ActivityData } from '../../DataMgr/ActivityData';
 import { currentMission, hasApples } from '../appleMissions';
 
@@ -30,7 +30,7 @@ export class ActivityBox extends Component {
   }
 
   onClick_activityBox() {
-    AudioManager.Instance.playSound('button');
+    pressed();
     this.box.shrikBox(() => this.showStartBox(this.level));
   }
 }

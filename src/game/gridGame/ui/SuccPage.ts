@@ -4,6 +4,7 @@ import { BIManager, PointType } from '../../../common/BIManager';
 import { Component, type Label, type Node, Particles, stopTweens, tween } from '../../../engine';
 import { Tools } from '../../../tools/Tools';
 import { Hurry } from '../../common/Hurry';
+import { pressed } from '../../common/pressed';
 import { showWin } from '../../common/roundEnd';
 import type { Reward } from '../../DataMgr/rewards';
 import { GameData } from '../../GameData';
@@ -117,12 +118,12 @@ export class SuccPage extends Component {
   }
 
   onClick_videoAwardBtn() {
-    AudioManager.Instance.playSound('button');
+    pressed();
     AdsManager.Instance?.playAd(VIDEO, () => this.collect('42014', this.getAwardPercent()));
   }
 
   onClick_awardBtn() {
-    AudioManager.Instance.playSound('button');
+    pressed();
     this.collect('42015');
   }
 

@@ -1,4 +1,4 @@
-import { Component, instantiate, type Node, Particles, type Point, tween } from '../../../engine';
+import { Component, instantiate, type Node, Particles, type Point, tween } from '../../engine';
 
 /** Plays an effect at points of its node. Effects that have ended are used again. */
 export class EffectPool extends Component {
