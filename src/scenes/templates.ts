@@ -5,6 +5,7 @@ import { combieStoreBox } from './boxes/combieStoreBox';
 import { phototipPage, quitPage, tipBox, videoTip } from './boxes/notices';
 import { settingBox } from './boxes/settingBox';
 import { shareBox } from './boxes/shareBox';
+import { dailyPages } from './daily';
 import { gridItems } from './gridGame/items';
 import { ADGoldPage } from './pages/ADGoldPage';
 import { ChallengePage } from './pages/ChallengePage';
@@ -34,6 +35,7 @@ type Makers = Record<string, () => Node>;
 const makers: Record<string, Makers> = {
   common: {
     ...bursts,
+    ...dailyPages,
     'prefab/common/message': message,
     energyBox,
     OppoADBtn: advertButton,

@@ -1,0 +1,4 @@
+import type { Node } from '../../engine';
+
+/** The pages that bring players back tomorrow, by the names under which the game opens them. */
+export const dailyPages: Record<string, () => Node> = {};
