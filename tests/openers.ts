@@ -67,5 +67,7 @@ export const openers: Record<string, () => void> = {
   videoTip: () => pages.ShowVideoTip(),
   phototipPage: () => pages.ShowPhotoTipPage(),
   tipBox: () => pages.ShowTipBox(1),
+  turntable: () => pages.ShowActivity2(),
+  dailyMissionBox: () => pages.ShowDailyMission(),
   quitPage: () => pages.ShowExitPage(),
 };

@@ -1,4 +1,5 @@
 import type { Node } from '../../engine';
+import { turntable } from './turntable';
 
 /** The pages that bring players back tomorrow, by the names under which the game opens them. */
-export const dailyPages: Record<string, () => Node> = {};
+export const dailyPages: Record<string, () => Node> = { turntable };
