@@ -114,6 +114,14 @@ export class DailyMissionData {
     return this.record.data.diamondAwardGot === 1;
   }
 
+  /** Pays the chest, once a day. Tells whether it did. */
+  takeChest() {
+    if (this.isDiamondAwardGot() || this.countGot() < MISSIONS.length) return false;
+    this.setDiamondAwardGot();
+    CombieGameData.Instance.addLevelAward(CHEST);
+    return true;
+  }
+
   setDiamondAwardGot() {
     this.record.data.diamondAwardGot = 1;
     this.record.save();

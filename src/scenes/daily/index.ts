@@ -1,5 +1,6 @@
 import type { Node } from '../../engine';
+import { dailyMissionBox } from './dailyMissionBox';
 import { turntable } from './turntable';
 
 /** The pages that bring players back tomorrow, by the names under which the game opens them. */
-export const dailyPages: Record<string, () => Node> = { turntable };
+export const dailyPages: Record<string, () => Node> = { dailyMissionBox, turntable };
