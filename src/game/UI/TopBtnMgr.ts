@@ -148,7 +148,7 @@ export class TopBtnMgr extends Component {
 
   RefreshTime() {
     const canSpin = GamePersonData.Instance.isShowRotBtn && TurnTableData.Instance.getRemainTime() <= 0;
-    const canDraw = (LotteryData.Instance?.getGotIds().length ?? LOTTERY_FIELDS) < LOTTERY_FIELDS;
+    const canDraw = LotteryData.Instance.getGotIds().length < LOTTERY_FIELDS;
     this.rotTip.active = !DataManager.Instance.isSignedToday() || canSpin || canDraw;
     if (canShare()) this.shareLabel.text = this.CalcuteTime(CombieGameData.Instance.getShareRemainSeconds());
     this.refreshFriendTime();
