@@ -67,5 +67,7 @@ export const openers: Record<string, () => void> = {
   videoTip: () => pages.ShowVideoTip(),
   phototipPage: () => pages.ShowPhotoTipPage(),
   tipBox: () => pages.ShowTipBox(1),
+  dailyPage: () => pages.ShowDailyPage(),
+  signBox: () => pages.ShowSignBox(),
   quitPage: () => pages.ShowExitPage(),
 };
