@@ -69,5 +69,7 @@ export const openers: Record<string, () => void> = {
   tipBox: () => pages.ShowTipBox(1),
   dailyPage: () => pages.ShowDailyPage(),
   signBox: () => pages.ShowSignBox(),
+  turntable: () => pages.ShowActivity2(),
+  dailyMissionBox: () => pages.ShowDailyMission(),
   quitPage: () => pages.ShowExitPage(),
 };
