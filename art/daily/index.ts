@@ -3,7 +3,8 @@
  *
  * wheel_rim, wheel_lid, wheel_puff, wheel_pointer stand still (the pointer's tip is at 0,0); wheel_pans turns.
  * machine_back, capsule1 to 10, machine_glass, machine_body, machine_bell: the capsule cat, from back to front.
- * house_evening, house and window_lit, window_today, window_closed with the colours 1 to 3; flower_box1 to 3 bloom under lit windows.
+ * house_evening, house and window_lit, window_today, window_closed with the colours 1 to 3; flower_box1 to 3 bloom
+ * under lit windows.
  * letter_desk; letter_page1 to 8 and letter_doodle1 to 8 by writer; letter_stamp1 to 6 and their locked forms; s1 to s8:
  * the writers' photos.
  * seat_back1 to 8 and seat_face1 to 8: the cards of the lucky audience; theatre: their hall.
