@@ -3,7 +3,8 @@
  *
  * wheel_rim, wheel_lid, wheel_puff, wheel_pointer stand still (the pointer's tip is at 0,0); wheel_pans turns.
  * machine_back, capsule1 to 10, machine_glass, machine_body, machine_bell: the capsule cat, from back to front.
- * evening, house and window_lit, window_today, window_closed with the colours 1 to 3; flower_box1 to 3 bloom under lit windows.
+ * house_evening, house and window_lit, window_today, window_closed with the colours 1 to 3; flower_box1 to 3 bloom
+ * under lit windows.
  * order_open, order_ready, order_done: the slips of the day's missions, 308 x 218.
  * letter_desk; letter_page1 to 8 and letter_doodle1 to 8 by writer; letter_stamp1 to 6 and their locked forms; s1 to s8:
  * the writers' photos.
@@ -66,7 +67,7 @@ const pictures: Picture[] = [
   around('machine_glass', 500, 540, machineGlass, DENSITY.prize),
   around('machine_body', 520, 520, machineBody, DENSITY.prize),
   around('machine_bell', 90, 90, bell),
-  wideBackdrop('evening', evening),
+  wideBackdrop('house_evening', evening),
   ...(['open', 'ready', 'done'] satisfies SlipLook[]).map((look) =>
     around(`order_${look}`, SLIP.width + 40, SLIP.height + 40, () => slip(look), DENSITY.surface),
   ),
