@@ -183,3 +183,31 @@ export const theatre = (w: number, h: number) =>
     '#FFC53D',
     7,
   );
+
+/** The edge of the stage with its lamps. */
+export const stageRail = () =>
+  fill(`M-10 1210Q375 1140 760 1210V1344H-10Z`, lin(['#E59A5E', '#B9683C'])) +
+  line('M-10 1210Q375 1140 760 1210', '#FFD98A', 12) +
+  Array.from({ length: 9 }, (_, i) => {
+    const t = (i + 0.5) / 9;
+    const yy = 1234 - 140 * t * (1 - t);
+    return glow(t * 750, yy, 44, '#FFF0A0', 0.9) + fill(oval(t * 750, yy, 12), '#FFFDF0');
+  }).join('');
+
+/** The beam that finds somebody; 0,0 is the middle of the seat. */
+export const spotlight = () =>
+  fill(
+    poly(
+      [
+        [-26, -500],
+        [26, -500],
+        [150, 170],
+        [-150, 170],
+      ],
+      4,
+    ),
+    lin([
+      ['#FFF6D0', 0.2],
+      ['#FFF6D0', 0.75],
+    ]),
+  ) + glow(0, 20, 190, '#FFF0B0', 0.9);
