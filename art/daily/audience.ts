@@ -197,17 +197,9 @@ export const stageRail = () =>
 /** The beam that finds somebody; 0,0 is the middle of the seat. */
 export const spotlight = () =>
   fill(
-    poly(
-      [
-        [-26, -500],
-        [26, -500],
-        [150, 170],
-        [-150, 170],
-      ],
-      4,
-    ),
+    `M-40 -640H40L150 180Q0 240 -150 180z`,
     lin([
-      ['#FFF6D0', 0.2],
-      ['#FFF6D0', 0.75],
+      ['#FFF6D0', 0],
+      ['#FFF6D0', 0.42],
     ]),
-  ) + glow(0, 20, 190, '#FFF0B0', 0.9);
+  ) + glow(0, 10, 200, '#FFF0B0', 0.85);

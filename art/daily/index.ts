@@ -91,7 +91,7 @@ const pictures: Picture[] = [
     around(`s${k}`, 230, 260, () => polaroid(178, 158, at(0, 30, portrait(k, -190, 0.5)), PAPERS[k - 1]), DENSITY.card),
   ),
   backdrop('theatre', () => theatre(750, 1334) + stageRail()),
-  around('theatre_spot', 420, 1000, spotlight, DENSITY.light),
+  around('theatre_spot', 420, 1300, spotlight, DENSITY.light),
   ...numbers(8).flatMap((k) => [
     around(`seat_back${k}`, SEAT.width + 24, SEAT.height + 30, () => seatBack(k), DENSITY.card),
     around(`seat_face${k}`, SEAT.width + 24, SEAT.height + 30, () => seatFace(k), DENSITY.card),

@@ -82,6 +82,8 @@ export class ChoosefriendUI extends Component {
         face.active = true;
         face.scaleX = 0;
         AudioManager.Instance.playSound('change');
+        // The lights go down over everybody else.
+        tween(this.coverNode).to(HALF_TURN, { opacity: 0 }).start();
         tween(face)
           .to(HALF_TURN, { scaleX: 1 }, 'backOut')
           .wait(SEEN)
@@ -104,6 +106,7 @@ export class ChoosefriendUI extends Component {
   private meet(friend: number) {
     this.lockNode.active = false;
     this.spotlight.opacity = 0;
+    this.coverNode.opacity = 255;
     this.RefreshPage();
     GameData.Instance.HideBanner();
     PageMgr.Instance.ShowFirstLetter(friend);

@@ -3,7 +3,7 @@ import { ChoosefriendUI } from '../../game/letterdress/ChoosefriendUI';
 import { FRIENDS } from '../../game/letterdress/friendChoice';
 import { letterTexts } from '../../game/letterdress/letterTexts';
 import { PageReport } from '../../game/UI/PageReport';
-import { blocker, Cover, closeButton, Fit, picture, ribbon, surface, text, WHITE } from '../kit';
+import { blocker, closeButton, Fit, FULL, hold, picture, ribbon, surface, text, WHITE } from '../kit';
 
 const SEAT = { width: 164, height: 316 };
 /** A seat in which nobody can be seen yet. */
@@ -39,20 +39,20 @@ export function choosefriend(): Node {
   const hall = node(
     'hall',
     { width: 750, height: 960 },
-    component(Fit, { top: 110, bottom: 40 }),
+    component(Fit, { top: 110, bottom: 40, largest: 1.12 }),
     Object.assign(ribbon('title', '幸运观众', 'gold', 440), { y: 418 }),
     closeButton({ x: 315, y: 418 }, () => page.CloseBtnClick()),
     layer('seats', seat('seat_back', DARK)),
-    page.spotlight,
     page.coverNode,
     page.rewardNode,
+    page.spotlight,
     page.chooseNode,
     ...tips(page),
     page.hand,
   );
   const made = blocker(
     'choosefriend',
-    node('theatre', {}, component(Sprite, { picture: 'theatre' }), component(Cover)),
+    hold(node('theatre', {}, component(Sprite, { picture: 'theatre', stretched: true })), FULL),
     hall,
     page.lockNode,
   );

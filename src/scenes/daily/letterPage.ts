@@ -84,7 +84,7 @@ function tabs(page: LetterPageUI): Node {
   page.LockList = node('LockList', {}, ...PERSONS.map(lock));
   const content = node('content', TABS, page.personList, page.LockList);
   page.tabs = component(ScrollView, { content, horizontal: true, vertical: false });
-  return hold(node('tabs', { height: TABS.height }, page.tabs, content), { left: 0, right: 0, top: TABS_TOP });
+  return hold(node('tabs', { width: 750, height: TABS.height }, page.tabs, content), { top: TABS_TOP });
 }
 
 function letter(page: LetterPageUI, drawing: Node[]): Node {
