@@ -1,5 +1,5 @@
 import { AudioManager } from '../../common/AudioManager';
-import { Component, clamp, type Node, type Sprite, stopTweens, tween } from '../../engine';
+import { Component, type Node, type Sprite, stopTweens, tween } from '../../engine';
 
 /** Seconds that the paper takes to unfold, and each line of the doodle to be drawn. */
 const UNFOLDS = 0.5;
@@ -58,22 +58,26 @@ export class LetterPaper extends Component {
 
   private draw() {
     const { lines, pencil } = this;
-    const [first] = lines;
-    const { width, height } = first.node;
-    const hand = tween(first)
+    const hand = tween(this.content)
       .wait(UNFOLDS + 0.3)
       .call(() => AudioManager.Instance.playSound('pencil'));
-    lines.forEach((line, i) => {
-      hand.drive(LINE, (share) => {
-        line.fillRange = share;
-        if (!pencil) return;
-        pencil.opacity = 255;
-        pencil.setPosition((share - 0.5) * width * 0.9, Math.sin(share * 14 + i * 2) * height * 0.3);
-      });
-    });
+    for (const line of lines) hand.drive(LINE, (share) => this.drawLine(line, share));
     hand.drive(0.3, (share) => {
-      if (pencil) pencil.opacity = 255 * clamp(1 - share, 0, 1);
+      if (pencil) pencil.opacity = 255 * (1 - share);
     });
     hand.start();
+  }
+
+  /** Uncovers the line from left to right, up and down under the pencil. */
+  private drawLine(line: Sprite, share: number) {
+    const { pencil } = this;
+    const { frame } = line;
+    if (!frame) return;
+    const { x, y, width, height } = frame.drawnArea;
+    const reached = x + width * share;
+    line.fillRange = reached / frame.width;
+    if (!pencil) return;
+    pencil.opacity = 255;
+    pencil.setPosition(reached - frame.width / 2, frame.height / 2 - y - height * (0.5 + 0.4 * Math.sin(share * 16)));
   }
 }
