@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { director, type Node } from '../../src/engine';
+import { bundles, director, type Node } from '../../src/engine';
 import { layOut } from '../../src/engine/textLayout';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { ChoosefriendUI } from '../../src/game/letterdress/ChoosefriendUI';
@@ -41,6 +41,7 @@ async function enter(stored: Record<string, unknown> = {}) {
   newGame();
   ResourceManager.Instance.loadScene('story2');
   await game.arrive();
+  await game.stepUntil(() => bundles.isLoaded('daily') && bundles.isLoaded('letterDress'));
   vi.spyOn(PageMgr.Instance, 'ShowChangePage').mockImplementation((friend) => void dressed.push(friend) as undefined);
   return GamePersonData.Instance;
 }
