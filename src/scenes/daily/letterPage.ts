@@ -17,11 +17,9 @@ export function letterPage(): Node {
   page.page2Node = overleaf(page);
   const { paper, letter: sheet } = letterPaper(TABS_TOP + TABS.height, drawing, page.pageNode, page.page2Node);
   page.paper = paper;
-  page.tick = picture('tick', 'stamp_done', { x: -73, scale: 1.1, angle: 10 });
   page.getBtn = rewardButton(page);
   page.pageBtns = foot(
     'pageBtns',
-    page.tick,
     page.getBtn,
     textButton('nextBtn', '下一页', { tone: 'cream', width: 234, x: 235 }, () => page.NextBtnClick()),
   );
@@ -92,6 +90,7 @@ function letter(page: LetterPageUI, drawing: Node[]): Node {
   [page.salutation, page.letterLabel, page.nameLabel] = labels;
   const photo = picture('mainTex', '', {});
   page.mainTexNode = photo.getComponent(Sprite)!;
+  page.tick = picture('tick', 'stamp_done', { x: 62, y: -196, angle: 12 });
   page.newNode = surface(
     'new',
     'red_pill',
@@ -106,6 +105,7 @@ function letter(page: LetterPageUI, drawing: Node[]): Node {
     node('doodle', { x: -153, y: -262, scale: 1.22, angle: 3 }, ...drawing),
     node('photo', { x: 181, y: -300, angle: -6 }, photo, picture('tape', 'tape_coral', { x: -60, y: 92, angle: 24 })),
     page.newNode,
+    page.tick,
   );
 }
 
