@@ -67,5 +67,6 @@ export const openers: Record<string, () => void> = {
   videoTip: () => pages.ShowVideoTip(),
   phototipPage: () => pages.ShowPhotoTipPage(),
   tipBox: () => pages.ShowTipBox(1),
+  changePage: () => pages.ShowChangePage(1),
   quitPage: () => pages.ShowExitPage(),
 };

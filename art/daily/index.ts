@@ -7,7 +7,7 @@
  * letter_desk; letter_page1 to 8 and letter_doodle1 to 8 by writer; letter_stamp1 to 6 and their locked forms; s1 to s8:
  * the writers' photos.
  * seat_back1 to 8 and seat_face1 to 8: the cards of the lucky audience; theatre: their hall.
- * booth1 to 8: where each friend is going. hub is the vanity on which hub_wheel, hub_capsules and hub_signIn stand with
+ * booth1 to 8: where each friend is going; booth_film: the film with a frame for each step, 0,0 in the middle of its top. hub is the vanity on which hub_wheel, hub_capsules and hub_signIn stand with
  * their feet at 0,0; hub_letters and hub_friends are tucked into its mirror; hub_ready shines behind what is ready.
  * `screens.ts` shows how everything stands together.
  */
@@ -19,7 +19,7 @@ import { team } from '../person/team';
 import { around } from '../ui/pictures';
 import { flowerBox, house, houseWindow, SHUTTERS } from './advent';
 import { SEAT, seatBack, seatFace, silhouette, theatre } from './audience';
-import { boothFrame, rooftop } from './booth';
+import { boothFrame, filmStrip, rooftop } from './booth';
 import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
 import { miniatures, ready, vanity } from './hub';
 import { doodles, papers } from './papers';
@@ -90,6 +90,7 @@ const pictures: Picture[] = [
     ...backdrop(`booth${i + 1}`, () => place(1080) + boothFrame(1080), 1080),
     density: DISTANT,
   })),
+  { name: 'booth_film', view: [-80, -4, 160, 470], density: DENSITY.card, draw: () => filmStrip(['', '', '', '']) },
   backdrop('hub', vanity),
   ...(['wheel', 'capsules', 'signIn'] as const).map(
     (key): Picture => ({
