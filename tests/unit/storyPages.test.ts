@@ -240,3 +240,22 @@ test('the tip about the missions does not stay without them', async () => {
   step(0.6);
   expect(find('diamondTip')).toBeUndefined();
 });
+
+test('a page whose pictures are still loading opens when they have come, unless the player gives up', async () => {
+  const { bundles, find, Node, pages, press, step, templates } = await openScene();
+  for (const page of ['dailyPage', 'signBox']) templates.register('common', page, () => new Node(page));
+  const arrive: (() => void)[] = [];
+  bundles.useLoader((name, done) => {
+    arrive.push(() => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
+  });
+  const isOpen = (page: string) => !!find(page);
+  pages.ShowDailyPage();
+  step(1);
+  press('waitingPage closeBtn');
+  pages.ShowSignBox();
+  step(1);
+  expect(['signBox', 'waitingPage'].map(isOpen)).toEqual([false, true]);
+  for (const come of arrive) come();
+  step(1);
+  expect(['signBox', 'dailyPage', 'waitingPage'].map(isOpen)).toEqual([true, false, false]);
+});
