@@ -253,8 +253,8 @@ const underwear = () =>
       clay(curve(points('-90,484! 0,494 90,484! 90,600! -90,600!')), '#FFF3EA', { depth: 6 }),
   );
 
-/** Body and bare head. */
-export function model(who: Character): string {
+/** The body without its head. */
+function nude(who: Character): string {
   const skin = bare(who);
   const arms = posed(who)
     .map((arm) => bareUpperArm(arm, skin) + (arm.gesture.layer ? '' : bareForearm(arm, skin) + posedHand(arm, skin)))
@@ -264,19 +264,23 @@ export function model(who: Character): string {
     return at(x, y, at(-x, -y, body.foot(side, skin)), 1, toesOf(side, who.stance) - (side < 0 ? 5 : -9));
   };
   const legs = pair((side) => foot(side) + body.thigh(side, skin) + body.shin(side, skin));
-  return scaled(
-    who,
-    wide(who, legs + body.trunk(skin) + arms + body.chest(skin) + underwear()) + turned(who, head(who)),
-  );
+  return legs + body.trunk(skin) + arms + body.chest(skin) + underwear();
 }
+
+/** Body and bare head. */
+export const model = (who: Character) => scaled(who, wide(who, nude(who)) + turned(who, head(who)));
 
 /** `whole` takes the hair behind the head into the same picture. */
 export const hairFront = (who: Character, { front, behind, face = {} }: Hair, whole = false) =>
   scaled(who, turned(who, (whole && behind ? behindHead(who, behind) : '') + features(who, face) + front));
 export const hairBehind = (who: Character, { behind = '' }: Hair) => scaled(who, turned(who, behind, 0.6));
 
-/** Clothes with the arms that lie before them. */
-export function clothes(who: Character, outfit: Outfit): string {
+/** Below every chin. */
+const FROM_THE_NECK = 'M-400 268H400V1200H-400Z';
+
+/** Clothes with the arms that lie before them. `whole` takes a cape into the same picture, with the body before it. */
+export function clothes(who: Character, outfit: Outfit, whole = false): string {
+  const cape = whole && outfit.behind ? outfit.behind + clip(FROM_THE_NECK, nude(who)) : '';
   const arms = posed(who).map((arm) => ({ arm, ...outfit.sleeve?.(arm) }));
   const under = arms.map(({ arm, lower = '', upper = '' }) => (arm.gesture.layer ? '' : lower) + upper);
   const over = arms.map(({ arm, lower = '' }) =>
@@ -284,7 +288,7 @@ export function clothes(who: Character, outfit: Outfit): string {
   );
   return scaled(
     who,
-    wide(who, (outfit.bottom ?? '') + under.join('') + outfit.body + (outfit.over ?? '') + over.join('')),
+    wide(who, cape + (outfit.bottom ?? '') + under.join('') + outfit.body + (outfit.over ?? '') + over.join('')),
   );
 }
 export const clothesBehind = (who: Character, { behind = '' }: Outfit) => scaled(who, wide(who, behind));

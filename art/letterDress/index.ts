@@ -79,14 +79,16 @@ function wardrobe({ who, looks, colour }: Friend, index: number): Picture[] {
   };
   // These friends start without a second layer.
   const whole = (i: number) => i === 0 && ![2, 4, 7].includes(k);
+  // Others have no slot behind them.
+  const hasCape = [3, 5].includes(k);
   const worn = looks.flatMap((look, i): Picture[] => {
     const [hair, hairBack] = layered(i, 1);
     const [outfit, cape] = layered(i, 2);
     return [
       part(hair, () => hairFront(who, look.hair, whole(i)), FACE),
       ...(look.hair.behind && !whole(i) ? [part(hairBack, () => hairBehind(who, look.hair))] : []),
-      part(outfit, () => clothes(who, look.clothes)),
-      ...(look.clothes.behind ? [part(cape, () => clothesBehind(who, look.clothes))] : []),
+      part(outfit, () => clothes(who, look.clothes, !hasCape)),
+      ...(look.clothes.behind && hasCape ? [part(cape, () => clothesBehind(who, look.clothes))] : []),
       part(layered(i, 3)[0], () => shoes(who, look.shoes)),
       ...(look.accessory ? [part(layered(i, 4)[0], () => accessory(who, look.accessory ?? {}))] : []),
     ];

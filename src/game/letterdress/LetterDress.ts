@@ -1,4 +1,3 @@
-import { ResourceManager } from '../../common/ResourceManager';
 import { Component, findFrame, type Skeleton } from '../../engine';
 import { SpineTool } from '../../tools/SpineTool';
 import { type FriendLook, optionLook, startLook } from './looks';
@@ -7,16 +6,11 @@ import { type FriendLook, optionLook, startLook } from './looks';
 export class LetterDress extends Component {
   bodySK!: Skeleton;
   personNum = 0;
-  private worn: FriendLook = {};
 
   /** Puts on the friend's own clothes. */
   InitializedPerson(friend: number) {
     this.personNum = friend;
     this.wear(startLook(friend));
-    // Whoever comes before the pictures is dressed when they are there.
-    ResourceManager.Instance.loadNeededBundle('letterDress', () => {
-      if (this.isValid) this.wear(this.worn);
-    });
   }
 
   /** Hair. */
@@ -54,7 +48,6 @@ export class LetterDress extends Component {
   }
 
   private wear(look: FriendLook) {
-    this.worn = { ...this.worn, ...look };
     for (const [slot, picture] of Object.entries(look)) SpineTool.changeSlot(this.bodySK, slot, findFrame(picture));
   }
 }
