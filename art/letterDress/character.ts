@@ -60,6 +60,8 @@ export interface Character {
   height: number;
   build: number;
   stance: StanceName;
+  /** Trousers go into the boots instead of over the shoes. */
+  tucksTrousers?: boolean;
   tilt: number;
   arms: readonly [left: GestureName | undefined, right: GestureName | undefined];
   /** Hands that hang down closed, round a handle. */
@@ -227,6 +229,8 @@ export interface Look {
   hair: Hair;
   clothes: Outfit;
   shoes: (side: Side) => string;
+  /** Worn over the trousers. */
+  skates?: (side: Side) => string;
   accessory?: Accessory;
 }
 
@@ -245,11 +249,11 @@ const bare = (who: Character): body.Bare => ({
   nails: who.nails ?? mix(who.skin.base, '#FF8A94', 0.5),
 });
 
-/** Plain cotton that stays inside every outfit. */
+/** Plain cotton that stays inside every outfit, below the deepest neckline. */
 const underwear = () =>
   clip(
     torso,
-    clay('M-90 350H90V420H-90Z', '#FFF3EA', { depth: 6 }) +
+    clay('M-90 396H90V420H-90Z', '#FFF3EA', { depth: 6 }) +
       clay(curve(points('-90,484! 0,494 90,484! 90,600! -90,600!')), '#FFF3EA', { depth: 6 }),
   );
 
@@ -275,12 +279,12 @@ export const hairFront = (who: Character, { front, behind, face = {} }: Hair, wh
   scaled(who, turned(who, (whole && behind ? behindHead(who, behind) : '') + features(who, face) + front));
 export const hairBehind = (who: Character, { behind = '' }: Hair) => scaled(who, turned(who, behind, 0.6));
 
-/** Below every chin. */
-const FROM_THE_NECK = 'M-400 268H400V1200H-400Z';
+/** Below every chin and above every shoe. */
+const NECK_TO_ANKLES = 'M-400 268H400V900H-400Z';
 
 /** Clothes with the arms that lie before them. `whole` takes a cape into the same picture, with the body before it. */
 export function clothes(who: Character, outfit: Outfit, whole = false): string {
-  const cape = whole && outfit.behind ? outfit.behind + clip(FROM_THE_NECK, nude(who)) : '';
+  const cape = whole && outfit.behind ? outfit.behind + clip(NECK_TO_ANKLES, nude(who)) : '';
   const arms = posed(who).map((arm) => ({ arm, ...outfit.sleeve?.(arm) }));
   const under = arms.map(({ arm, lower = '', upper = '' }) => (arm.gesture.layer ? '' : lower) + upper);
   const over = arms.map(({ arm, lower = '' }) =>
@@ -328,8 +332,10 @@ export const dressed = (who: Character, look: Look) =>
   hairBehind(who, look.hair) +
   clothesBehind(who, look.clothes) +
   model(who) +
-  clothes(who, look.clothes) +
-  shoes(who, look.shoes) +
+  (who.tucksTrousers
+    ? clothes(who, look.clothes) + shoes(who, look.shoes)
+    : shoes(who, look.shoes) + clothes(who, look.clothes)) +
+  (look.skates ? shoes(who, look.skates) : '') +
   hairFront(who, look.hair) +
   (look.accessory ? accessory(who, look.accessory) : '');
 
@@ -350,10 +356,16 @@ export function clothesAlone(outfit: Outfit): string {
 export const hairAlone = (who: Character, { front, behind = '', face = {} }: Hair) =>
   behind + head(who) + features(who, face) + front;
 /** Shoes stand side by side, however their wearer does. */
-export const shoesAlone = (who: Character, draw: Look['shoes']) =>
+export const shoesAlone = (who: Character, { shoes: draw, skates }: Look) =>
   pair((side) => {
     const [x, y] = ankle(side, bare(who).who);
-    return at(side * 40, y, at(-x, -y, draw(side)), 1, (-side * 8 - toesOf(side, who.stance)) / 2);
+    return at(
+      side * 40,
+      y,
+      at(-x, -y, draw(side) + (skates?.(side) ?? '')),
+      1,
+      (-side * 8 - toesOf(side, who.stance)) / 2,
+    );
   });
 export const accessoryAlone = ({ held = '', head: worn = '', body: onBody = '' }: Accessory) => held + worn + onBody;
 

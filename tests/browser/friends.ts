@@ -41,7 +41,7 @@ export function choose(options: number[]) {
 /** Takes the photo and waits until it is developed. */
 export function confirm() {
   press(page.confirmBtn);
-  pass(2.5);
+  pass(5);
 }
 
 /** The two photos on the browser's page. */

@@ -93,7 +93,7 @@ export function changePage(): Node {
 
   booth.before = photo('before', '以前', 0, HUNG);
   booth.after = photo('after', '现在', 255);
-  booth.after.place.add(Object.assign(scenery(booth), { scale: 0.87 }));
+  booth.after.place.add(Object.assign(scenery(booth), { scale: 0.94 }));
   const wall = hold(node('wall', {}, booth.before.node, film(booth)), { top: 0 });
 
   page.getPage = album(page, booth);
@@ -121,7 +121,7 @@ function figure(friend: number): LetterDress {
 function photo(name: string, title: string, fogginess: number, props: NodeProps = {}): Photo {
   const { width, height, edge, foot } = PHOTO;
   const y = (foot - edge) / 2;
-  const place = node('place', { y: 34 - height / 2, scale: 0.72 });
+  const place = node('place', { y: 34 - height / 2, scale: 0.66 });
   const fog = node('fog', { width, height, colour: 0x4b3a5c, opacity: fogginess }, component(Shape));
   const made = surface(
     name,
