@@ -10,7 +10,9 @@ import { PageMgr } from '../UI/PageMgr';
 import { LetterDress } from './LetterDress';
 import type { PhotoBooth } from './PhotoBooth';
 
-const STEPS = [1, 2, 3, 4];
+/** Hair, clothes, shoes, and what is held or worn beside. */
+export const STEPS = [1, 2, 3, 4] as const;
+export type Step = (typeof STEPS)[number];
 const OPTIONS = [1, 2, 3];
 /** The steps lie side by side. */
 const PAGE_WIDTH = 750;
@@ -148,14 +150,15 @@ export class ChangePageUI extends Component {
     this.getPage.active = true;
     const profile = GamePersonData.Instance;
     const isFirst = !profile.GetChangePersonReward().includes(this.personNum);
-    this.getPage.find('diamond')!.active = isFirst;
+    const [diamond, close] = ['diamond', 'close'].map((name) => this.getPage.find(name)!);
+    diamond.active = isFirst;
     if (isFirst) {
       profile.AddChangeLetterPerson(this.personNum);
       // Paid at once: whoever leaves the game before the photo is closed has it as well.
       payReward(REWARD, REWARD_REASON);
     }
-    this.getPage.find('close')!.active = true;
-    this.booth.develop(this.cDress, this.getPage);
+    close.active = true;
+    this.booth.develop(this.cDress, this.getPage, [diamond, close]);
   }
 
   GetCloseBtnClick() {
@@ -190,7 +193,7 @@ export class ChangePageUI extends Component {
     this.booth.turnTo(this.cStep);
   }
 
-  private choose(step: number, toggle: Toggle) {
+  private choose(step: Step, toggle: Toggle) {
     playButton();
     const [gold, video] = [toggle.node.find('gold')!, toggle.node.find('ad')!];
     if (gold.active) {
@@ -212,16 +215,12 @@ export class ChangePageUI extends Component {
     this.apply(step, toggle);
   }
 
-  private apply(step: number, toggle: Toggle) {
+  private apply(step: Step, toggle: Toggle) {
     this.chosen.set(step, toggle);
     this.mark(step);
     const option = Number(toggle.node.name);
-    const { cDress } = this;
-    if (step === 1) cDress.ChangeDress1(option);
-    if (step === 2) cDress.ChangeDress2(option);
-    if (step === 3) cDress.ChangeDress3(option);
-    if (step === 4) cDress.ChangeDress4(option);
-    this.booth.snap(cDress, this.order.indexOf(step) + 1, optionCard(this.personNum, step, option));
+    this.cDress[`ChangeDress${step}`](option);
+    this.booth.snap(this.cDress, this.order.indexOf(step) + 1, optionCard(this.personNum, step, option));
     if (step === this.order.at(-1)) this.confirmBtn.active = true;
   }
 

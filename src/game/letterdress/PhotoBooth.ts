@@ -1,5 +1,5 @@
 import { AudioManager } from '../../common/AudioManager';
-import { Component, type Node, type Particles, type Sprite, tween } from '../../engine';
+import { Component, type Node, type Sprite, tween } from '../../engine';
 import type { LetterDress } from './LetterDress';
 
 /** A photo with room for a figure. */
@@ -32,7 +32,7 @@ export class PhotoBooth extends Component {
   nextBtn!: Node;
   before!: Photo;
   after!: Photo;
-  confetti!: Particles;
+  confetti!: Node;
   private page = 1;
 
   open(friend: number) {
@@ -51,7 +51,7 @@ export class PhotoBooth extends Component {
 
   /** Takes a picture of the friend with a new thing, whose card lands on the film. */
   snap(friend: LetterDress, page: number, card: string) {
-    this.light(190, 0.35);
+    this.light(150, 0.35);
     friend.hop();
     const frame = this.frames[page - 1];
     frame.picture = card;
@@ -60,8 +60,8 @@ export class PhotoBooth extends Component {
     tween(this.nextBtn).wait(0.6).to(0.15, { scale: 1.2 }, 'quadOut').to(0.3, { scale: 1 }, 'backOut').start();
   }
 
-  /** Lays the photos of before and after side by side. */
-  develop(friend: LetterDress, album: Node) {
+  /** Lays the photos of before and after side by side. The rest of the album comes when the new one is developed. */
+  develop(friend: LetterDress, album: Node, rest: Node[]) {
     this.light(255, 0.7);
     this.tray.active = false;
     const { before, after } = this;
@@ -80,9 +80,13 @@ export class PhotoBooth extends Component {
       .to(1.1, { opacity: 0 }, 'quadInOut')
       .call(() => {
         AudioManager.Instance.playSound('change');
-        this.confetti.restart();
+        this.confetti.active = true;
       })
       .start();
+    for (const part of rest) {
+      part.scale = 0;
+      tween(part).wait(1.9).to(0.3, { scale: 1 }, 'backOut').start();
+    }
   }
 
   private light(opacity: number, seconds: number) {

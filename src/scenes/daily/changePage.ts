@@ -18,13 +18,33 @@ import {
   Toggle,
   ToggleGroup,
 } from '../../engine';
-import { ChangePageUI } from '../../game/letterdress/ChangePageUI';
+import { ChangePageUI, STEPS, type Step } from '../../game/letterdress/ChangePageUI';
 import { LetterDress } from '../../game/letterdress/LetterDress';
 import { type Photo, PhotoBooth } from '../../game/letterdress/PhotoBooth';
 import { priceBadge, videoBadge } from '../chapter/optionPanel';
 import { blocker, FULL, hold, picture, pictureButton, stretched, surface, text, textButton } from '../kit';
 
 const FRIENDS = [1, 2, 3, 4, 5, 6, 7, 8];
+const OPTIONS = [1, 2, 3];
+/** The options' panel; its middle lies so far above the screen's foot. */
+const TRAY = { width: 716, height: 256, y: 146 };
+const CARD = 200;
+const GAP = 226;
+/** Where the page puts its row of options. */
+const ROW_Y = -543;
+
+/** The floor mark on the screen, counted from its foot, and on the backdrops, from their 0,0 and from their top. */
+const FLOOR = { y: 390, below: 295, high: 962 };
+const BACKDROP_WIDTH = 750;
+/** A friend's size where the screen leaves so much room between the bar and the panel. */
+const FRIEND = { scale: 0.71, room: 824 };
+const BAR = 120;
+
+const PHOTO = { width: 320, height: 590, edge: 18, foot: 76 };
+/** The old photo hangs beside the friend. */
+const HUNG = { x: -276, y: -272, scale: 0.38, angle: 7 };
+const FILM = { x: 292, y: -150, frame: 62, step: 108 };
+
 const CONFETTI: ParticleEffect = {
   pictures: ['bit_strip', 'bit_curl', 'bit_heart', 'bit_star'],
   colours: [0xff7fa6, 0xffc84a, 0x5fdccb, 0xffffff],
@@ -39,26 +59,6 @@ const CONFETTI: ParticleEffect = {
   spin: [-260, 260],
   fadeOut: 0.3,
 };
-const STEPS = [1, 2, 3, 4];
-const OPTIONS = [1, 2, 3];
-/** The options' panel; its middle lies so far above the screen's foot. */
-const TRAY = { width: 716, height: 256, y: 146 };
-const CARD = 200;
-const GAP = 226;
-/** Where the page puts its row of options. */
-const ROW_Y = -543;
-
-/** The floor mark on the screen, counted from its foot, and on the backdrops, from their 0,0 and from their top. */
-const FLOOR = { y: 390, below: 295, high: 962 };
-const BACKDROP_WIDTH = 750;
-/** A friend's size where the screen leaves so much room between the bar and the panel. */
-const FRIEND = { scale: 0.76, room: 824 };
-const BAR = 120;
-
-const PHOTO = { width: 320, height: 590, edge: 18, foot: 76 };
-/** The old photo hangs beside the friend. */
-const HUNG = { x: -276, y: -272, scale: 0.38, angle: 7 };
-const FILM = { x: 292, y: -150, frame: 62, step: 108 };
 
 /** Lets the backdrop cover the screen round its floor mark, and gives the friend the room that there is. */
 class BoothSize extends Component {
@@ -167,13 +167,8 @@ function tray(page: ChangePageUI, booth: PhotoBooth): Node {
 }
 
 /** The options of a step. */
-function options(page: ChangePageUI, step: number): Node {
-  const onChange = (toggle: Toggle) => {
-    if (step === 1) page.Step1ToggleChanged(toggle);
-    if (step === 2) page.Step2ToggleChanged(toggle);
-    if (step === 3) page.Step3ToggleChanged(toggle);
-    if (step === 4) page.Step4ToggleChanged(toggle);
-  };
+function options(page: ChangePageUI, step: Step): Node {
+  const onChange = (toggle: Toggle) => page[`Step${step}ToggleChanged`](toggle);
   return node(`${step}`, {}, component(ToggleGroup, { onChange }), ...OPTIONS.map(option));
 }
 
@@ -198,13 +193,13 @@ function option(number: number): Node {
 /** The finished photos. */
 function album(page: ChangePageUI, booth: PhotoBooth): Node {
   page.partNode = picture('partNode', 'beams', { y: 20, scale: 1.7, opacity: 0 });
-  booth.confetti = component(Particles, { effect: CONFETTI });
+  booth.confetti = node('confetti', { y: 420, active: false }, component(Particles, { effect: CONFETTI }));
   const made = blocker(
     'getPage',
     hold(node('ground', { colour: 0x9a7fe0 }, component(Shape)), FULL),
     page.partNode,
     booth.after.node,
-    node('confetti', { y: 420 }, booth.confetti),
+    booth.confetti,
     surface(
       'diamond',
       'pill',
