@@ -68,5 +68,9 @@ export const openers: Record<string, () => void> = {
   phototipPage: () => pages.ShowPhotoTipPage(),
   tipBox: () => pages.ShowTipBox(1),
   changePage: () => pages.ShowChangePage(1),
+  dailyPage: () => pages.ShowDailyPage(),
+  signBox: () => pages.ShowSignBox(),
+  turntable: () => pages.ShowActivity2(),
+  dailyMissionBox: () => pages.ShowDailyMission(),
   quitPage: () => pages.ShowExitPage(),
 };
