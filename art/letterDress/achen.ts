@@ -269,16 +269,10 @@ export const achenLooks: Record<'before' | 'wedding' | 'garden' | 'summer', Look
   garden: {
     hair: {
       face: { eyes: 'happy', mouth: 'laugh', blush: '#E0644E' },
-      // long locks, half of them tied up, with a flower from the table behind the ear
-      behind:
-        nape(CURLS, 92, 190) +
-        [-98, -76, -52, 52, 76, 98]
-          .map((x, i) =>
-            braid(`${x * 0.8},90 ${x * 1.06},160 ${x * 1.08},220 ${x},${270 - (i % 3) * 12}`, CURLS, 15, 11),
-          )
-          .join(''),
+      // plaited close to the head and tied up, with a flower from the table behind the ear
+      behind: nape(CURLS, 90, 176),
       front:
-        bun(0, -40, 40, CURLS) +
+        bun(0, -34, 33, CURLS) +
         scalp(CURLS, { part: [0, 58], high: 0.98, gloss: 0.6 }) +
         [-66, -44, -21, 0, 21, 44, 66]
           .map((x) =>

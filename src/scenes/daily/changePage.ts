@@ -28,6 +28,8 @@ const FRIENDS = [1, 2, 3, 4, 5, 6, 7, 8];
 const OPTIONS = [1, 2, 3];
 /** The options' panel; its middle lies so far above the screen's foot. */
 const TRAY = { width: 716, height: 256, y: 146 };
+/** The counter on which the panel lies hides the backdrop's lower edge. */
+const COUNTER = 266;
 const CARD = 200;
 const GAP = 226;
 /** Where the page puts its row of options. */
@@ -85,7 +87,7 @@ export function changePage(): Node {
 
   const backdrop = scenery(booth);
   const behind = hold(node('behind', {}, backdrop), { bottom: FLOOR.y });
-  page.bg5 = hold(node('bg5', { colour: 0xa98be8 }, component(Shape), behind), FULL);
+  page.bg5 = hold(node('bg5', {}, behind, strip(COUNTER + 8, 0xe3d6ff), strip(COUNTER, 0xa98be8)), FULL);
 
   page.allperson = FRIENDS.map(figure);
   const friends = node('allperson', {}, ...page.allperson.map((each) => each.node));
@@ -102,6 +104,10 @@ export function changePage(): Node {
   for (const part of [page, booth, component(BoothSize, { backdrop, friends })]) made.attach(part);
   return made;
 }
+
+/** Lies across the screen's foot. */
+const strip = (height: number, colour: number): Node =>
+  hold(node('counter', { height, colour }, component(Shape)), { left: 0, right: 0, bottom: 0 });
 
 /** A backdrop whose floor mark lies at the node's 0,0. */
 function scenery(booth: PhotoBooth): Node {
@@ -140,8 +146,8 @@ function film(booth: PhotoBooth): Node {
   const frames = STEPS.map((_, i) => picture('frame', '', { y: -FILM.frame - FILM.step * i }));
   booth.frames = frames.map((frame) => frame.getComponent(Sprite)!);
   booth.focus = Object.assign(stretched('focus', 'focus', 102, 102), { y: -FILM.frame, colour: 0xffd75e });
-  const strip = node('strip', {}, component(Sprite, { picture: 'booth_film', pinned: true }));
-  return node('film', { x: FILM.x, y: FILM.y }, strip, ...frames, booth.focus);
+  const empty = node('empty', {}, component(Sprite, { picture: 'booth_film', pinned: true }));
+  return node('film', { x: FILM.x, y: FILM.y }, empty, ...frames, booth.focus);
 }
 
 function tray(page: ChangePageUI, booth: PhotoBooth): Node {
