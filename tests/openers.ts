@@ -73,6 +73,7 @@ export const openers: Record<string, () => void> = {
   videoTip: () => pages.ShowVideoTip(),
   phototipPage: () => pages.ShowPhotoTipPage(),
   tipBox: () => pages.ShowTipBox(1),
+  changePage: () => pages.ShowChangePage(1),
   dailyPage: () => pages.ShowDailyPage(),
   signBox: () => pages.ShowSignBox(),
   turntable: () => pages.ShowActivity2(),

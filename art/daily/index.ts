@@ -10,8 +10,9 @@
  * after the other by letter_pencil (its tip at 0,0); letter_postmark; letter_stamp1 to 6 and their locked forms; s1 to s8:
  * the writers' photos.
  * seat_back1 to 8 and seat_face1 to 8: the cards of the lucky audience; theatre: their hall.
- * booth1 to 8: where each friend is going. hub is the vanity on which hub_wheel, hub_capsules and hub_signIn stand with
- * their feet at 0,0; hub_ready shines behind what is ready.
+ * booth1 to 8: where each friend is going; booth_film: the film with a frame for each step, which begins at 0,0. hub is the
+ * vanity on which hub_wheel, hub_capsules and hub_signIn stand with their feet at 0,0; hub_ready shines behind what is
+ * ready.
  * `screens.ts` shows how everything stands together.
  */
 
@@ -22,7 +23,7 @@ import { team } from '../person/team';
 import { around } from '../ui/pictures';
 import { evening, flowerBox, house, houseWindow, SHUTTERS } from './advent';
 import { SEAT, seatBack, seatFace, silhouette, spotlight, stageRail, theatre } from './audience';
-import { boothFrame, rooftop } from './booth';
+import { boothFrame, filmStrip, rooftop } from './booth';
 import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
 import { miniatures, ready, vanity } from './hub';
 import { SLIP, type SlipLook, slip } from './orders';
@@ -112,6 +113,7 @@ const pictures: Picture[] = [
     ...backdrop(`booth${i + 1}`, () => place(1080) + boothFrame(1080), 1080),
     density: DISTANT,
   })),
+  { name: 'booth_film', view: [-80, -4, 160, 470], density: DENSITY.card, draw: () => filmStrip(['', '', '', '']) },
   wideBackdrop('hub', vanity),
   ...(['wheel', 'capsules', 'signIn'] as const).map(
     (key): Picture => ({

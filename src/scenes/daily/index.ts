@@ -1,4 +1,5 @@
 import type { Node } from '../../engine';
+import { changePage } from './changePage';
 import { choosefriend } from './choosefriend';
 import { dailyMissionBox } from './dailyMissionBox';
 import { dailyPage } from './dailyPage';
@@ -9,6 +10,7 @@ import { turntable } from './turntable';
 
 /** The pages that bring players back tomorrow, by the names under which the game opens them. */
 export const dailyPages: Record<string, () => Node> = {
+  changePage,
   choosefriend,
   dailyMissionBox,
   dailyPage,
