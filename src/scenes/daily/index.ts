@@ -6,4 +6,10 @@ import { signBox } from './signBox';
 import { turntable } from './turntable';
 
 /** The pages that bring players back tomorrow, by the names under which the game opens them. */
-export const dailyPages: Record<string, () => Node> = { dailyMissionBox, dailyPage, Lottery: lottery, signBox, turntable };
+export const dailyPages: Record<string, () => Node> = {
+  dailyMissionBox,
+  dailyPage,
+  Lottery: lottery,
+  signBox,
+  turntable,
+};
