@@ -1,4 +1,5 @@
 import type { Node } from '../../engine';
+import { dailyAwardBox } from './dailyAwardBox';
 import { dailyMissionBox } from './dailyMissionBox';
 import { dailyPage } from './dailyPage';
 import { lottery } from './lottery';
@@ -7,6 +8,7 @@ import { turntable } from './turntable';
 
 /** The pages that bring players back tomorrow, by the names under which the game opens them. */
 export const dailyPages: Record<string, () => Node> = {
+  dailyAwardBox,
   dailyMissionBox,
   dailyPage,
   Lottery: lottery,
