@@ -69,6 +69,8 @@ export const openers: Record<string, () => void> = {
   combieExBox: () => pages.ShowCombieExBox(),
   combieInfoBox: () => pages.ShowCombieInfoBox('drop1_lv4', true),
   combieBoxInfoBox: () => pages.ShowCombieInfoBox('boxdrop1_lv1'),
+  dailyAwardBox: () => pages.ShowDailyAwardBox(),
+  Lottery: () => pages.showLotteryBox(),
   videoPage: () => pages.ShowVideoPage(takePhoto()),
   videoTip: () => pages.ShowVideoTip(),
   phototipPage: () => pages.ShowPhotoTipPage(),

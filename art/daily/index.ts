@@ -3,6 +3,7 @@
  *
  * wheel_rim, wheel_lid, wheel_puff, wheel_pointer stand still (the pointer's tip is at 0,0); wheel_pans turns.
  * machine_back, capsule1 to 10, machine_glass, machine_body, machine_bell: the capsule cat, from back to front.
+ * machine_blink shuts its eyes; machine_tongue hangs from 0,0.
  * house_evening, house and window_lit, window_today, window_closed with the colours 1 to 3; flower_box1 to 3 bloom
  * under lit windows.
  * order_open, order_ready, order_done: the slips of the day's missions, 308 x 218.
@@ -24,7 +25,7 @@ import { around } from '../ui/pictures';
 import { evening, flowerBox, house, houseWindow, SHUTTERS } from './advent';
 import { SEAT, seatBack, seatFace, silhouette, spotlight, stageRail, theatre } from './audience';
 import { boothFrame, filmStrip, rooftop } from './booth';
-import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
+import { bell, capsule, machineBack, machineBlink, machineBody, machineGlass, tongue } from './capsules';
 import { miniatures, ready, vanity } from './hub';
 import { SLIP, type SlipLook, slip } from './orders';
 import { DOODLE_LINES, doodles, ENVELOPES, inTurn, papers } from './papers';
@@ -68,6 +69,8 @@ const pictures: Picture[] = [
   ...numbers(10).map((k) => around(`capsule${k}`, 130, 130, () => capsule(k, 62), DENSITY.prize)),
   around('machine_glass', 500, 540, machineGlass, DENSITY.prize),
   around('machine_body', 520, 520, machineBody, DENSITY.prize),
+  around('machine_blink', 310, 90, machineBlink, DENSITY.prize),
+  around('machine_tongue', 110, 180, tongue, DENSITY.prize),
   around('machine_bell', 90, 90, bell),
   wideBackdrop('house_evening', evening),
   ...(['open', 'ready', 'done'] satisfies SlipLook[]).map((look) =>

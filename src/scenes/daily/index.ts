@@ -1,6 +1,7 @@
 import type { Node } from '../../engine';
 import { changePage } from './changePage';
 import { choosefriend } from './choosefriend';
+import { dailyAwardBox } from './dailyAwardBox';
 import { dailyMissionBox } from './dailyMissionBox';
 import { dailyPage } from './dailyPage';
 import { firstletter } from './firstletter';
@@ -12,6 +13,7 @@ import { turntable } from './turntable';
 export const dailyPages: Record<string, () => Node> = {
   changePage,
   choosefriend,
+  dailyAwardBox,
   dailyMissionBox,
   dailyPage,
   firstletter,
