@@ -97,7 +97,7 @@ export class PageMgr {
   ShowPhotoTipPage = this.opens('phototipPage', 'top');
   ShowSetting = this.opens('settingBox', 'underBar');
   ShowSignBox = this.opens('signBox', 'underBar');
-  ShowActivity2 = this.opens('turntable', 'underBar');
+  ShowActivity2 = this.opens<[onClosed?: () => void]>('turntable', 'underBar', 'setCloseCb');
   showLotteryBox = this.opens('Lottery', 'underBar');
   ShowDailyAwardBox = this.opens('dailyAwardBox', 'underBar');
   ShowTipBox = this.opens<[text: number]>('tipBox', 'underBar', 'setTxt');

@@ -219,13 +219,17 @@ export abstract class ChapterUI extends ChoosePanel {
     const level = CombieGameData.Instance.getLevel();
     const hasTurntable = GameData.Instance.GetCopConfig().isshowRotbtn;
     if (level >= LEVEL_FOR_TURNTABLE && !profile.isShowRotBtn && hasTurntable) {
-      PageMgr.Instance.ShowActivity2();
+      // What else is new waits until it has closed.
+      PageMgr.Instance.ShowActivity2(() => this.UpGrade());
       profile.SetShowRotBtn();
       events.emit('onRefreshRotBtn');
+      return;
     }
     if (level >= LEVEL_FOR_MISSIONS && !profile.isShowDiamondTip && PageMgr.Instance.hasPage('dailyMissionBox')) {
-      PageMgr.Instance.ShowDailyMission(true, (box) => PageMgr.Instance.ShowDiamondTipPage(box));
-      profile.SetDiamondTip();
+      PageMgr.Instance.ShowDailyMission(true, (box) => {
+        PageMgr.Instance.ShowDiamondTipPage(box);
+        profile.SetDiamondTip();
+      });
     }
   }
 }
