@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { setTimeout } from 'node:timers/promises';
 import { TextureSource } from 'pixi.js';
 import { Loading2 } from '../../src/common/Loading2';
-import { bundleDict, ResourceManager } from '../../src/common/ResourceManager';
+import { bundleDict, ResourceManager, soonWanted } from '../../src/common/ResourceManager';
 import { SDKHelper } from '../../src/common/SDKHelper';
 import { type BundleLoader, bundles, director, MemoryStore, node, useSystem } from '../../src/engine';
 import { BrowserHost } from '../../src/host';
@@ -53,6 +53,7 @@ export class WholeGame {
     await this.stepUntil(() => !!begin()?.active);
     tap(begin()!);
     await this.arrive();
+    await this.stepUntil(() => soonWanted.every(bundles.isLoaded));
   }
 
   /** Closes the game in whatever frame it is, and opens it again with what is stored. */
