@@ -93,7 +93,9 @@ async function* play(option: number): AsyncGenerator<string> {
 async function* goOn(): AsyncGenerator<string> {
   const tasks = TaskData.Instance;
   const isThere = () =>
-    tasks.cStoryID > tasks.MaxLevel ? ui().taskBtn.isLive && !wayOn() : director.scene!.name === tasks.GetSceneName();
+    tasks.cStoryID > tasks.MaxLevel
+      ? ui().taskBtn.isLive && !PageMgr.Instance.topPage
+      : director.scene!.name === tasks.GetSceneName();
   for (let page = 1; !isThere(); ) {
     if (page > MOST_PAGES) throw new Error('The way to the next chapter does not end');
     await passUntil(() => isThere() || !!wayOn(), 30);
@@ -168,12 +170,14 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
   yield `${task}-end`;
 }
 
-/** Takes the rewards and gifts that have come up. */
+/** Takes the rewards that have come up, and gifts once they have opened. */
 function closeBoxes() {
   const button = () =>
     [...ui().node.walk()].findLast((node) => ['closeBtn', 'getBtn'].includes(node.name) && node.isLive && node.scale);
-  for (let shown = button(), count = 0; shown && count < 12; shown = button(), count++) {
-    tap(shown);
+  for (let count = 0; count < 20; count++) {
+    const shown = button();
+    if (shown) tap(shown);
+    else if (!ui().node.find('giftPage')) return;
     pass(1);
   }
 }
