@@ -47,7 +47,7 @@ const CURRENCIES: Record<string, string> = {
   icon_star: 'stars',
 };
 
-const dateOf = (time: number) => new Date(time).toDateString();
+const dayOf = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 const seek = (node: Node, name: string) => [...node.walk()].find((each) => each.name === name);
 const pictureIn = (node?: Node) => node?.getComponent(Sprite)?.picture ?? '';
 const count = (ids: string[], kind: string) => {
@@ -98,7 +98,9 @@ export class DailyAccounts {
 
   // Sign-in
   private signDays = 0;
-  private lastSignIn = '';
+  private lastSignIn = Number.NEGATIVE_INFINITY;
+  /** The clock has been before the last sign-in's day: what counts as that day is the game's own affair. */
+  private isBeforeSignIn = false;
   // Turntable, on the game clock
   private lastSpin = Number.NEGATIVE_INFINITY;
   private isVideoSpinUsed = false;
@@ -148,16 +150,23 @@ export class DailyAccounts {
   /** While nobody presses anything, nothing is paid. */
   pass(act: () => void) {
     act();
-    this.lastSpin = Math.min(this.lastSpin, this.clock);
+    this.lookAtClock();
     return this.check(NOTHING, 'nobody');
+  }
+
+  private lookAtClock() {
+    // A clock that was set back begins the wait anew.
+    this.lastSpin = Math.min(this.lastSpin, this.clock);
+    if (this.canSpin) this.isVideoSpinUsed = false;
+    if (dayOf(this.clock) < dayOf(this.lastSignIn)) this.isBeforeSignIn = true;
   }
 
   /** The game was closed and opened again: everything is as it was, and a new day may have begun. */
   reopen() {
     this.video = undefined;
     this.isVideoSpinAsked = false;
-    const today = new Date(this.clock).setHours(0, 0, 0, 0);
-    if (today > new Date(this.lastStart).setHours(0, 0, 0, 0)) {
+    this.lookAtClock();
+    if (dayOf(this.clock) > dayOf(this.lastStart)) {
       this.missions.clear();
       this.hasChest = false;
     }
@@ -217,18 +226,23 @@ export class DailyAccounts {
 
   /** Once a day; the ninth is the first of the next eight. */
   private signIn(factor: number): Deal {
-    const today = dateOf(this.clock);
-    if (this.lastSignIn === today) return NOTHING;
+    const isSigned = dayOf(this.clock) === dayOf(this.lastSignIn);
+    if (isSigned && !this.isBeforeSignIn) return NOTHING;
     const day = this.signDays % SIGN_IN.length;
     const onPaid = () => {
       this.signDays = day + 1;
-      this.lastSignIn = today;
+      this.lastSignIn = this.clock;
+      this.isBeforeSignIn = false;
     };
-    return { changes: [times(SIGN_IN[day], factor)], onPaid };
+    return { changes: [times(SIGN_IN[day], factor), ...(isSigned ? [{}] : [])], onPaid };
+  }
+
+  private get canSpin() {
+    return this.clock - this.lastSpin >= 8 * HOUR;
   }
 
   private spin(): Deal {
-    if (this.clock - this.lastSpin < 8 * HOUR) return NOTHING;
+    if (!this.canSpin) return NOTHING;
     const onPaid = () => {
       this.lastSpin = this.clock;
       this.isVideoSpinUsed = false;

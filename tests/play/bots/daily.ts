@@ -16,6 +16,8 @@ const HOUR = 60 * 60 * 1000;
 const TOUCHES_A_VISIT = 25;
 /** A player who cannot get back to the chapter with so many touches is stuck. */
 const MOST_TOUCHES_HOME = 150;
+/** For so long the screen is locked after a video, and then it pays. */
+const VIDEO_LOCK = 1.5;
 const SHOWN_PROBLEMS = 5;
 
 /** The pages that are played, by the buttons that lead to them from the chapter. */
@@ -176,8 +178,14 @@ class DailyLife {
       await this.reopen();
       return accounts.reopen();
     }
-    if (chance < 0.02) game.now += (random() - 0.5) * 40 * HOUR;
-    else if (chance < 0.03) this.tellTime(game.now + (random() - 0.5) * 40 * HOUR);
+    if (chance < 0.02) {
+      const change = (random() - 0.5) * 40 * HOUR;
+      return accounts.pass(() => {
+        if (random() < 0.5) game.now += change;
+        else this.tellTime(game.now + change);
+        game.step(0.1);
+      });
+    }
     const { end } = videos;
     const problem = end && random() < 0.5 ? this.endVideo(end) : this.pressSomething(haste);
     return problem ?? accounts.pass(() => game.step(random() < 0.2 ? 0.1 : 1.5 * random()));
@@ -194,7 +202,7 @@ class DailyLife {
     this.videos.end = undefined;
     return this.accounts.endVideo(isSeen, () => {
       end(isSeen);
-      this.game.step(0.1);
+      this.game.step(VIDEO_LOCK);
     });
   }
 
