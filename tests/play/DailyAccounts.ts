@@ -124,6 +124,10 @@ export class DailyAccounts {
     return CloudManager.Instance.getDate().getTime();
   }
 
+  get isAlmostMidnight() {
+    return dayOf(this.clock) !== dayOf(this.clock + 3000);
+  }
+
   /** The player has got something beside the daily pages. */
   accept() {
     this.before = owned();

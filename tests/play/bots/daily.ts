@@ -197,6 +197,8 @@ class DailyLife {
   }
 
   private endVideo(end: (isSeen: boolean) => void) {
+    // Its reward must not come on another day than its end.
+    if (this.accounts.isAlmostMidnight) return undefined;
     const isSeen = this.game.random() < 0.7;
     this.log.push(isSeen ? 'video' : 'no video');
     this.videos.end = undefined;
