@@ -1,7 +1,8 @@
-import { director, events, type Node, PAGE_HIDDEN, PAGE_SHOWN, Sprite } from '../../../src/engine';
+import { director, events, type Node, PAGE_HIDDEN, PAGE_SHOWN } from '../../../src/engine';
 import { tasksOf } from '../../../src/game/chapter/chapterTasks';
 import { CombieGameData } from '../../../src/game/combieGame/CombieGameData';
 import { CombieItemInfo } from '../../../src/game/combieGame/CombieItemInfo';
+import { DailyMissionData, MISSIONS } from '../../../src/game/common/DailyMissionData';
 import { GoldData } from '../../../src/game/DataMgr/GoldData';
 import { TaskData } from '../../../src/game/DataMgr/TaskData';
 import { tap } from '../../press';
@@ -112,7 +113,7 @@ class DailyLife {
       GoldNum: '2000',
       DiamondNum: '2000',
       // More than grows back by itself
-      CombieGame_data: JSON.stringify({ isInit: true, guideProgress: 8, level: 7, energyCount: 500 }),
+      CombieGame_data: JSON.stringify({ isInit: true, guideProgress: 8, level: 7, energyCount: 500, storageCount: 6 }),
     };
     store.texts.clear();
     for (const [key, text] of Object.entries(stored)) store.setItem(key, text);
@@ -151,6 +152,13 @@ class DailyLife {
   private async visit() {
     if (GoldData.Instance.GetDiamondNum() < 200) GoldData.Instance.SetDiamondNum(1000);
     if (GoldData.Instance.GetGoldNum() < 200) GoldData.Instance.SetGoldNum(1000);
+    // The merge game has given some of what the missions ask for, or all.
+    const merge = CombieGameData.Instance;
+    const isDiligent = this.game.random() < 0.3;
+    const found = MISSIONS.filter(() => isDiligent || this.game.random() < 0.3);
+    merge.setStorageItems(
+      found.map((mission) => new CombieItemInfo(DailyMissionData.Instance.getMissionItem(mission))),
+    );
     this.accounts.accept();
     for (let touches = 0; touches < TOUCHES_A_VISIT; touches++) {
       const problem = await this.act(1);
@@ -222,24 +230,12 @@ class DailyLife {
       if (!canPress(button)) continue;
       const page = pageOf(button) ?? '';
       this.log.push(`${page} ${button.name}`);
-      if (page === 'dailyMissionBox') this.findItem();
       const press = () => this.accounts.press(page, button, () => tap(button));
       const problem = press();
       // Impatient fingers tap twice.
       return problem ?? (random() < 0.3 && button.isLive && canPress(button) ? press() : undefined);
     }
     return undefined;
-  }
-
-  /** Now and then the merge game gives what a mission asks for. */
-  private findItem() {
-    const { random } = this.game;
-    const icons = [...openPage()!.walk()].filter(({ name }) => name === 'missionIcon');
-    const id = icons[Math.floor(random() * icons.length)]?.getComponent(Sprite)?.picture;
-    const merge = CombieGameData.Instance;
-    if (!id || merge.getStorageItems().length >= merge.getStorageCount()) return;
-    merge.setStorageItems([...merge.getStorageItems(), new CombieItemInfo(id)]);
-    this.accounts.accept();
   }
 }
 
