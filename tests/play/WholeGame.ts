@@ -22,14 +22,15 @@ export class WholeGame {
   readonly errors: unknown[] = [];
   readonly host: BrowserHost;
   readonly random: () => number;
-  private now = new Date(2024, 4, 20, 8).getTime();
+  /** The device clock. */
+  now = new Date(2024, 4, 20, 8).getTime();
 
-  constructor(seed: number) {
+  constructor(seed: number, playVideo = playAdvert) {
     this.random = seededRandom(seed);
     for (const method of ['debug', 'warn'] as const) console[method] = () => {};
     console.error = (...about) => this.errors.push(about);
     this.plugIn();
-    this.host = new BrowserHost(playAdvert);
+    this.host = new BrowserHost(playVideo);
     // The player has left the game and opens it again.
     this.host.close = () => this.plugIn();
     SDKHelper.host = this.host;
