@@ -43,6 +43,12 @@ export const openers: Record<string, () => void> = {
   },
   rankPage: () => pages.ShowRankPage(),
   lastpersontipPage: () => pages.ShowLastTipPage(),
+  letterPage: () => {
+    for (const person of [1, 2, 3]) GamePersonData.Instance.AddLetterPerson(person);
+    pages.ShowLetterPage();
+  },
+  firstletter: () => pages.ShowFirstLetter(4),
+  choosefriend: () => pages.ShowChooseFriend(),
   handbook: () => pages.ShowHandBookPage(false),
   comparison: () => pages.ShowHandBookPage(true),
   settingBox: () => pages.ShowSetting(),

@@ -40,6 +40,14 @@ export const interfaceEffects: Record<string, Effect> = {
       ...run(marimba, 'c5 e5 g5 c6', 0.08, 0.09, 0.5),
     ],
   },
+  /** A sheet of paper, in two folds. */
+  unfold: {
+    prominence: 'touch',
+    layers: [
+      [0, rush({ seconds: 0.22, from: 1800, to: 4200, attack: 0.07, grain: 240 })],
+      [0.2, rush({ seconds: 0.3, from: 2600, to: 1500, attack: 0.05, grain: 180 }), 0.8],
+    ],
+  },
   change: {
     prominence: 'action',
     layers: [

@@ -226,8 +226,10 @@ export abstract class ChapterUI extends ChoosePanel {
       return;
     }
     if (level >= LEVEL_FOR_MISSIONS && !profile.isShowDiamondTip && PageMgr.Instance.hasPage('dailyMissionBox')) {
-      PageMgr.Instance.ShowDailyMission(true, (box) => PageMgr.Instance.ShowDiamondTipPage(box));
-      profile.SetDiamondTip();
+      PageMgr.Instance.ShowDailyMission(true, (box) => {
+        PageMgr.Instance.ShowDiamondTipPage(box);
+        profile.SetDiamondTip();
+      });
     }
   }
 }

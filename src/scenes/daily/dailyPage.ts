@@ -2,6 +2,7 @@ import { PLACES } from '../../../art/daily/layout';
 import { Button, Component, component, Label, type Node, node, tween } from '../../engine';
 import { DailyPageUI } from '../../game/UI/DailyPageUI';
 import { PageReport } from '../../game/UI/PageReport';
+import { EasingType, RepeatType, Tweener, TweenType } from '../../tools/Tweener';
 import { blocker, closeButton, hold, picture, surface, TONE_INK, type Tone, text, WHITE } from '../kit';
 
 /** Where the names of the drawers stand. */
@@ -80,6 +81,32 @@ function entry(place: keyof typeof PLACES, { name, label, tone, delay }: Entry, 
   return { button, tip, time: time.getComponent(Label)! };
 }
 
+const BULBS = 22;
+/** Every other bulb around the mirror; they shine in turn. */
+const bulbs = (first: 0 | 1) =>
+  node(
+    'bulbs',
+    { opacity: 0 },
+    component(Tweener, {
+      tweenType: TweenType.Opacity,
+      repeatType: RepeatType.Yoyo,
+      easing: EasingType.sineOut,
+      startVal: first ? 255 : 40,
+      endVal: first ? 40 : 255,
+      duaring: 0.9,
+      repeatCount: -1,
+    }),
+    ...Array.from({ length: BULBS / 2 }, (_, i) => {
+      const angle = ((2 * i + first + 0.5) / BULBS) * 2 * Math.PI;
+      return picture('bulb', 'bit_glow', {
+        x: 261 * Math.cos(angle),
+        y: 237 - 287 * Math.sin(angle),
+        scale: 0.55,
+        colour: 0xfff3b8,
+      });
+    }),
+  );
+
 /** A vanity on which the wheel, the capsule cat and the house of the sign-in stand small. */
 export function dailyPage(): Node {
   const page = new DailyPageUI();
@@ -98,6 +125,8 @@ export function dailyPage(): Node {
   const made = blocker(
     'dailyPage',
     picture('ground', 'hub'),
+    bulbs(0),
+    bulbs(1),
     daily.button,
     wheel.button,
     lottery.button,

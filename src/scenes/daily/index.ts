@@ -1,9 +1,21 @@
 import type { Node } from '../../engine';
 import { changePage } from './changePage';
+import { choosefriend } from './choosefriend';
 import { dailyMissionBox } from './dailyMissionBox';
 import { dailyPage } from './dailyPage';
+import { firstletter } from './firstletter';
+import { letterPage } from './letterPage';
 import { signBox } from './signBox';
 import { turntable } from './turntable';
 
 /** The pages that bring players back tomorrow, by the names under which the game opens them. */
-export const dailyPages: Record<string, () => Node> = { changePage, dailyMissionBox, dailyPage, signBox, turntable };
+export const dailyPages: Record<string, () => Node> = {
+  changePage,
+  choosefriend,
+  dailyMissionBox,
+  dailyPage,
+  firstletter,
+  letterPage,
+  signBox,
+  turntable,
+};
