@@ -125,6 +125,7 @@ export const tiredSkin = () =>
       line('M-66 176l6 4M-60 172l5 5M62 200l6 -3M60 206l6 -2', '#E79A94', 1.5, 0.55),
   );
 
+export const BARE_LIPS = '#E8968F';
 export const bare = {
   brows: (mood: 'worried' | 'plain') => pair((side) => brow(side, mood === 'worried' ? WORRIED : PLAIN)),
   eye: (side: Side) => eyes.eye(side, { iris: '#8A6FA8', who, bright: 0.5 }),
@@ -141,7 +142,7 @@ export const bare = {
     eyes.lowerLashes(side, 5, who) +
     [18, 28, 38, 50].map((x, i) => fill(oval(side * (x + 4), 178 + (i % 2) * 2, 1.5), '#4A3A6A', 0.8)).join(''),
   mouth: (painted: boolean) =>
-    mouth({ mood: 'doubtful', colour: painted ? '#E2547C' : '#E8968F', gloss: painted ? 0.7 : 0.4 }),
+    mouth({ mood: 'doubtful', colour: painted ? '#E2547C' : BARE_LIPS, gloss: painted ? 0.7 : 0.4 }),
 };
 
 // ---- the options of the make-up: sea foam, lemon, dragon king ----

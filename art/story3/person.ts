@@ -4,7 +4,7 @@ import { at, clay, curve, DENSITY, fill, line, oval, type Picture, pair, soft } 
 import * as body from '../person/body';
 import { trouserParts } from '../person/bottoms';
 import * as canvas from '../person/canvas';
-import { lipColour, onHead, onNeck, sides, softly } from '../person/canvas';
+import { lipColour, onHead, onNeck, pursedLips, sides, softly } from '../person/canvas';
 import * as head from '../person/face';
 import { underTowel, wet, wetness } from '../person/hair';
 import { knee } from '../person/measures';
@@ -115,6 +115,8 @@ const makeUp = each((i, k) => [
   lipColour(`s3_lip_${k}`, face.MOUTHS[i].colour),
 ]);
 
+const lips = pursedLips('s3_lips', face.BARE_LIPS, ...face.MOUTHS.map(({ colour }) => colour));
+
 const hairstyles = each((i, k) => {
   const { cut: style, ornament } = OUTFITS[i];
   return [
@@ -143,4 +145,4 @@ const outfits = each((i, k) => {
   ];
 });
 
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...hairstyles, ...outfits];
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...lips, ...hairstyles, ...outfits];

@@ -151,7 +151,6 @@ export const person: PersonDef = {
       },
       reaction: 'happy',
     },
-    // The component itself answers with `t_2hallo` and `7_huan` in turn.
     72: { body: { bag_1: 's3_bag#', handl3_1: 's3_handl3_9' } },
     73: { head: pair('earring%', 'earring%_#'), reaction: 'happy' },
     74: { head: { hairacc: 's3_hairacc#' }, reaction: 'happy' },

@@ -22,6 +22,7 @@ import {
   swell,
   veil,
   type Work,
+  wipeOff,
 } from './gestures';
 
 const beside = ([x, y]: Place, dx: number, dy: number): Place => [x + dx, y + dy];
@@ -197,6 +198,32 @@ export const eyePatches = (over: Place, heard: string): Work => [
   hide('blinder'),
   ...finish(heard),
 ];
+
+/** The pad rubs the old make-up off one eye and then the other, each between two places, and takes its colours on. */
+export const remover = (right: string, left: string, bare: Look): Work => {
+  const rubbed = [right, left].map(places);
+  return [
+    closeEyes,
+    ...rubbed.flatMap((way, i): Work => {
+      const [[x, y], [farX, farY]] = way;
+      return [
+        moveTo('biore', 0.5, way[0]),
+        ...(i ? [] : [wipeOff(3.2, bare)]),
+        press('biore'),
+        meanwhile(move('biore/biore2', 1.6, { opacity: i ? 255 : 200 })),
+        ...repeat(
+          2,
+          move('biore', 0.3, { x: farX, y: farY, angle: -12 }, 'sineInOut'),
+          giveWay(x),
+          move('biore', 0.3, { x, y, angle: 8 }, 'sineInOut'),
+        ),
+        gleam([x, y]),
+      ];
+    }),
+    putAway('biore'),
+    ...finish('success1'),
+  ];
+};
 
 const OVER_HER_FACE = places('15,145 -52,198 67,200');
 
