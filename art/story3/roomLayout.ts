@@ -132,9 +132,9 @@ export type JunkName = keyof typeof JUNK;
 /** She stands here, between door and stairs. Her origin is the chest, 690 above the ground at scale 1. */
 const SHE: RoomSprite = {
   name: 'person',
-  x: -142,
-  y: 60,
-  scale: 0.4,
+  x: -124,
+  y: 16,
+  scale: 0.38,
   children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -680 }],
 };
 
@@ -209,15 +209,18 @@ export const ROOM: RoomSprite[] = [
   // it lies everywhere until path and deck are built on it
   group('ground', tiles('room5_fur1_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 10, 4)),
   group('path', tiles('room5_fur2_#', DECK_EDGE, GROUND_LINE, 6, 1)),
-  group('deck', tiles('room5_fur3_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 4, 4)),
-  { name: 'deckEdge', picture: 'room5_deckEdge', x: DECK_EDGE, y: -366 },
+  group('deck', [
+    ...tiles('room5_fur3_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 4, 4),
+    // what grows along it
+    { name: 'edge', options: 'room5_deckEdge', x: DECK_EDGE, y: -366 },
+  ]),
   { name: 'lawn', picture: 'room5_lawn', x: 0, y: 0 },
   { name: 'oldGround', picture: 'room5_old_ground', x: 0, y: 0 },
   ...nodes(names.slice(until('railing'), until('gardenLamp'))),
   ...junk(['shelf', 'pergola']),
-  ...nodes(names.slice(until('gardenLamp'), until('lounger'))),
+  ...nodes(names.slice(until('gardenLamp'))),
+  // Before everything that the makeover leaves, as on the stage of her final show.
   SHE,
-  ...nodes(names.slice(until('lounger'))),
   ...junk(['bench', 'mower', 'oldPlants', 'leaves']),
   { name: 'light', picture: 'room5_light', x: 0, y: 0 },
 ];

@@ -1,10 +1,10 @@
 import { findFrame, frameToShow } from './bundles';
 import { packEffect } from './effects';
 import type { Frame } from './Frame';
-import { clamp } from './geometry';
+import { clamp, type Point } from './geometry';
 import { PlainView, ShapedView } from './pictureViews';
 import { Renderer } from './Renderer';
-import { bandShape, fanShape, type Lying, lyingShape, slicedShape, type Triangles } from './shapes';
+import { bandShape, fanShape, type Lying, lyingShape, pushedShape, slicedShape, type Triangles } from './shapes';
 
 /**
  * - `simple`: the whole picture.
@@ -23,6 +23,7 @@ interface Look {
   grey: number;
   flash: number;
   lying?: Lying;
+  pushed?: readonly Point[];
 }
 
 /** Shows a picture on its node's area. */
@@ -104,6 +105,14 @@ export class Sprite extends Renderer {
     this.#change({ lying });
   }
 
+  /** How far wind or water pushes the picture at equal heights, from its upper edge to the lower. For plain pictures. */
+  get pushed() {
+    return this.#look.pushed;
+  }
+  set pushed(pushed: readonly Point[] | undefined) {
+    this.#change({ pushed });
+  }
+
   /** 0 shows the picture's colours, 1 only its greys. */
   get grey() {
     return this.#look.grey;
@@ -133,7 +142,7 @@ export class Sprite extends Renderer {
   }
 
   protected override draw() {
-    const { picture, kind, stretched, pinned, grey, flash, lying } = this.#look;
+    const { picture, kind, stretched, pinned, grey, flash, lying, pushed } = this.#look;
     this.#frame ??= this.node.isLive ? frameToShow(picture, this.#redrawLate) : findFrame(picture);
     const frame = this.#frame;
     if (!frame) return this.show(undefined);
@@ -145,7 +154,7 @@ export class Sprite extends Renderer {
       node.setSize(frame.width, frame.height);
       return;
     }
-    const view = kind === 'simple' && !lying ? this.#drawPlain(frame) : this.#drawShaped(frame);
+    const view = kind === 'simple' && !lying && !pushed ? this.#drawPlain(frame) : this.#drawShaped(frame);
     view.setEffect(packEffect(grey, flash));
     this.show(view);
   }
@@ -173,9 +182,10 @@ export class Sprite extends Renderer {
   }
 
   #shape(frame: Frame): Triangles {
-    const { kind, fillStart, fillRange, lying } = this.#look;
+    const { kind, fillStart, fillRange, lying, pushed } = this.#look;
     const drawn = frame.cut.inside;
     if (lying) return lyingShape(frame, lying);
+    if (pushed) return pushedShape(drawn, pushed);
     if (kind === 'sliced') return slicedShape(frame, drawn, frame.slice ?? [0, 0, 0, 0], this.node);
     const from = Math.min(fillStart, fillStart + fillRange);
     const to = Math.max(fillStart, fillStart + fillRange);

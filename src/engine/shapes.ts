@@ -1,5 +1,5 @@
 import type { Rectangle } from 'pixi.js';
-import { clamp } from './geometry';
+import { clamp, type Point } from './geometry';
 
 /** Corners and triangles of a picture that is not shown as one plain rectangle. */
 export interface Triangles {
@@ -72,6 +72,20 @@ export function lyingShape({ width, height }: Area, { column, growth, part: [fro
       shape.uvs.push(along, from + (to - from) * down);
     }
   for (let i = 0; i < 20; i++) if (i % 5 < 4) shape.indices.push(i, i + 1, i + 6, i, i + 6, i + 5);
+  return shape;
+}
+
+/** A picture whose equally high rows are pushed aside, each row's upper edge by the next of the given ways. */
+export function pushedShape(drawn: Rectangle, ways: readonly Point[]): Triangles {
+  const shape: Triangles = { positions: [], uvs: [], indices: [] };
+  const rows = ways.length - 1;
+  for (const [i, { x, y }] of ways.entries()) {
+    const [left, edge] = [drawn.x + x, drawn.y + (drawn.height * i) / rows - y];
+    shape.positions.push(left, edge, left + drawn.width, edge);
+    shape.uvs.push(0, i / rows, 1, i / rows);
+    const corner = 2 * i;
+    if (i < rows) shape.indices.push(corner, corner + 1, corner + 3, corner, corner + 3, corner + 2);
+  }
   return shape;
 }
 

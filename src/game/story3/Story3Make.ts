@@ -17,9 +17,9 @@ export class Story3Make extends ChapterMake {
   PlayBiore = this.does(care.remover('75,30 105,80', '-30,30 -20,80', person.changes[24].head ?? {}));
   ShowFacial = this.does(care.cleanser('change'));
   ShowNeedle = this.does(care.needle(PIMPLES, 'change'));
-  ShowFacialb = this.does(care.faceMask('success1', { facez: '' }));
+  ShowFacialb = this.does(care.faceMask('success1', { facez: 's3_facez_1' }));
   ShowFoundation = this.does(
-    care.foundation({ dabs: '-20,10 -10,-40 90,-30 90,5', sponge: '-30,70 80,70', heard: 'change' }),
+    care.foundation({ dabs: '-20,10 -10,-40 90,-30 90,5', sponge: '-30,70 80,70', evened: 'facez', heard: 'change' }),
   );
 
   readonly tools: Record<number, Tool> = {

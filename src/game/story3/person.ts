@@ -102,7 +102,7 @@ export const person: PersonDef = {
     25: { head: none('face_z') },
     26: { also: (her) => showBlemishes(her.cleanNode, 'step3') },
     27: {
-      head: none('facez'),
+      head: { facez: 's3_facez_1' },
       also(her) {
         her.cleanNode.opacity = 0;
       },

@@ -18,7 +18,7 @@ import {
   undress,
   wholeHome,
 } from '../chapter/recipes';
-import { emit, end, hideMakePerson, say, showMakePerson, talk } from '../chapter/stepActs';
+import { emit, end, hideMakePerson, refreshMake, say, showMakePerson, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
 import type { Story3Game } from './Story3Game';
@@ -60,7 +60,7 @@ export const steps: Record<number, Step<Story3Game>> = {
   // Hair
   11: bare(...end),
   12: hairCare(...end),
-  13: hairCare(...withHer(talk), toTheGround),
+  13: hairCare(...withHer(talk, refreshMake), toTheGround),
 
   // The house front
   14: furnish(...end),
@@ -139,9 +139,9 @@ export const steps: Record<number, Step<Story3Game>> = {
     prepare: finalShow({
       wipeEnd: { x: -598, y: -136 },
       onStage: { x: 0, y: 87, scale: 0.72 },
-      inRoom: { x: -240, y: 60, scale: 0.4 },
-      walkTo: -142,
-      wholeHome: { y: -90, scale: 0.8 },
+      inRoom: { x: -178, y: 16, scale: 0.38 },
+      walkTo: -124,
+      wholeHome: { x: 18, scale: 0.67 },
       cheer: '6end_happy',
     }),
   },

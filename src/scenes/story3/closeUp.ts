@@ -11,5 +11,5 @@ export const closeUp = () =>
     dress: new Story3Dress(),
     person,
     head: HEAD,
-    own: 'hairshampoo biore biore2 facial needle swab facialb facialperson foundation task49 color1 color2 color3 color4 color5 color6',
+    own: 'hairshampoo strand1 strand2 biore biore2 facial needle swab facialb facialperson foundation task49 color1 color2 color3 color4 color5 color6',
   });

@@ -11,7 +11,7 @@ import { closeUp } from './closeUp';
 import { person } from './person';
 import { homeAndPerson } from './views';
 
-/** Where ground, walls and floors are chosen. */
+/** Where ground, walls and floors are chosen; and what stands at the view's edge is chosen a little further in. */
 const inRoom = () =>
   placesInRoom(PLAN, ROOM, {
     14: { x: 60, y: -420 },
@@ -19,6 +19,9 @@ const inRoom = () =>
     16: { x: 260, y: -200 },
     31: { x: -330, y: -420 },
     54: { x: -200, y: 330 },
+    63: { x: 330, y: 330 },
+    65: { x: 430, y: 450 },
+    67: { x: 390, y: 560 },
   });
 
 /** Chapter 3. */

@@ -1,4 +1,5 @@
 /** The care tools that several chapters have. A chapter gives their places among the tools, and the slots they care for. */
+import { PAD_HEIGHT } from '../../../../art/chapter/careLayout';
 import { stopTweens, tween } from '../../../engine';
 import { type Act, hide, hum, meanwhile, move, now, prop, put, repeat, show, silence, sound, wait } from '../acts';
 import type { ChapterDress, Look } from '../ChapterDress';
@@ -217,7 +218,7 @@ export const remover = (right: string, left: string, bare: Look): Work => {
           giveWay(x),
           move('biore', 0.3, { x, y, angle: 8 }, 'sineInOut'),
         ),
-        gleam([x, y]),
+        gleam([x, y + PAD_HEIGHT]),
       ];
     }),
     putAway('biore'),
@@ -317,11 +318,13 @@ interface Cream {
   /** Where the bottle gives a dab, and between which places the sponge goes. */
   dabs: string;
   sponge: string;
+  /** The slot with what it covers. */
+  evened?: string;
   heard?: string;
 }
 
 /** Dabs of cream; then the sponge goes from side to side until the skin is even. */
-export const foundation = ({ dabs, sponge, heard }: Cream): Work => {
+export const foundation = ({ dabs, sponge, evened = 'queban', heard }: Cream): Work => {
   const [left, right] = places(sponge);
   return [
     ...places(dabs).flatMap((place, i) => [
@@ -339,7 +342,7 @@ export const foundation = ({ dabs, sponge, heard }: Cream): Work => {
     ...places(dabs).map((_, i) =>
       meanwhile(move(`foundationface/${i + 1}`, 1, { opacity: 0, scaleX: 2.2, scaleY: 1.6 })),
     ),
-    melt(2, none('queban')),
+    melt(2, none(evened)),
     ...repeat(2, moveTo('sponge', 0.5, right), press('sponge'), moveTo('sponge', 0.5, left), press('sponge')),
     putAway('sponge'),
     ...finish(heard),

@@ -31,8 +31,9 @@ export const melt = (seconds: number, look: Look) =>
     }
   });
 
-/** In how many steps a picture is wiped away. */
-const STRIPS = 10;
+/** In how many steps a picture is wiped away, and over how many of them it fades. */
+const STRIPS = 18;
+const SOFTNESS = 5;
 
 /** A pad wipes off what she wore there, from the viewer's right to the left, over the new look. */
 export const wipeOff = (seconds: number, look: Look) =>
@@ -47,7 +48,9 @@ export const wipeOff = (seconds: number, look: Look) =>
       tween(node)
         .wait(isLeft ? seconds / 2 : 0)
         .drive(isLeft || isRight ? seconds / 2 : seconds, (share) => {
-          for (const [i, strip] of strips.entries()) headSK.blend(slot, strip, clamp(i + 1 - share * STRIPS, 0, 1));
+          const passed = share * (STRIPS + SOFTNESS);
+          for (const [i, strip] of strips.entries())
+            headSK.blend(slot, strip, clamp((i + SOFTNESS - passed) / SOFTNESS, 0, 1));
         })
         .start();
     }
