@@ -4,7 +4,7 @@ import type { Frame } from './Frame';
 import { clamp, type Point } from './geometry';
 import { PlainView, ShapedView } from './pictureViews';
 import { Renderer } from './Renderer';
-import { bandShape, fanShape, type Lying, lyingShape, pushedShape, slicedShape, type Triangles } from './shapes';
+import { bandShape, fanShape, type Lying, lyingShape, slicedShape, type Triangles } from './shapes';
 
 /**
  * - `simple`: the whole picture.
@@ -174,7 +174,9 @@ export class Sprite extends Renderer {
     const { width, height, anchorX, anchorY } = this.node;
     const view = this.view instanceof ShapedView ? this.view : new ShapedView();
     view.texture = frame.drawnTexture;
-    view.setShape(this.#shape(frame));
+    const { pushed } = this.#look;
+    if (pushed) view.push(frame.cut.inside, pushed);
+    else view.setShape(this.#shape(frame));
     if (this.kind === 'sliced') view.scale.set(1);
     else view.scale.set(width / frame.width, height / frame.height);
     view.position.set(-anchorX * width, (anchorY - 1) * height);
@@ -182,10 +184,9 @@ export class Sprite extends Renderer {
   }
 
   #shape(frame: Frame): Triangles {
-    const { kind, fillStart, fillRange, lying, pushed } = this.#look;
+    const { kind, fillStart, fillRange, lying } = this.#look;
     const drawn = frame.cut.inside;
     if (lying) return lyingShape(frame, lying);
-    if (pushed) return pushedShape(drawn, pushed);
     if (kind === 'sliced') return slicedShape(frame, drawn, frame.slice ?? [0, 0, 0, 0], this.node);
     const from = Math.min(fillStart, fillStart + fillRange);
     const to = Math.max(fillStart, fillStart + fillRange);
