@@ -43,6 +43,12 @@ export const openers: Record<string, () => void> = {
   },
   rankPage: () => pages.ShowRankPage(),
   lastpersontipPage: () => pages.ShowLastTipPage(),
+  letterPage: () => {
+    for (const person of [1, 2, 3]) GamePersonData.Instance.AddLetterPerson(person);
+    pages.ShowLetterPage();
+  },
+  firstletter: () => pages.ShowFirstLetter(4),
+  choosefriend: () => pages.ShowChooseFriend(),
   handbook: () => pages.ShowHandBookPage(false),
   comparison: () => pages.ShowHandBookPage(true),
   settingBox: () => pages.ShowSetting(),
@@ -67,5 +73,9 @@ export const openers: Record<string, () => void> = {
   videoTip: () => pages.ShowVideoTip(),
   phototipPage: () => pages.ShowPhotoTipPage(),
   tipBox: () => pages.ShowTipBox(1),
+  dailyPage: () => pages.ShowDailyPage(),
+  signBox: () => pages.ShowSignBox(),
+  turntable: () => pages.ShowActivity2(),
+  dailyMissionBox: () => pages.ShowDailyMission(),
   quitPage: () => pages.ShowExitPage(),
 };

@@ -15,6 +15,15 @@ export const interfaceEffects: Record<string, Effect> = {
       [0, glide({ from: 'a4', to: 'e4', seconds: 0.07 }), 0.5],
     ],
   },
+  /** A peg of the wheel slips past its pointer. */
+  tick: {
+    prominence: 'touch',
+    room: 0.05,
+    layers: [
+      [0, hit(woodBlock, 'd6'), 0.7],
+      [0, hit(marimba, 'd5'), 0.3],
+    ],
+  },
   pop: {
     prominence: 'action',
     layers: [
@@ -29,6 +38,14 @@ export const interfaceEffects: Record<string, Effect> = {
       [0, glide({ from: 260, to: 660, seconds: 0.12 })],
       [0.13, glide({ from: 350, to: 880, seconds: 0.12 })],
       ...run(marimba, 'c5 e5 g5 c6', 0.08, 0.09, 0.5),
+    ],
+  },
+  /** A sheet of paper, in two folds. */
+  unfold: {
+    prominence: 'touch',
+    layers: [
+      [0, rush({ seconds: 0.22, from: 1800, to: 4200, attack: 0.07, grain: 240 })],
+      [0.2, rush({ seconds: 0.3, from: 2600, to: 1500, attack: 0.05, grain: 180 }), 0.8],
     ],
   },
   change: {

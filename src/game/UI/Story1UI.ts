@@ -5,10 +5,10 @@ import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 import type { IconMgr } from '../story1/IconMgr';
-import type { Tip, TipOverlay } from '../story1/TipOverlay';
 import { GamePersonData } from './GamePersonData';
 import { PageMgr } from './PageMgr';
 import { TaskPageUI } from './TaskPageUI';
+import type { Tip, TipOverlay } from './TipOverlay';
 
 const AROUND_BUTTON = { width: 100, height: 100 };
 

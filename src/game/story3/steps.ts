@@ -14,7 +14,6 @@ import {
   letter,
   makeUp,
   meet,
-  readLetters,
   undress,
   wholeHome,
 } from '../chapter/recipes';
@@ -66,7 +65,7 @@ export const steps: Record<number, Step<Story3Game>> = {
   14: furnish(...end),
   15: furnish(toSkinCare),
   16: furnish(...end),
-  17: furnish(...end, letter, readLetters),
+  17: furnish(...end, letter),
   18: furnish(talk, ...end),
   19: furnish(...end),
   20: furnish(talk, ...end),

@@ -1,4 +1,19 @@
 import type { Node } from '../../engine';
+import { choosefriend } from './choosefriend';
+import { dailyMissionBox } from './dailyMissionBox';
+import { dailyPage } from './dailyPage';
+import { firstletter } from './firstletter';
+import { letterPage } from './letterPage';
+import { signBox } from './signBox';
+import { turntable } from './turntable';
 
 /** The pages that bring players back tomorrow, by the names under which the game opens them. */
-export const dailyPages: Record<string, () => Node> = {};
+export const dailyPages: Record<string, () => Node> = {
+  choosefriend,
+  dailyMissionBox,
+  dailyPage,
+  firstletter,
+  letterPage,
+  signBox,
+  turntable,
+};
