@@ -3,6 +3,7 @@
  *
  * wheel_rim, wheel_lid, wheel_puff, wheel_pointer stand still (the pointer's tip is at 0,0); wheel_pans turns.
  * machine_back, capsule1 to 10, machine_glass, machine_body, machine_bell: the capsule cat, from back to front.
+ * machine_blink shuts its eyes; machine_tongue hangs from 0,0.
  * house_evening, house and window_lit, window_today, window_closed with the colours 1 to 3; flower_box1 to 3 bloom
  * under lit windows.
  * order_open, order_ready, order_done: the slips of the day's missions, 308 x 218.
@@ -10,8 +11,9 @@
  * after the other by letter_pencil (its tip at 0,0); letter_postmark; letter_stamp1 to 6 and their locked forms; s1 to s8:
  * the writers' photos.
  * seat_back1 to 8 and seat_face1 to 8: the cards of the lucky audience; theatre: their hall.
- * booth1 to 8: where each friend is going. hub is the vanity on which hub_wheel, hub_capsules and hub_signIn stand with
- * their feet at 0,0; hub_ready shines behind what is ready.
+ * booth1 to 8: where each friend is going; booth_film: the film with a frame for each step, which begins at 0,0. hub is the
+ * vanity on which hub_wheel, hub_capsules and hub_signIn stand with their feet at 0,0; hub_ready shines behind what is
+ * ready.
  * `screens.ts` shows how everything stands together.
  */
 
@@ -22,8 +24,8 @@ import { team } from '../person/team';
 import { around } from '../ui/pictures';
 import { evening, flowerBox, house, houseWindow, SHUTTERS } from './advent';
 import { SEAT, seatBack, seatFace, silhouette, spotlight, stageRail, theatre } from './audience';
-import { boothFrame, rooftop } from './booth';
-import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
+import { boothFrame, filmStrip, rooftop } from './booth';
+import { bell, capsule, machineBack, machineBlink, machineBody, machineGlass, tongue } from './capsules';
 import { miniatures, ready, vanity } from './hub';
 import { SLIP, type SlipLook, slip } from './orders';
 import { DOODLE_LINES, doodles, ENVELOPES, inTurn, papers } from './papers';
@@ -67,6 +69,8 @@ const pictures: Picture[] = [
   ...numbers(10).map((k) => around(`capsule${k}`, 130, 130, () => capsule(k, 62), DENSITY.prize)),
   around('machine_glass', 500, 540, machineGlass, DENSITY.prize),
   around('machine_body', 520, 520, machineBody, DENSITY.prize),
+  around('machine_blink', 310, 90, machineBlink, DENSITY.prize),
+  around('machine_tongue', 110, 180, tongue, DENSITY.prize),
   around('machine_bell', 90, 90, bell),
   wideBackdrop('house_evening', evening),
   ...(['open', 'ready', 'done'] satisfies SlipLook[]).map((look) =>
@@ -112,6 +116,7 @@ const pictures: Picture[] = [
     ...backdrop(`booth${i + 1}`, () => place(1080) + boothFrame(1080), 1080),
     density: DISTANT,
   })),
+  { name: 'booth_film', view: [-80, -4, 160, 470], density: DENSITY.card, draw: () => filmStrip(['', '', '', '']) },
   wideBackdrop('hub', vanity),
   ...(['wheel', 'capsules', 'signIn'] as const).map(
     (key): Picture => ({

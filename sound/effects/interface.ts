@@ -69,6 +69,17 @@ export const interfaceEffects: Record<string, Effect> = {
       ...run(celesta, 'd5 g5 bb5', 0.06, 0.075, 0.6),
     ],
   },
+  shutter: {
+    prominence: 'action',
+    room: 0.1,
+    layers: [
+      // The shutter opens and closes, then the light loads again.
+      [0, hit(woodBlock, 'e5'), 0.8],
+      [0.07, hit(woodBlock, 'a5'), 0.7],
+      [0.02, rush({ seconds: 0.2, from: 5200, to: 2600, attack: 0.01 }), 0.4],
+      [0.12, hit(celesta, 'e6'), 0.3],
+    ],
+  },
   fly: {
     prominence: 'action',
     layers: [

@@ -163,3 +163,12 @@ test('the first letter is pointed at until its gift is taken; the player may als
   game.step(1);
   expect(PageMgr.Instance.taskPageNode?.isLive).toBe(true);
 });
+
+test('a letter that the player missed by closing the game is there at the next start; later letters open as they come', async () => {
+  const profile = await enter({ FinishStoryTask2: Array.from({ length: 17 }, (_, i) => i + 1) });
+  expect([profile.GetLetterArray(), pageOf('letterPage')]).toEqual([[1], undefined]);
+  const story = director.scene!.findComponent(Story2Game)!;
+  vi.spyOn(story, 'def', 'get').mockReturnValue({ ...story.def, letter: { task: 17, writer: 2 } });
+  story.deliverLetter();
+  expect(pageOf('letterPage')!.getComponent(LetterPageUI)!.cChoosePerson).toBe(2);
+});

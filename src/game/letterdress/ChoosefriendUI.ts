@@ -62,8 +62,10 @@ export class ChoosefriendUI extends Component {
     this.tip1Label.active = canTurn;
     this.tip2Label.active = isComplete;
     this.tip3Label.active = !isComplete && !canTurn;
-    this.timeLabel.text = waitingTime(seconds);
+    this.timeLabel.text = this.CalcuteTime(seconds);
   }
+
+  readonly CalcuteTime = waitingTime;
 
   rewardBtnClick(friend: number) {
     const [cover, face] = [this.partOf(this.coverNode, friend), this.partOf(this.chooseNode, friend)];

@@ -1,5 +1,7 @@
 import type { Node } from '../../engine';
+import { changePage } from './changePage';
 import { choosefriend } from './choosefriend';
+import { dailyAwardBox } from './dailyAwardBox';
 import { dailyMissionBox } from './dailyMissionBox';
 import { dailyPage } from './dailyPage';
 import { firstletter } from './firstletter';
@@ -9,7 +11,9 @@ import { turntable } from './turntable';
 
 /** The pages that bring players back tomorrow, by the names under which the game opens them. */
 export const dailyPages: Record<string, () => Node> = {
+  changePage,
   choosefriend,
+  dailyAwardBox,
   dailyMissionBox,
   dailyPage,
   firstletter,
