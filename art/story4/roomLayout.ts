@@ -152,7 +152,7 @@ export const ROOM: RoomSprite[] = [
 export const OLD = ['oldWall', 'oldFloor', 'oldFront', 'oldRoof', 'notes', 'wishes', 'oldBed', 'oldTable', 'rubbish'];
 
 export const PLAN: Plan = {
-  pieces: byTask(PLACES),
+  pieces: { ...byTask(PLACES), 14: ['floor'], 15: ['wall', 'front', 'roof'] },
   sights: SIGHTS,
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.26 },
   reach: { left: EXTENT.x, right: EXTENT.x, above: EXTENT.above, below: EXTENT.below },

@@ -8,6 +8,7 @@ import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import { InputPageUI } from '../../src/game/UI/InputPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
+import { story4, story4choose } from '../../src/scenes/story4';
 import { DragItem } from '../../src/tools/DragItem';
 import { drag, tap } from '../press';
 import { pass, passUntil } from './pages';
@@ -18,6 +19,9 @@ export { draw, enter } from './pages';
  * Runs in the browser, beside the game: plays a chapter's tasks with the player's own touches, and stops at the moments
  * that are worth a picture.
  */
+
+// Not on show yet, but it can be played.
+ResourceManager.Instance.registerScenes({ story4, story4choose });
 
 const ui = () => director.find('Canvas/UI')!.getComponent(ChapterUI)!;
 

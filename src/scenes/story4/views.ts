@@ -1,0 +1,11 @@
+import { PLAN, ROOM } from '../../../art/story4/roomLayout';
+import { component } from '../../engine';
+import { Story4Dress } from '../../game/story4/Story4Dress';
+import { Story4House } from '../../game/story4/Story4House';
+import { roomAndPerson } from '../chapter/views';
+import { person } from './person';
+
+const dress = () => component(Story4Dress);
+
+export const homeAndPerson = () =>
+  roomAndPerson(component(Story4House), dress(), dress(), { person, sprites: ROOM, plan: PLAN });
