@@ -5,7 +5,9 @@ import { Story4House } from '../../game/story4/Story4House';
 import { roomAndPerson } from '../chapter/views';
 import { person } from './person';
 
-const dress = () => component(Story4Dress);
-
 export const homeAndPerson = () =>
-  roomAndPerson(component(Story4House), dress(), dress(), { person, sprites: ROOM, plan: PLAN });
+  roomAndPerson(component(Story4House), component(Story4Dress, { idle: 'gazing' }), component(Story4Dress), {
+    person,
+    sprites: ROOM,
+    plan: PLAN,
+  });
