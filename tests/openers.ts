@@ -67,5 +67,9 @@ export const openers: Record<string, () => void> = {
   videoTip: () => pages.ShowVideoTip(),
   phototipPage: () => pages.ShowPhotoTipPage(),
   tipBox: () => pages.ShowTipBox(1),
+  dailyPage: () => pages.ShowDailyPage(),
+  signBox: () => pages.ShowSignBox(),
+  turntable: () => pages.ShowActivity2(),
+  dailyMissionBox: () => pages.ShowDailyMission(),
   quitPage: () => pages.ShowExitPage(),
 };

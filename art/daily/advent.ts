@@ -18,23 +18,12 @@ import {
   ramp,
   shadow,
   soft,
+  star,
   WHITE,
 } from '../kit';
 import { points } from '../person/points';
 
-/** The middles of the eight days' windows, from the ground floor up. */
-export const DAYS = [
-  [-204, 800],
-  [0, 800],
-  [204, 800],
-  [-204, 578],
-  [0, 578],
-  [204, 578],
-  [-112, 352],
-  [112, 352],
-] as const;
 export const SHUTTERS = ['#3CC7B8', '#FF8FA6', '#A98BE8'];
-export const WINDOW = { width: 158, height: 172 };
 const FRAME = '#FFFBF2';
 
 /** A window around 0,0. `content` is what stands behind the sill. */
@@ -181,14 +170,32 @@ export function house(): string {
   );
 }
 
-/** Warm smoke that rises in hearts. */
-export const smoke = () =>
+/** The evening behind the house. It reaches past a screen of 750 x 1334 on all sides, for those of other shapes. */
+export const evening = () =>
+  fill(box(-130, -240, 1010, 1820, 0), lin(['#4A3F9C', '#5B4BA8', '#9A73CE', '#F0A0C0', '#FFD0B0', '#FFD0B0'])) +
   [
-    [0, 0, 15],
-    [14, -34, 20],
-    [-2, -74, 25],
+    [90, 240],
+    [210, 170],
+    [600, 230],
+    [690, 330],
+    [60, 400],
+    [520, 190],
+    [330, 214],
+    [700, 560],
+    [46, 640],
+    [-60, 300],
+    [800, 200],
+    [830, 470],
+    [150, 20],
+    [420, -40],
+    [640, 60],
+    [270, -130],
+    [560, -160],
+    [60, -120],
   ]
-    .map(([x, y, r]) =>
-      fill(oval(x - r * 0.4, y, r * 0.7) + oval(x + r * 0.4, y, r * 0.7) + oval(x, y + r * 0.4, r * 0.6), WHITE, 0.75),
-    )
-    .join('');
+    .map(([x, y], i) => fill(star(x, y, 6 + (i % 3) * 3, 4, 0.28, 0.1), '#FFF6C8', 0.9))
+    .join('') +
+  glow(676, 300, 130, '#FFF3C0', 0.7) +
+  fill(oval(676, 300, 46), '#FFF6D8') +
+  fill('M-130 1130Q60 1030 375 1060T880 1010V1590H-130Z', lin(['#7CC98A', '#4FA877', '#3D8F6C'])) +
+  fill('M-130 1250Q200 1180 480 1240T880 1210V1590H-130Z', '#FFFFFF', 0.08);

@@ -1,5 +1,4 @@
-/** Where the day begins: a vanity on which the compact, the cat and the house stand small. Letters and theatre tickets
- *  are tucked into the frame of its mirror. */
+/** Where the day begins: a vanity on which the compact, the cat and the house stand small. */
 import {
   at,
   bloom,
@@ -20,18 +19,15 @@ import {
   rad,
   shadow,
   soft,
-  star,
   WHITE,
 } from '../kit';
 import { actor } from '../person/actor';
 import { points } from '../person/points';
 import { team } from '../person/team';
-import { DAYS, flowerBox, house, houseWindow, SHUTTERS } from './advent';
+import { flowerBox, house, houseWindow, SHUTTERS } from './advent';
 import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
+import { DAYS } from './layout';
 import { compactLid, compactRim, puff, wheelPans } from './wheel';
-
-/** Where the things stand on the vanity, 750 x 1334; their drawings have 0,0 between their feet. */
-export const PLACES = { wheel: [140, 1036], capsules: [375, 1058], signIn: [610, 1036] } as const;
 
 const BALLS = [
   [-140, 90, 14],
@@ -60,6 +56,7 @@ const drawers = () =>
     })
     .join('');
 
+/** It reaches past a screen of 750 x 1334 on all sides, for those of other shapes. */
 export function vanity(): string {
   const glass = oval(375, 430, 236, 262);
   const reflection = at(
@@ -69,8 +66,8 @@ export function vanity(): string {
     0.98,
   );
   return (
-    fill(box(0, 0, 750, 1060, 0), lin(['#E7CDF7', '#F9D3E4', '#FFE3DC'])) +
-    Array.from({ length: 10 }, (_, i) => fill(box(i * 80 + 10, 0, 36, 1060, 0), WHITE, 0.24)).join('') +
+    fill(box(-130, -240, 1010, 1300, 0), lin(['#E7CDF7', '#F9D3E4', '#FFE3DC'])) +
+    Array.from({ length: 13 }, (_, i) => fill(box(i * 80 - 110, -240, 36, 1300, 0), WHITE, 0.24)).join('') +
     pair((side) =>
       at(
         375 + side * 318,
@@ -97,19 +94,17 @@ export function vanity(): string {
       return glow(x, y, 24, '#FFF6C0', 0.9) + fill(oval(x, y, 8), '#FFFEF4');
     }).join('') +
     // the table
-    fill(box(0, 1060, 750, 280, 0), lin(['#FFDCE2', '#F9B9C8'])) +
-    soft(box(-10, 1078, 770, 34, 0), '#B0527A', 0.45, 10) +
-    clay(curve(points('-20,968! 770,968! 790,1086! -40,1086!')), '#FFEDE6', {
+    fill(box(-130, 1060, 1010, 280, 0), lin(['#FFDCE2', '#F9B9C8'])) +
+    soft(box(-140, 1078, 1030, 34, 0), '#B0527A', 0.45, 10) +
+    clay(curve(points('-140,968! 890,968! 890,1086! -140,1086!')), '#FFEDE6', {
       depth: 10,
-      inside: grain(0, 978, 750, 90, '#F5C9C4', 3),
+      inside: grain(-130, 978, 1010, 90, '#F5C9C4', 3),
     }) +
-    fill(box(-10, 1078, 770, 16, 0), lin(['#FFE9A8', '#E9AE44'])) +
+    fill(box(-140, 1078, 1030, 16, 0), lin(['#FFE9A8', '#E9AE44'])) +
     drawers() +
-    fill(box(0, 1276, 750, 70, 0), lin(['#F5A9BC', '#E58AA8'])) +
-    line('M0 1276H750', '#FFE3E6', 6) +
-    Object.values(PLACES)
-      .map(([x, y]) => soft(oval(x, y, 104, 17), '#9A4F78', 0.42, 8))
-      .join('') +
+    fill(box(-130, 1276, 1010, 300, 0), lin(['#F5A9BC', '#E58AA8', '#C96C92'])) +
+    line('M-130 1276H880', '#FFE3E6', 6) +
+    brushes() +
     pair((side) =>
       at(
         375 + side * 122,
@@ -124,9 +119,39 @@ export function vanity(): string {
   );
 }
 
+/** Stand where there is room: what the player has yet to reach will hide them. */
+const brushes = () =>
+  at(
+    375,
+    1040,
+    soft(oval(0, 4, 62, 12), '#9A4F78', 0.42, 8) +
+      [
+        [-26, -16, '#FF8FA6'],
+        [0, 2, '#3CC7B8'],
+        [26, 18, '#A98BE8'],
+      ]
+        .map(([x, turn, colour]) =>
+          at(
+            x as number,
+            -70,
+            clay(box(-6, -90, 12, 100, 5), colour as string, { depth: 3 }) +
+              clay(box(-9, -104, 18, 20, 4), '#F3BE4E', { depth: 3 }) +
+              clay(curve(points('-11,-102! 11,-102! 17,-134 0,-160 -17,-134')), '#FFE3DC', { depth: 4 }),
+            1,
+            turn as number,
+          ),
+        )
+        .join('') +
+      clay(curve(points('-50,-84! 50,-84! 44,2 -44,2')), '#FFF6F0', { depth: 8 }) +
+      fill(heart(0, -40, 17), '#FF8FA6'),
+  );
+
+const shade = () => soft(oval(0, 0, 104, 17), '#9A4F78', 0.42, 8);
+
 /** The page's own thing, small. */
 export const miniatures = {
   wheel: () =>
+    shade() +
     at(
       0,
       0,
@@ -136,6 +161,7 @@ export const miniatures = {
       0.335,
     ),
   capsules: () =>
+    shade() +
     at(
       0,
       0,
@@ -151,6 +177,7 @@ export const miniatures = {
       0.43,
     ),
   signIn: () =>
+    shade() +
     at(
       0,
       0,
@@ -164,40 +191,6 @@ export const miniatures = {
       ),
       0.3,
     ),
-  /** An envelope under the mirror's frame. */
-  letters: () =>
-    at(
-      0,
-      0,
-      shadow(box(-66, -46, 132, 92, 10), 6, 5, 0.3) +
-        clay(box(-66, -46, 132, 92, 10), '#FFF6EC', { depth: 6 }) +
-        fill(curve(points('-64,-42! 64,-42! 8,16 -8,16')), lin(['#FFFDF8', '#FFDDE2'])) +
-        line('M-62 -42L-8 14Q0 20 8 14L62 -42', '#F5A9BC', 4) +
-        clay(oval(0, 14, 19), '#F0507E', { depth: 5 }) +
-        fill(heart(0, 15, 9), '#FFD9E3'),
-      1,
-      -9,
-    ),
-  /** Two tickets for the show. */
-  friends: () => {
-    const ticket = curve(
-      points('-70,-36! 70,-36! 70,-12! 60,-8 60,8 70,12! 70,36! -70,36! -70,12! -60,8 -60,-8 -70,-12!'),
-    );
-    return (
-      at(6, -10, shadow(ticket, 5, 4, 0.3) + clay(ticket, '#A98BE8', { depth: 5 }), 1, 16) +
-      at(
-        0,
-        4,
-        shadow(ticket, 5, 4, 0.3) +
-          clay(ticket, '#FFC95C', { depth: 5 }) +
-          line('M36 -30V30', '#FFF6DC', 4, 1, 'stroke-dasharray="7 6"') +
-          fill(star(-12, 0, 23), '#FFFDF0') +
-          fill(star(51, 0, 8), '#FFFDF0'),
-        1,
-        6,
-      )
-    );
-  },
 };
 
 /** Behind whatever waits to be opened. */

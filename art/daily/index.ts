@@ -3,12 +3,13 @@
  *
  * wheel_rim, wheel_lid, wheel_puff, wheel_pointer stand still (the pointer's tip is at 0,0); wheel_pans turns.
  * machine_back, capsule1 to 10, machine_glass, machine_body, machine_bell: the capsule cat, from back to front.
- * house and window_lit, window_today, window_closed with the colours 1 to 3; flower_box1 to 3 bloom under lit windows.
+ * evening, house and window_lit, window_today, window_closed with the colours 1 to 3; flower_box1 to 3 bloom under lit windows.
+ * order_open, order_ready, order_done: the slips of the day's missions, 308 x 218.
  * letter_desk; letter_page1 to 8 and letter_doodle1 to 8 by writer; letter_stamp1 to 6 and their locked forms; s1 to s8:
  * the writers' photos.
  * seat_back1 to 8 and seat_face1 to 8: the cards of the lucky audience; theatre: their hall.
  * booth1 to 8: where each friend is going. hub is the vanity on which hub_wheel, hub_capsules and hub_signIn stand with
- * their feet at 0,0; hub_letters and hub_friends are tucked into its mirror; hub_ready shines behind what is ready.
+ * their feet at 0,0; hub_ready shines behind what is ready.
  * `screens.ts` shows how everything stands together.
  */
 
@@ -17,11 +18,12 @@ import { at, DENSITY, type Picture, type PictureBundle } from '../kit';
 import { actor } from '../person/actor';
 import { team } from '../person/team';
 import { around } from '../ui/pictures';
-import { flowerBox, house, houseWindow, SHUTTERS } from './advent';
+import { evening, flowerBox, house, houseWindow, SHUTTERS } from './advent';
 import { SEAT, seatBack, seatFace, silhouette, theatre } from './audience';
 import { boothFrame, rooftop } from './booth';
 import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
 import { miniatures, ready, vanity } from './hub';
+import { SLIP, type SlipLook, slip } from './orders';
 import { doodles, papers } from './papers';
 import { places } from './places';
 import { desk, polaroid, stamp } from './post';
@@ -43,6 +45,12 @@ const backdrop = (name: string, draw: () => string, height = 1334): Picture => (
   alone: true,
   draw: () => at(-375, -667, draw()),
 });
+/** One that covers screens of every shape while what stands before it keeps its place. */
+const wideBackdrop = (name: string, draw: () => string): Picture => ({
+  ...backdrop(name, draw),
+  view: [-500, -900, 1000, 1800],
+  density: DISTANT,
+});
 const writers = [...subjects.map(({ after }) => after), team.susan];
 const portrait = (k: number, y: number, size: number) =>
   at(0, 0, at(0, y, actor(writers[k - 1], { eyes: 'happy', mouth: 'laugh' })), size);
@@ -58,6 +66,10 @@ const pictures: Picture[] = [
   around('machine_glass', 500, 540, machineGlass, DENSITY.prize),
   around('machine_body', 520, 520, machineBody, DENSITY.prize),
   around('machine_bell', 90, 90, bell),
+  wideBackdrop('evening', evening),
+  ...(['open', 'ready', 'done'] satisfies SlipLook[]).map((look) =>
+    around(`order_${look}`, SLIP.width + 40, SLIP.height + 40, () => slip(look), DENSITY.surface),
+  ),
   { name: 'house', view: [-375, -30, 750, 980], density: DENSITY.building, draw: house },
   ...SHUTTERS.flatMap((colour, i) =>
     (['lit', 'today', 'closed'] as const).map((state) =>
@@ -90,7 +102,7 @@ const pictures: Picture[] = [
     ...backdrop(`booth${i + 1}`, () => place(1080) + boothFrame(1080), 1080),
     density: DISTANT,
   })),
-  backdrop('hub', vanity),
+  wideBackdrop('hub', vanity),
   ...(['wheel', 'capsules', 'signIn'] as const).map(
     (key): Picture => ({
       name: `hub_${key}`,
@@ -99,8 +111,6 @@ const pictures: Picture[] = [
       draw: miniatures[key],
     }),
   ),
-  around('hub_letters', 170, 140, miniatures.letters, DENSITY.card),
-  around('hub_friends', 190, 150, miniatures.friends, DENSITY.card),
   around('hub_ready', 330, 330, ready, DENSITY.light),
 ];
 

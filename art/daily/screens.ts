@@ -32,11 +32,12 @@ import { hud } from '../ui/hudIcons';
 import { currency } from '../ui/icons';
 import { beams, doneStamp, lock, tape } from '../ui/rewards';
 import { card, panel, pill, ribbon, toast } from '../ui/surfaces';
-import { DAYS, flowerBox, house, houseWindow, SHUTTERS, smoke } from './advent';
+import { evening, flowerBox, house, houseWindow, SHUTTERS } from './advent';
 import { seatBack, seatFace, silhouette, theatre } from './audience';
 import { boothFrame, filmStrip, rooftop } from './booth';
 import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
-import { miniatures, PLACES, ready, vanity } from './hub';
+import { miniatures, ready, vanity } from './hub';
+import { DAYS, HOUSE, PLACES, WINDOW_SCALE } from './layout';
 import { doodles, ENVELOPES, papers } from './papers';
 import { desk, envelope, polaroid, postmark, stamp } from './post';
 import { compactLid, compactRim, lipstickPointer, puff, wheelPans } from './wheel';
@@ -247,34 +248,15 @@ function signInScreen(): string {
         (i < today ? flowerBox(i) + at(42, -40, roundControl('check', 'mint', 44)) : '') +
         (state === 'closed' ? at(0, 4, card(68, 68, { r: 22 }) + at(0, -4, draw(), 0.5)) : '') +
         at(0, 88, pill(132, 34) + text(0, 0, `第${i + 1}天 ${label}`, { size: 21, weight: 900 })),
-      1.14,
+      WINDOW_SCALE,
     );
     return [made, state === 'today'];
   });
   // today's light falls on its neighbours
   const lit = [...windows].sort(([, a], [, b]) => Number(a) - Number(b)).map(([made]) => made);
   return (
-    fill(all, lin(['#5B4BA8', '#9A73CE', '#F0A0C0', '#FFD0B0'])) +
-    [
-      [90, 240],
-      [210, 170],
-      [600, 230],
-      [690, 330],
-      [60, 400],
-      [520, 190],
-      [330, 214],
-      [700, 560],
-      [46, 640],
-    ]
-      .map(([x, y], i) => fill(star(x, y, 6 + (i % 3) * 3, 4, 0.28, 0.1), '#FFF6C8', 0.9))
-      .join('') +
-    glow(640, 300, 110, '#FFF3C0', 0.7) +
-    fill(oval(640, 300, 42), '#FFF6D8') +
-    fill(`M0 1090Q180 1030 375 1060T750 1050V1334H0Z`, lin(['#7CC98A', '#4FA877'])) +
-    at(594, 150, smoke()) +
-    at(375, 208, house(), 1) +
-    at(375, 208, lit.join('')) +
-    at(375 - 204 + 58, 208 + 578 + 62, finger(false), 0.46) +
+    evening() +
+    at(...HOUSE, house() + lit.join('')) +
     title(164, '每日签到', 'lavender') +
     button(196, 1228, 284, '领取', 'mint') +
     button(540, 1228, 340, '两倍领取', 'lavender', glyph.video(WHITE)) +
@@ -462,11 +444,7 @@ function hubScreen(): string {
   };
   return (
     vanity() +
-    at(166, 268, miniatures.letters() + at(58, -46, redDot())) +
-    at(590, 268, miniatures.friends()) +
-    at(166, 342, pill(96, 38) + text(0, 0, '信件', { size: 24, weight: 900 })) +
-    at(590, 342, pill(136, 38) + text(0, 0, '幸运观众', { size: 24, weight: 900 })) +
-    place('wheel', '幸运转盘', 'coral', '07:59:12') +
+    place('wheel', '幸运转盘', 'coral', '07:59') +
     place('signIn', '每日签到', 'lavender') +
     place('capsules', '扭蛋机', 'mint') +
     close(690, 150) +

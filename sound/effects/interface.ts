@@ -15,6 +15,15 @@ export const interfaceEffects: Record<string, Effect> = {
       [0, glide({ from: 'a4', to: 'e4', seconds: 0.07 }), 0.5],
     ],
   },
+  /** A peg of the wheel slips past its pointer. */
+  tick: {
+    prominence: 'touch',
+    room: 0.05,
+    layers: [
+      [0, hit(woodBlock, 'd6'), 0.7],
+      [0, hit(marimba, 'd5'), 0.3],
+    ],
+  },
   pop: {
     prominence: 'action',
     layers: [

@@ -69,7 +69,9 @@ export class DataManager {
     console.debug(`[DataMgr][登陆]距离上次登陆时间间隔 ${days} 天`);
     if (days >= 1) {
       console.debug('[DataMgr][登陆]登陆时间跨越一天，重置每日数据');
-      DailyMissionData.Instance?.buildData();
+      // They may have been made just now.
+      const missions = DailyMissionData.Instance;
+      if (this.daysSince(missions.getLastDateTime()) !== 0) missions.buildData();
       this.playerData.signGetArr = [0, 0];
     }
     this.playerData.lastLogin = now.getTime();
@@ -85,13 +87,15 @@ export class DataManager {
     return lastSignIn !== 0 && this.daysSince(lastSignIn) === 0;
   }
 
+  /** The days of this cycle. The next one begins on the day after the last one ended; missed days lose nothing. */
   getSignDays() {
-    return this.playerData.signDays;
+    const { signDays } = this.playerData;
+    return signDays >= SIGN_IN_DAYS && !this.isSignedToday() ? 0 : signDays;
   }
 
   signIn() {
+    this.playerData.signDays = this.getSignDays() + 1;
     this.playerData.lastSignIn = gameClock.getDate().getTime();
-    this.playerData.signDays++;
     this.player.save();
     return this.playerData.signDays;
   }
@@ -190,10 +194,9 @@ export class DataManager {
     GamePersonData.Instance.SetisInit();
   }
 
-  /** Begins a new cycle on the day after the last one ended. A missed day does not lose the days before it. */
   private checkSignIn() {
     const { playerData } = this;
-    if (playerData.signDays < SIGN_IN_DAYS || this.isSignedToday()) return;
+    if (playerData.signDays === 0 || this.getSignDays() > 0) return;
     console.debug('[DataMgr]签到满七天重置');
     playerData.signDays = 0;
     playerData.lastSignIn = 0;

@@ -1,10 +1,10 @@
 import { CloudManager } from '../cloud/CloudManager';
-import { bundles, type Label, type Node, tween } from '../engine';
+import { type Label, type Node, tween } from '../engine';
 import { GameData } from '../game/GameData';
 import { BIManager, PointType } from './BIManager';
 import { DataManager } from './DataManager';
 import { LoadingScene } from './LoadingScene';
-import { ResourceManager, soonWanted } from './ResourceManager';
+import { ResourceManager } from './ResourceManager';
 import { waitingShare } from './waitingShare';
 
 /** The loading scene at the start of the game: the player enters by a button. */
@@ -71,7 +71,7 @@ export class Loading2 extends LoadingScene {
   private prepare() {
     this.loadIntro(() => {
       this.loadSoonWanted();
-      this.prepareTarget(() => bundles.prepare(soonWanted));
+      this.prepareTarget();
     });
   }
 

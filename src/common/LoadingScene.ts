@@ -47,7 +47,7 @@ export abstract class LoadingScene extends Component {
   /** Loads what a chapter shows after its first moments; nobody waits for it here. */
   protected loadSoonWanted() {
     if (!this.targetBundles.includes('chapter')) return;
-    for (const name of soonWanted) ResourceManager.Instance.loadNeededBundle(name);
+    ResourceManager.Instance.loadInTurn(soonWanted);
   }
 
   private get targetBundles() {

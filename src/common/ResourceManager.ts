@@ -24,23 +24,24 @@ export const bundleDict: Record<string, string[]> = {
   ...Object.fromEntries(chapters.map((n) => [`${story(n)}choose`, ['chapter', story(n)]])),
 };
 
+/** The bundles that a page needs beside "common". */
+export const pageBundles: Record<string, string[] | undefined> = {
+  ...Object.fromEntries(
+    ['dailyPage', 'signBox', 'turntable', 'Lottery', 'dailyMissionBox'].map((page) => [page, ['daily']]),
+  ),
+  ...Object.fromEntries(
+    ['letterPage', 'firstletter', 'choosefriend', 'changePage'].map((page) => [page, ['daily', 'letterDress']]),
+  ),
+};
+
 /**
- * What is wanted soon after a chapter has opened. The begin button doesn't wait for it: it loads while the player looks at
- * the button or the intro.
+ * What is wanted after a chapter has opened, the soonest first. The begin button doesn't wait for it: it loads while the
+ * player looks at the button or the intro.
  */
-export const soonWanted = ['cast', 'taskThings', 'mergeItems'];
+export const soonWanted = ['cast', 'taskThings', 'mergeItems', 'oldHomes', 'daily', 'letterDress'];
 
 /** Bundles that stay loaded once they are; the loading scenes themselves use "start". */
-const keptBundles = [
-  'start',
-  'common',
-  ...soonWanted,
-  'chapter',
-  'oldHomes',
-  'daily',
-  'letterDress',
-  ...[1, 2, 3, 4, 5, 6].map(story),
-];
+const keptBundles = ['start', 'common', ...soonWanted, 'chapter', ...[1, 2, 3, 4, 5, 6].map(story)];
 
 /** Changes scenes, and finds pictures, templates and tables by name. */
 export class ResourceManager {
@@ -129,6 +130,17 @@ export class ResourceManager {
   /** Loads a bundle that the game cannot do without: asks for it until it comes. Without `onLoaded` nobody waits. */
   loadNeededBundle(name: string, onLoaded?: () => void) {
     downloads.need((done) => this.loadBundle(name, done), onLoaded);
+  }
+
+  /** Loads bundles while the game goes on, one after the other, so that the first comes soon. */
+  loadInTurn([name, ...others]: string[]) {
+    if (!name) return;
+    const load = (done: (error?: unknown) => void) =>
+      this.loadBundle(name, (error) => {
+        done(error);
+        if (!error) this.loadInTurn(others);
+      });
+    downloads.need(load);
   }
 
   releaseBundle(name: string) {

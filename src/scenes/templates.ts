@@ -26,6 +26,7 @@ import { getBox, getTaskReward } from './pages/rewardBoxes';
 import { talkPage } from './pages/talkPage';
 import { taskPage } from './pages/taskPage';
 import { videoPage } from './pages/videoPage';
+import { waitingPage } from './pages/waitingPage';
 import { bursts } from './parts/bursts';
 import { dailyMissionBtn } from './parts/dailyMissionBtn';
 
@@ -66,6 +67,7 @@ const makers: Record<string, Makers> = {
     tipBox,
     videoPage,
     videoTip,
+    waitingPage,
   },
   openPage: { openPage },
   gridGame: { ...gridItems },

@@ -14,6 +14,7 @@ import { checkCombieStore, combieStore } from './combieStore';
 import { checkCombineType, combineType } from './combineType';
 import { checkDailyMission, dailyMission } from './dailyMission';
 import { gridIntro } from './gridIntro';
+import { checkLottery, lottery } from './lottery';
 import { checkMergeChains } from './mergeChains';
 import { storagePrice } from './storagePrice';
 import { varietyName } from './varietyName';
@@ -32,6 +33,7 @@ const content: Partial<GameConfig> = {
   dailyMission,
   gridIntro,
   levelInfo,
+  lottery,
   storagePrice,
   varietyName,
 };
@@ -51,5 +53,6 @@ export const gameConfig: Table = {
     checkCombineType(about('combineType'));
     checkDailyMission(about('dailyMission'));
     checkLevels(about('levelInfo'));
+    checkLottery(about('lottery'));
   },
 };

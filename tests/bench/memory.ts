@@ -10,7 +10,7 @@ Object.assign(localStorage, {
 });
 
 await import('../../src/main');
-const { Button, director, findFrame, node, screen, component, Sprite } = await import('../../src/engine');
+const { Button, bundles, director, findFrame, node, screen, component, Sprite } = await import('../../src/engine');
 const { Loading2 } = await import('../../src/common/Loading2');
 const { ResourceManager } = await import('../../src/common/ResourceManager');
 const { RemouldType } = await import('../../src/game/chapter/RemouldType');
@@ -48,6 +48,12 @@ const steps = {
       await seconds(1.5);
       most = Math.max(most, textureMemory());
     }
+    // Together they take the most among the pages.
+    await until(() => bundles.isLoaded('daily'));
+    const pages = [PageMgr.Instance.ShowDailyPage(), PageMgr.Instance.ShowSignBox()];
+    await seconds(1.5);
+    most = Math.max(most, textureMemory());
+    for (const page of pages) page!.destroy();
     await talk();
     return Math.max(most, textureMemory());
   },

@@ -1,6 +1,7 @@
 import { DataManager } from '../../src/common/DataManager';
 import { RecordManager } from '../../src/common/RecordManager';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
+import { DailyMissionData } from '../../src/game/common/DailyMissionData';
 import { ActivityData } from '../../src/game/DataMgr/ActivityData';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { LockData } from '../../src/game/DataMgr/LockData';
@@ -15,6 +16,7 @@ import { PageMgr } from '../../src/game/UI/PageMgr';
 const STATE = [
   ActivityData,
   CombieGameData,
+  DailyMissionData,
   DataManager,
   GamePersonData,
   GoldData,

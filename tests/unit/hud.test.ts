@@ -69,22 +69,29 @@ async function openScene({ stored = {}, served = {}, pages = [], chapters = {} }
   return { ...run, ...game, step, top, isOpen, shown };
 }
 
-const LATER_PAGES = ['signBox', 'dailyPage', 'letterPage', 'choosefriend', 'dailyMissionBox'];
+/** The buttons on the left and where they lead. */
+const PAGES = {
+  signBtn: 'signBox',
+  rotBtn: 'dailyPage',
+  handBookBtn: 'handbookPage',
+  letterBtn: 'letterPage',
+  friendBtn: 'choosefriend',
+  diamondBtn: 'dailyMissionBox',
+};
 
 describe('buttons', () => {
   test('lead only to pages that exist, and show what the player has reached', async () => {
     const served = { show_giftshare: '1', show_privacy: '1', show_videobtn: '1', show_deskBtn: '1' };
     const stored = { CombieGame_data: { level: 6 }, GetLetterPerson: [1], FinishStoryTask1: [1, 2, 3] };
     let scene = await openScene({ served, stored });
-    const always = ['settingBtn', 'catBtn', 'photoBtn', 'videoBtn', 'privacyBtn'];
-    const withPages = (names: string[]) => names.filter((name) => name !== 'handBookBtn');
-    expect(withPages(scene.shown())).toEqual(always);
+    const pages = Object.entries(PAGES).filter(([, page]) => scene.PageMgr.Instance.hasPage(page));
+    const right = ['settingBtn', 'catBtn', 'photoBtn', 'videoBtn', 'privacyBtn'];
+    expect(scene.shown()).toEqual([...pages.map(([button]) => button), ...right]);
     vi.stubGlobal('wx', {});
-    scene = await openScene({ served, stored, pages: [...LATER_PAGES, 'handbookPage'] });
+    scene = await openScene({ served, stored, pages: Object.values(PAGES) });
     scene.events.emit('onHideDeskBtn', true);
-    const left = ['signBtn', 'rotBtn', 'handBookBtn', 'letterBtn', 'friendBtn', 'diamondBtn'];
-    const right = ['settingBtn', 'catBtn', 'photoBtn', 'videoBtn', 'shareBtn', 'privacyBtn', 'deskBtn'];
-    expect(scene.shown()).toEqual([...left, ...right]);
+    right.splice(4, 1, 'shareBtn', 'privacyBtn', 'deskBtn');
+    expect(scene.shown()).toEqual([...Object.keys(PAGES), ...right]);
     scene.events.emit('onShowTaskBtn', false);
     expect(scene.shown()).toEqual(['signBtn', 'catBtn']);
   });

@@ -27,6 +27,14 @@ async function openScene({ items = {}, record = {}, screen, missionsDone = [], h
     (_, cell) => items[cell] && { id: items[cell], type: 1, lastTime: 0, produceCount: 3 },
   );
   device.texts.set('CombieGame_data', JSON.stringify({ isInit: true, guideProgress: 8, combieItems, ...record }));
+  const six = [1, 2, 3, 4, 5, 6];
+  const missions = {
+    missionArr: six.map((mission) => `sdrop1_lv${mission}`),
+    awardArr: six.map(() => 'boxdrop1_lv1'),
+    awardGotArr: six.map((mission) => Number(missionsDone.includes(mission))),
+    diamondAwardGot: Number(hasChest),
+  };
+  device.texts.set('data_dailyMission', JSON.stringify(missions));
   const run = await newRun(device);
   const { bundles, director, touches } = run;
   bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
@@ -36,17 +44,10 @@ async function openScene({ items = {}, record = {}, screen, missionsDone = [], h
     ...(await import('../../src/common/DataManager')),
     ...(await import('../../src/game/combieGame/CombieGame')),
     ...(await import('../../src/game/combieGame/CombieGameData')),
-    ...(await import('../../src/game/common/DailyMissionData')),
     ...(await import('../../src/game/UI/PageMgr')),
   };
   await game.ConfigManager.Instance.initConfigs();
   game.DataManager.Instance.init();
-  game.DailyMissionData.Instance = {
-    buildData: () => {},
-    getMissionItem: (mission) => `sdrop1_lv${mission}`,
-    isMissionGot: (mission) => missionsDone.includes(mission),
-    isDiamondAwardGot: () => hasChest,
-  };
   const { registerTemplates } = await import('../../src/scenes/templates');
   registerTemplates();
   if (screen) run.screen.fitTo(screen);
@@ -181,7 +182,7 @@ test.each([
 test.each([
   ['an item is there', { missionsDone: [1, 3], items: { 5: 'sdrop1_lv2' } }, ['2/6', true]],
   ['none is there', { missionsDone: [2], items: { 5: 'sdrop1_lv2' } }, ['1/6', false]],
-  ['all are done', { hasChest: true }, ['11:60', false]],
+  ['all are done', { hasChest: true }, ['12:00', false]],
 ])("the day's missions: %s", async (_, setting, expected) => {
   const { director, node, step } = await openScene({ ...setting, record: { level: 5 } });
   const { dailyMissionBtn } = await import('../../src/scenes/parts/dailyMissionBtn');

@@ -3,7 +3,8 @@ import { TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Node, Size } from '../../src/engine';
 import type { BundleManifest } from '../../src/engine/manifest';
-import { Device, newRun } from '../newRun';
+import { Device } from '../newRun';
+import { openPages } from '../openPages';
 
 // The first test waits until all pages are compiled.
 vi.setConfig({ testTimeout: 20_000 });
@@ -15,49 +16,7 @@ beforeEach(() => {
   for (const method of ['debug', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 });
 
-/** Any scene with a currency bar, in which all pages can be opened. */
-async function openScene(stored: Record<string, string> = {}) {
-  for (const [key, text] of Object.entries(stored)) device.texts.set(key, text);
-  const run = await newRun(device);
-  const { bundles, director, Label } = run;
-  bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
-  bundles.load('common');
-  const game = {
-    ...(await import('../../src/common/AdsManager')),
-    ...(await import('../../src/game/DataMgr/GoldData')),
-    ...(await import('../../src/game/DataMgr/TaskData')),
-    ...(await import('../../src/game/UI/GamePersonData')),
-    ...(await import('../../src/game/UI/PageMgr')),
-    ...(await import('../../src/common/ConfigManager')),
-  };
-  await game.ConfigManager.Instance.initConfigs();
-  const { registerTemplates } = await import('../../src/scenes/templates');
-  const { canvasScene } = await import('../../src/scenes/canvas');
-  const { currencyBar } = await import('../../src/scenes/parts/currencyBar');
-  registerTemplates();
-  director.run(canvasScene('scene', [], [currencyBar()]));
-  const { tap } = await import('../press');
-  const find = (path: string) => director.find(`Canvas/UI/${path}`);
-  const node = (path: string) => {
-    const [page, name] = path.split(' ');
-    const found = [...(find(page)?.walk() ?? [])].find((each) => each.name === name);
-    if (!found) throw new Error(`There is no ${path}`);
-    return found;
-  };
-  return {
-    ...run,
-    ...game,
-    pages: game.PageMgr.Instance,
-    find,
-    /** Presses what the page shows under this name. */
-    press: (path: string) => tap(node(path)),
-    textOf: (path: string) => node(path).getComponent(Label)!.text,
-    isShown: (path: string) => node(path).active,
-    step(seconds: number) {
-      for (let frame = 0; frame < seconds * 30; frame++) director.step(1 / 30);
-    },
-  };
-}
+const openScene = (stored?: Record<string, string>) => openPages(device, stored);
 
 test.each([
   ['', '奥莉'],
@@ -239,4 +198,23 @@ test('the tip about the missions does not stay without them', async () => {
   pages.ShowDiamondTipPage();
   step(0.6);
   expect(find('diamondTip')).toBeUndefined();
+});
+
+test('a page whose pictures are still loading opens when they have come, unless the player gives up', async () => {
+  const { bundles, find, Node, pages, press, step, templates } = await openScene();
+  for (const page of ['dailyPage', 'signBox']) templates.register('common', page, () => new Node(page));
+  const arrive: (() => void)[] = [];
+  bundles.useLoader((name, done) => {
+    arrive.push(() => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
+  });
+  const isOpen = (page: string) => !!find(page);
+  pages.ShowDailyPage();
+  step(1);
+  press('waitingPage closeBtn');
+  pages.ShowSignBox();
+  step(1);
+  expect(['signBox', 'waitingPage'].map(isOpen)).toEqual([false, true]);
+  for (const come of arrive) come();
+  step(1);
+  expect(['signBox', 'dailyPage', 'waitingPage'].map(isOpen)).toEqual([true, false, false]);
 });

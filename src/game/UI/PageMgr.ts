@@ -1,5 +1,5 @@
-import { ResourceManager } from '../../common/ResourceManager';
-import { component, director, events, type Node, node, Stretch, templates } from '../../engine';
+import { pageBundles, ResourceManager } from '../../common/ResourceManager';
+import { bundles, component, director, events, type Node, node, Stretch, templates } from '../../engine';
 import { wechat } from '../../host/miniGames';
 import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
@@ -17,7 +17,7 @@ const isAlive = (page?: Node) => !!page?.isValid;
 /**
  * Opens pages and boxes: one `Show...` each. A page is a template of the bundle "common"; its root carries the page's
  * component, whose own operation gets the caller's arguments. A template that is not there is reported, and nothing
- * opens.
+ * opens. A page whose pictures are still on their way opens when they have come, unless the player gives up waiting.
  */
 export class PageMgr {
   private static instance?: PageMgr;
@@ -97,7 +97,7 @@ export class PageMgr {
   ShowPhotoTipPage = this.opens('phototipPage', 'top');
   ShowSetting = this.opens('settingBox', 'underBar');
   ShowSignBox = this.opens('signBox', 'underBar');
-  ShowActivity2 = this.opens('turntable', 'underBar');
+  ShowActivity2 = this.opens<[onClosed?: () => void]>('turntable', 'underBar', 'setCloseCb');
   showLotteryBox = this.opens('Lottery', 'underBar');
   ShowDailyAwardBox = this.opens('dailyAwardBox', 'underBar');
   ShowTipBox = this.opens<[text: number]>('tipBox', 'underBar', 'setTxt');
@@ -174,9 +174,13 @@ export class PageMgr {
     show(box, 'showExAward', () => events.emit('show_exBox', box));
   }
 
-  ShowDailyMission(isGuide = false) {
-    this.isGuideDailyMission = isGuide;
-    return this.make('dailyMissionBox', 'underBar');
+  ShowDailyMission(isGuide = false, onShown?: (box?: Node) => void) {
+    return this.withPictures('dailyMissionBox', () => {
+      this.isGuideDailyMission = isGuide;
+      const box = this.make('dailyMissionBox', 'underBar');
+      onShown?.(box);
+      return box;
+    });
   }
 
   /** The entry to the daily challenge; its own scene shows it over a node of its own. */
@@ -229,11 +233,22 @@ export class PageMgr {
   }
 
   private opens<Args extends unknown[] = []>(template: string, place: Place, operation?: string) {
-    return (...args: Args) => {
-      const page = this.make(template, place);
-      if (operation) show(page, operation, ...args);
-      return page;
-    };
+    return (...args: Args) =>
+      this.withPictures(template, () => {
+        const page = this.make(template, place);
+        if (operation) show(page, operation, ...args);
+        return page;
+      });
+  }
+
+  /** Opens a page at once if its pictures are there, else later; then there is nothing to return yet. */
+  private withPictures(template: string, open: () => Node | undefined) {
+    const needed = pageBundles[template] ?? [];
+    const isReady = () => needed.every(bundles.isLoaded);
+    if (!isReady()) for (const bundle of needed) ResourceManager.Instance.loadNeededBundle(bundle);
+    if (isReady()) return open();
+    show(this.make('waitingPage', 'underBar'), 'ShowPage', isReady, open);
+    return undefined;
   }
 
   private openKept(page: Node | undefined, template: string, isInChapter: boolean, onShown?: () => void) {

@@ -6,11 +6,10 @@ import { wechat } from '../../host/miniGames';
 import type { ShotShow } from '../../tools/ShotShow';
 import { DateFormat, Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
+import { canDraw, canSpin } from '../common/dailyChances';
 import { TaskData } from '../DataMgr/TaskData';
-import { TurnTableData } from '../DataMgr/TurnTableData';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
-import { LotteryData } from '../lottery/LotteryData';
 import { GamePersonData } from './GamePersonData';
 import { PageMgr } from './PageMgr';
 
@@ -25,7 +24,6 @@ const LEVEL_FOR_MISSIONS = 6;
 /** Finished tasks of chapter 1 before letter friends can be chosen. */
 const TASKS_BEFORE_FRIENDS = 3;
 const MOST_FRIENDS = 8;
-const LOTTERY_FIELDS = 10;
 
 /** The buttons at both sides of a story scene: which of them there are, their red dots and their timers. */
 export class TopBtnMgr extends Component {
@@ -71,6 +69,7 @@ export class TopBtnMgr extends Component {
     this.listen('onRefreshHandTip', this.RefreshHandTip);
     this.listen('onHideDeskBtn', this.RefreshDeskBtn);
     this.listen('onRefreshVideoBtn', this.RefreshVideoBtn);
+    this.listen('onRefreshRotBtn', this.RefreshTime);
   }
 
   start() {
@@ -147,9 +146,7 @@ export class TopBtnMgr extends Component {
   }
 
   RefreshTime() {
-    const canSpin = GamePersonData.Instance.isShowRotBtn && TurnTableData.Instance.getRemainTime() <= 0;
-    const canDraw = (LotteryData.Instance?.getGotIds().length ?? LOTTERY_FIELDS) < LOTTERY_FIELDS;
-    this.rotTip.active = !DataManager.Instance.isSignedToday() || canSpin || canDraw;
+    this.rotTip.active = !DataManager.Instance.isSignedToday() || canSpin() || canDraw();
     if (canShare()) this.shareLabel.text = this.CalcuteTime(CombieGameData.Instance.getShareRemainSeconds());
     this.refreshFriendTime();
   }

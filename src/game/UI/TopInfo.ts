@@ -84,12 +84,15 @@ export class TopInfo extends Component {
   /** The experience for the next level is there. */
   private isTipEx = false;
   private canShowEx = true;
+  private holdsBalances = false;
 
   onLoad() {
     TopInfo.Instance = this;
     this.exNode.events.on('click', this.openLevelBox, this);
     this.listen('touch_screen', this.waitWithHint);
-    this.listen('onBalanceChange', this.refreshTopInfo);
+    this.listen('onBalanceChange', (type) => {
+      if (!this.holdsBalances) this.refreshTopInfo(type);
+    });
     const slots: [Node, () => void][] = [
       [this.energyIcon, () => PageMgr.Instance.ShowEnergyBox(true)],
       [this.goldIcon, () => PageMgr.Instance.ShowADGoldPage(true)],
@@ -152,6 +155,13 @@ export class TopInfo extends Component {
     }
     if (type === TopInfoType.Ex) this.showLevel();
     events.emit('refresh_topInfo', type);
+  }
+
+  /** Keeps gold and diamonds as they are shown, while a prize that is paid already is still a secret. */
+  holdBalances(isHeld: boolean) {
+    if (isHeld === this.holdsBalances) return;
+    this.holdsBalances = isHeld;
+    if (!isHeld) for (const type of [TopInfoType.Gold, TopInfoType.Diamond]) this.refreshTopInfo(type);
   }
 
   /** The merge game takes no energy. */

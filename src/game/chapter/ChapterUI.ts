@@ -72,10 +72,6 @@ export abstract class ChapterUI extends ChoosePanel {
       BIManager.Instance.BILeveldata(PointType.levelComplete, '102', false);
     }
     this.UpGrade();
-    // For the handbook and the final show.
-    ResourceManager.Instance.loadNeededBundle('oldHomes');
-    if (PageMgr.Instance.hasPage('letterPage'))
-      for (const bundle of ['daily', 'letterDress']) ResourceManager.Instance.loadBundle(bundle);
     this.showTaskBtn(TaskData.Instance.GetTaskID() !== 1);
     this.PlayTaskBtnTween();
     this.clearLabel.text = `${profile.GetGameLevel()}`;
@@ -223,12 +219,14 @@ export abstract class ChapterUI extends ChoosePanel {
     const level = CombieGameData.Instance.getLevel();
     const hasTurntable = GameData.Instance.GetCopConfig().isshowRotbtn;
     if (level >= LEVEL_FOR_TURNTABLE && !profile.isShowRotBtn && hasTurntable) {
-      PageMgr.Instance.ShowActivity2();
+      // What else is new waits until it has closed.
+      PageMgr.Instance.ShowActivity2(() => this.UpGrade());
       profile.SetShowRotBtn();
       events.emit('onRefreshRotBtn');
+      return;
     }
     if (level >= LEVEL_FOR_MISSIONS && !profile.isShowDiamondTip && PageMgr.Instance.hasPage('dailyMissionBox')) {
-      PageMgr.Instance.ShowDiamondTipPage(PageMgr.Instance.ShowDailyMission(true));
+      PageMgr.Instance.ShowDailyMission(true, (box) => PageMgr.Instance.ShowDiamondTipPage(box));
       profile.SetDiamondTip();
     }
   }

@@ -2,12 +2,11 @@ import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { Component, type Label, type Node } from '../../engine';
-import { DailyMissionData } from '../common/DailyMissionData';
+import { DailyMissionData, MISSIONS } from '../common/DailyMissionData';
 import { PageMgr } from '../UI/PageMgr';
 import { CombieGameData } from './CombieGameData';
 
 const FIRST_LEVEL = 5;
-export const MISSIONS = [1, 2, 3, 4, 5, 6];
 
 /** Opens the day's missions, and tells how many are done; after the last one, when new ones come. */
 export class CombieDailyMissionBtn extends Component {
@@ -27,10 +26,8 @@ export class CombieDailyMissionBtn extends Component {
   }
 
   update() {
-    if (CloudManager.Instance.IsSyncingTime || !DailyMissionData.Instance?.isDiamondAwardGot()) return;
-    const now = CloudManager.Instance.getDate();
-    // At a full hour this reads 60 minutes.
-    const text = [23 - now.getHours(), 60 - now.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
+    if (CloudManager.Instance.IsSyncingTime || !DailyMissionData.Instance.isDiamondAwardGot()) return;
+    const text = DailyMissionData.Instance.getRemainText();
     if (this.counter.text !== text) this.counter.text = text;
     this.tip.active = false;
   }
@@ -41,10 +38,9 @@ export class CombieDailyMissionBtn extends Component {
 
   refreshDailyMission() {
     const missions = DailyMissionData.Instance;
-    if (!missions || missions.isDiamondAwardGot()) return;
-    const open = MISSIONS.filter((mission) => !missions.isMissionGot(mission));
-    this.counter.text = `${MISSIONS.length - open.length}/${MISSIONS.length}`;
-    this.tip.active = open.some((mission) => CombieGameData.Instance.checkItemById(missions.getMissionItem(mission)));
+    if (missions.isDiamondAwardGot()) return;
+    this.counter.text = `${missions.countGot()}/${MISSIONS.length}`;
+    this.tip.active = MISSIONS.some((mission) => missions.isMissionReady(mission));
   }
 
   onClick_btn() {

@@ -3,7 +3,7 @@ import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { Component, isOver, type Node, type Point } from '../../engine';
-import { DailyMissionData } from '../common/DailyMissionData';
+import { DailyMissionData, MISSIONS } from '../common/DailyMissionData';
 import type { EffectPool } from '../common/EffectPool';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
@@ -14,7 +14,6 @@ import { BUBBLE_VIDEO, type ItemView } from './board/ItemView';
 import type { MergeHints } from './board/MergeHints';
 import { getPosByPosId } from './board/places';
 import { CombieConfData, CombieProduceType } from './CombieConfData';
-import { MISSIONS } from './CombieDailyMissionBtn';
 import { CombieGameData } from './CombieGameData';
 import { CombieAwardType, type CombieItemInfo, CombieItemType } from './CombieItemInfo';
 import type { CombieUI } from './CombieUI';
@@ -82,8 +81,8 @@ export class CombieGame extends Component {
     }
     openBoard();
     const missions = DailyMissionData.Instance;
-    const open = MISSIONS.filter((mission) => missions && !missions.isMissionGot(mission));
-    this.dailyMissions = new Set(open.map((mission) => missions!.getMissionItem(mission)));
+    const open = MISSIONS.filter((mission) => !missions.isMissionGot(mission));
+    this.dailyMissions = new Set(open.map((mission) => missions.getMissionItem(mission)));
     for (const view of this.views) view.show(board()[view.cell]);
     this.combieUI.orders.initMission();
     this.updateItems();

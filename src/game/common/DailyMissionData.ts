@@ -1,16 +1,146 @@
-/** The day's missions: six items of the merge game. Missions count from 1. */
-export abstract class DailyMissionData {
-  static Instance?: DailyMissionData;
+import { gameClock } from '../../common/gameClock';
+import { StoredRecord } from '../../common/StoredRecord';
+import { DateFormat, Tools } from '../../tools/Tools';
+import { CombieConfData } from '../combieGame/CombieConfData';
+import { CombieGameData } from '../combieGame/CombieGameData';
 
-  /** Draws the missions of a new day. */
-  abstract buildData(): void;
+/** Missions count from 1. */
+export const MISSIONS = [1, 2, 3, 4, 5, 6];
 
-  /** The item that a mission asks for. */
-  abstract getMissionItem(mission: number): string;
+const giftBox = (number: number) => `boxdrop${number}_lv1`;
+/** Paid once a day, when all missions are done. */
+export const CHEST = giftBox(10);
 
-  /** The mission's reward has been taken. */
-  abstract isMissionGot(mission: number): boolean;
+/** How often a gift box is drawn, by its number. */
+const BOX_WEIGHTS: Record<number, number> = {
+  ...{ 1: 0.09, 2: 0.1, 3: 0.09, 4: 0.09, 5: 0.09, 6: 0.08 },
+  ...{ 7: 0.1, 8: 0.09, 9: 0.11, 11: 0.08, 12: 0.08 },
+};
+const FIRST_AWARDS = [4, 4, 4, 9, 2, 9].map(giftBox);
 
-  /** The chest for all six has been taken. */
-  abstract isDiamondAwardGot(): boolean;
+const newPlayer = () => ({
+  /** When the missions were last made anew, in milliseconds of the game clock. */
+  lastDateTime: 0,
+  /** 1 once the awards of the first day have been given out. */
+  firstMission: 0,
+  diamondAwardGot: 0,
+  /** What each mission asks for, what it pays, and 1 where it is done. */
+  missionArr: MISSIONS.map(() => ''),
+  awardArr: MISSIONS.map(() => ''),
+  awardGotArr: MISSIONS.map(() => 0),
+});
+
+/** The day's missions: each wants an item of the merge game and pays a gift box for its board. */
+export class DailyMissionData {
+  private static instance?: DailyMissionData;
+
+  private readonly record = new StoredRecord('data_dailyMission', newPlayer());
+
+  static get Instance() {
+    this.instance ??= new DailyMissionData();
+    return this.instance;
+  }
+
+  constructor() {
+    const { missionArr, awardArr } = this.record.data;
+    if (this.record.isNew) this.buildData();
+    else if ([...missionArr, ...awardArr].includes('')) this.buildMissionItems();
+  }
+
+  /** Begins a new day. */
+  buildData() {
+    const { data } = this.record;
+    data.lastDateTime = gameClock.getDate().getTime();
+    data.diamondAwardGot = 0;
+    data.awardGotArr = MISSIONS.map(() => 0);
+    this.buildMissionItems();
+  }
+
+  /** Draws other items and awards than there are now. A refresh leaves the missions that are done as they are. */
+  buildMissionItems(isRefresh = false) {
+    const { data } = this.record;
+    const items = CombieConfData.Instance.getDailyMissionArr().filter((id) => !data.missionArr.includes(id));
+    const weights = items.map(() => 1);
+    const drawn = Tools.randomArrFromProperty(weights, MISSIONS.length).map((index) => items[index]);
+    // Where too few are left, a mission stays.
+    const renew = (list: string[], news: string[]) =>
+      list.map((old, i) => (isRefresh && data.awardGotArr[i] ? old : (news[i] ?? old)));
+    data.missionArr = renew(data.missionArr, drawn);
+    data.awardArr = data.firstMission ? renew(data.awardArr, drawAwards(data.awardArr)) : FIRST_AWARDS;
+    data.firstMission = 1;
+    this.record.save();
+  }
+
+  getLastDateTime() {
+    return this.record.data.lastDateTime;
+  }
+
+  getMissionItem(mission: number) {
+    return this.record.data.missionArr[mission - 1];
+  }
+
+  getAwardItem(mission: number) {
+    return this.record.data.awardArr[mission - 1];
+  }
+
+  isMissionGot(mission: number) {
+    return this.record.data.awardGotArr[mission - 1] === 1;
+  }
+
+  /** The item is there, on the board or in storage. */
+  isMissionReady(mission: number) {
+    return !this.isMissionGot(mission) && CombieGameData.Instance.checkItemById(this.getMissionItem(mission));
+  }
+
+  countGot() {
+    return MISSIONS.filter((mission) => this.isMissionGot(mission)).length;
+  }
+
+  /** Trades the item for the award. Tells whether that was possible. */
+  exchange(mission: number) {
+    if (!this.isMissionReady(mission)) return false;
+    CombieGameData.Instance.deleteItemById(this.getMissionItem(mission));
+    CombieGameData.Instance.addLevelAward(this.getAwardItem(mission));
+    this.setMissionGot(mission);
+    return true;
+  }
+
+  setMissionGot(mission: number) {
+    this.record.data.awardGotArr[mission - 1] = 1;
+    this.record.save();
+  }
+
+  isDiamondAwardGot() {
+    return this.record.data.diamondAwardGot === 1;
+  }
+
+  /** Pays the chest, once a day. Tells whether it did. */
+  takeChest() {
+    if (this.isDiamondAwardGot() || this.countGot() < MISSIONS.length) return false;
+    this.setDiamondAwardGot();
+    CombieGameData.Instance.addLevelAward(CHEST);
+    return true;
+  }
+
+  setDiamondAwardGot() {
+    this.record.data.diamondAwardGot = 1;
+    this.record.save();
+  }
+
+  /** Hours and minutes until midnight. */
+  getRemainText() {
+    const now = gameClock.getDate();
+    return Tools.toDateFormat((24 * 60 - now.getHours() * 60 - now.getMinutes()) * 60, DateFormat.HM);
+  }
+}
+
+/** Twice three boxes; a box may be in both. */
+function drawAwards(current: string[]) {
+  const numbers = Object.keys(BOX_WEIGHTS)
+    .map(Number)
+    .filter((number) => !current.includes(giftBox(number)));
+  const weights = numbers.map((number) => BOX_WEIGHTS[number]);
+  const half = MISSIONS.length / 2;
+  const drawn = [half, half].flatMap((count) => Tools.randomArrFromProperty(weights, count));
+  return drawn.map((index) => giftBox(numbers[index]));
 }

@@ -1,10 +1,19 @@
-/** One prize of the lottery. */
+/** What a prize is. */
+export enum LotteryType {
+  CombieItem = 1,
+  Gold = 2,
+  Diamond = 3,
+  Star = 4,
+  Energy = 5,
+}
+
+/** A row of the prize table. */
 export interface LotteryConf {
   id: number;
-  /** 1 merge items, 2 gold, 3 diamonds, 4 stars, 5 energy. */
-  type: number;
+  type: LotteryType;
   count: number;
   /** Its weight among the others. */
   property: number;
+  /** Merge items that share the weight. */
   items?: string[];
 }

@@ -1,7 +1,103 @@
-/** The lottery's fields. */
-export abstract class LotteryData {
-  static Instance?: LotteryData;
+import { StoredRecord, setAside } from '../../common/StoredRecord';
+import { system } from '../../engine';
+import { LotteryType } from './LotteryConf';
 
-  /** The fields drawn since the last renewal. */
-  abstract getGotIds(): number[];
+/** One of the prizes that are on show. */
+export interface LotteryItem {
+  type: LotteryType;
+  count: number;
+  /** The merge item. */
+  id?: string;
+}
+
+interface LotterySaveRecord {
+  /** When the prizes were chosen, in milliseconds of the device clock; 0 is never. */
+  lastDate: number;
+  items: LotteryItem[];
+  /** The slots drawn, counted from 1, in their order. */
+  getIds: number[];
+}
+
+const newRecord = (): LotterySaveRecord => ({ lastDate: 0, items: [], getIds: [] });
+
+/** The prizes of the capsule machine, and which of them the player has drawn. */
+export class LotteryData {
+  private static instance?: LotteryData;
+
+  readonly SIGN = 'Lottery_data';
+  /** Seconds until there are new prizes. */
+  readonly cdTime = 8 * 60 * 60;
+  private record!: StoredRecord<LotterySaveRecord>;
+
+  static get Instance() {
+    if (!this.instance) {
+      this.instance = new LotteryData();
+      this.instance.initData();
+    }
+    return this.instance;
+  }
+
+  initData() {
+    this.record = new StoredRecord(this.SIGN, newRecord());
+    const { items, getIds } = this.data;
+    if (items.every(isPrize) && getIds.every((slot) => slot >= 1 && slot <= items.length)) return;
+    setAside(this.SIGN, JSON.stringify(this.data));
+    Object.assign(this.data, newRecord());
+  }
+
+  saveData() {
+    this.record.save();
+  }
+
+  get data() {
+    return this.record.data;
+  }
+
+  getLastTime() {
+    return this.data.lastDate;
+  }
+
+  setLastTime() {
+    this.set({ lastDate: system.now() });
+  }
+
+  /** Seconds until the next prizes; 0 when they are due. A clock that was set back must not keep them away for days. */
+  getRemainTime() {
+    const waited = (system.now() - this.getLastTime()) / 1000;
+    return waited < 0 ? 0 : Math.max(0, this.cdTime - waited);
+  }
+
+  getItems() {
+    return this.data.items;
+  }
+
+  setItems(items: LotteryItem[]) {
+    this.set({ items });
+  }
+
+  isItemGot(slot: number) {
+    return this.getGotIds().includes(slot);
+  }
+
+  setItemGot(slot: number) {
+    if (!this.isItemGot(slot)) this.setGotIds([...this.getGotIds(), slot]);
+  }
+
+  getGotIds() {
+    return this.data.getIds;
+  }
+
+  setGotIds(getIds: number[]) {
+    this.set({ getIds });
+  }
+
+  private set(change: Partial<LotterySaveRecord>) {
+    Object.assign(this.data, change);
+    this.saveData();
+  }
+}
+
+function isPrize(item?: Partial<LotteryItem>) {
+  if (!item || typeof item.count !== 'number' || !(item.type! in LotteryType)) return false;
+  return item.type !== LotteryType.CombieItem || typeof item.id === 'string';
 }

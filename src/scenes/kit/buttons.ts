@@ -1,6 +1,6 @@
-import { Button, component, type Node, type NodeProps, node, Sprite } from '../../engine';
-import { picture, stretched } from './surfaces';
-import { INK, TONE_INK, type Tone, text } from './texts';
+import { Button, component, Label, type Node, type NodeProps, node, Sprite } from '../../engine';
+import { picture, stretched, surface } from './surfaces';
+import { INK, TONE_INK, type Tone, text, WHITE } from './texts';
 
 type Click = (button: Button) => void;
 
@@ -53,3 +53,10 @@ export const sideButton = (name: string, sign: string, label: string, props: Nod
     text('label', label, { y: -48, size: 28, weight: 900, outlined: TONE_INK.lavender }),
     picture('dot', 'red_dot', { x: 34, y: 34, active: false }),
   );
+
+/** A time or a count over the upper edge of a side button, clear of the name of the one above. */
+export function sideTimer(button: Node): Label {
+  const time = text('time', '', { size: 23, weight: 900, colour: WHITE });
+  button.add(surface('timer', 'red_pill', { y: 37, width: 74, height: 30 }, time), button.find('dot')!.siblingIndex);
+  return time.getComponent(Label)!;
+}

@@ -2,5 +2,6 @@
 export * from './Bar';
 export * from './buttons';
 export * from './Cover';
+export * from './Fit';
 export * from './surfaces';
 export * from './texts';

@@ -1,6 +1,9 @@
 import { Button, component, type Node, node } from '../../engine';
 import { DiamondTip } from '../../game/UI/DiamondTip';
-import { blocker, closeButton, hold, picture, surface, text } from '../kit';
+import { blocker, closeButton, picture, surface, text } from '../kit';
+
+/** At the foot, where it hides nothing of which it speaks. */
+const BUBBLE = { y: -500, width: 650, height: 150 };
 
 /** Explains the daily missions over their box. */
 export function diamondTip(): Node {
@@ -9,11 +12,11 @@ export function diamondTip(): Node {
     surface(
       name,
       'card_gold',
-      { y: 430, width: 600, height: 150, active },
-      text('txt', words, { width: 530, height: 120, size: 32, weight: 900 }),
+      { ...BUBBLE, active },
+      text('txt', words, { width: 590, height: 120, size: 32, weight: 900 }),
     );
   page.boxNode = bubble('boxNode', '队友们送来了新的订单！', true);
-  page.tip1 = bubble('tip1', '队友们的订单来啦，完成订单就能兑换礼盒哦~', false);
+  page.tip1 = bubble('tip1', '队友们的订单来啦，\n完成订单就能兑换礼盒哦~', false);
   page.tip2 = bubble('tip2', '完成所有订单获得额外宝石礼包奖励~', false);
   page.arrowNode = picture('arrow', 'pointer', { active: false });
   page.clickBox = node(
@@ -21,10 +24,8 @@ export function diamondTip(): Node {
     { width: 640, height: 190, y: 190 },
     component(Button, { onClick: () => page.CheckClick() }),
   );
-  page.closeNode = hold(
-    closeButton({ active: false }, () => page.CloseBtnClick(), 'close'),
-    { right: 40, top: 120 },
-  );
+  const corner = { x: BUBBLE.width / 2 - 10, y: BUBBLE.y + BUBBLE.height / 2 - 10, active: false };
+  page.closeNode = closeButton(corner, () => page.CloseBtnClick(), 'close');
   const made = blocker('diamondTip', page.boxNode, page.tip1, page.tip2, page.clickBox, page.arrowNode, page.closeNode);
   made.attach(page);
   return made;

@@ -1,13 +1,44 @@
-import { component, Label, Layout, type Node, node, templates } from '../../engine';
+import {
+  Component,
+  component,
+  Label,
+  Layout,
+  type Node,
+  node,
+  SCREEN_RESIZED,
+  Stretch,
+  screen,
+  templates,
+} from '../../engine';
 import type { ChapterUI } from '../../game/chapter/ChapterUI';
 import { BottomBtnInfo } from '../../game/UI/BottomBtnInfo';
 import { CatBtnMgr } from '../../game/UI/CatBtnMgr';
 import { TopBtnMgr } from '../../game/UI/TopBtnMgr';
 import { ShotFun } from '../../tools/ShotFun';
 import type { ShotShow } from '../../tools/ShotShow';
-import { FULL, hold, picture, pictureButton, sideButton, surface, TONE_INK, text } from '../kit';
+import { FULL, hold, picture, pictureButton, sideButton, sideTimer, surface, TONE_INK, text } from '../kit';
 import { gameButton, taskButton } from './mainButtons';
 import { photoPage } from './photoPage';
+
+/** As high as the longest column of buttons; and what lies under it at the screen's foot. */
+const COLUMN = 6 * 124 + 26;
+const FOOT = 330;
+
+/** Shrinks a column of side buttons where it would reach the buttons at the foot. */
+class ShortColumn extends Component {
+  onLoad() {
+    this.listen(SCREEN_RESIZED, this.apply);
+    this.apply();
+    // By then the column knows how far the host's own menu reaches.
+    this.scheduleOnce(this.apply);
+  }
+
+  private apply() {
+    const margin = this.node.getComponent(Stretch)!;
+    this.node.scale = Math.min(1, (screen.size.height - margin.top! - FOOT) / COLUMN);
+    margin.apply();
+  }
+}
 
 /** Side buttons stand as far from the screen's edge as this, and from the currency bar. */
 const EDGE = 12;
@@ -113,7 +144,13 @@ function withCamera(photos: ShotShow, view: Node, manager: TopBtnMgr, ...parts: 
 }
 
 const column = (name: string, ...buttons: Node[]) =>
-  node(name, { width: 124, anchorY: 1 }, component(Layout, { kind: 'column', top: UNDER_BAR }), ...buttons);
+  node(
+    name,
+    { width: 124, anchorY: 1 },
+    component(Layout, { kind: 'column', top: UNDER_BAR }),
+    component(ShortColumn),
+    ...buttons,
+  );
 
 const makeButtons = (manager: TopBtnMgr, buttons: SideButton[]) =>
   buttons.map((button) => makeSideButton(manager, button));
@@ -123,9 +160,7 @@ function makeSideButton(manager: TopBtnMgr, { field, sign, label, click, dot, ti
   const references: Partial<Record<keyof TopBtnMgr, unknown>> = { [field]: made };
   if (dot) references[dot] = made.find('dot');
   if (timer) {
-    const time = text('time', '', { size: 24, weight: 900, colour: 0xffffff });
-    made.add(surface('timer', 'red_pill', { y: 44, width: 76, height: 34 }, time));
-    references[timer] = time.getComponent(Label);
+    references[timer] = sideTimer(made);
   }
   Object.assign(manager, references);
   return made;

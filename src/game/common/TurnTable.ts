@@ -1,0 +1,181 @@
+import { CloudManager } from '../../cloud/CloudManager';
+import { AdsManager } from '../../common/AdsManager';
+import { AudioManager } from '../../common/AudioManager';
+import { BIManager } from '../../common/BIManager';
+import { type Label, type Node, type Particles, system, tween } from '../../engine';
+import { DateFormat, Tools } from '../../tools/Tools';
+import { payReward, type Reward } from '../DataMgr/rewards';
+import { TurnTableData } from '../DataMgr/TurnTableData';
+import { GameData } from '../GameData';
+import { flyReward } from '../UI/giveReward';
+import { PopUpPage } from '../UI/PopUpPage';
+import { TopInfo } from '../UI/TopInfo';
+
+const VIDEO = '50011';
+/** The turntable's number in statistics. */
+const REASON = 17;
+const HAMMER = 1;
+const BOMB = 2;
+
+/** Clockwise from the top. */
+export const SECTORS: readonly Reward[] = [
+  { kind: 'tool', id: HAMMER, amount: 1 },
+  { kind: 'diamond', amount: 10 },
+  { kind: 'gold', amount: 20 },
+  { kind: 'tool', id: BOMB, amount: 2 },
+  { kind: 'diamond', amount: 5 },
+  { kind: 'gold', amount: 30 },
+  { kind: 'diamond', amount: 15 },
+  { kind: 'gold', amount: 15 },
+];
+const ANGLE = 360 / SECTORS.length;
+const ROUNDS = 5;
+
+/** The wheel is flung, runs out, and makes up its mind: 3 seconds in all. */
+const [FLING, RUN, DOUBT] = [0.5, 1.85, 0.65];
+/** The share of the way after which it turns as fast as it begins to run out. */
+const FLUNG = 0.288;
+/** Where it almost stays, in degrees from its end: before the last peg, or against the next one, which turns it back. */
+const DOUBTS = [-24, 20];
+/** How far a peg bends the pointer, and over how many degrees before it slips. */
+const BEND = 24;
+const TOUCH = 12;
+/** At full speed the ticks would be a noise. */
+const TICK_SECONDS = 0.06;
+
+/** A wheel of eight prizes: one spin is free every eight hours, a second one costs a video. */
+export class TurnTable extends PopUpPage {
+  circle!: Node;
+  /** Turns with the wheel; its children "1" to "8" stand on the sectors. */
+  pos!: Node;
+  pointer!: Node;
+  freeBtn!: Node;
+  videoIcon!: Node;
+  /** The time until the next free spin. */
+  timeRemain!: Node;
+  timeLabel!: Label;
+  abandonBtn!: Node;
+  /** Rises where the wheel stops, in the colour of its sector. */
+  powder!: Particles;
+  colours: number[] = [];
+
+  private isTurning = false;
+  private isFree = false;
+  private closeCb?: () => void;
+  private pegs = 0;
+  private sinceTick = 0;
+
+  /** Runs once when the page has closed. */
+  setCloseCb(onClosed?: () => void) {
+    this.closeCb = onClosed;
+  }
+
+  update(seconds: number) {
+    this.touchPegs(seconds);
+    if (CloudManager.Instance.IsSyncingTime) return;
+    const rest = TurnTableData.Instance.getRemainTime();
+    this.timeRemain.active = rest > 0;
+    if (rest > 0) this.showWaiting(rest);
+    else this.showFree();
+  }
+
+  onDestroy() {
+    TopInfo.Instance?.holdBalances(false);
+  }
+
+  onClick_free() {
+    AudioManager.Instance.playSound('button');
+    if (this.isTurning) return;
+    this.isTurning = true;
+    this.freeBtn.active = false;
+    const record = TurnTableData.Instance;
+    if (this.isFree) {
+      BIManager.Instance.BICommonEvent('42071');
+      record.setLastRecordTime();
+      return this.turn();
+    }
+    BIManager.Instance.BICommonEvent('42072');
+    // Before the video, so that leaving the game during it wins nothing.
+    record.setVideoGot(true);
+    const giveBack = () => {
+      record.setVideoGot(false);
+      this.isTurning = false;
+    };
+    AdsManager.Instance!.playAd(VIDEO, () => this.turn(), giveBack, giveBack);
+  }
+
+  onClick_close() {
+    this.shrink(() => {
+      this.node.destroy();
+      this.closeCb?.();
+    });
+    BIManager.Instance.BICommonEvent('42070');
+  }
+
+  private showWaiting(seconds: number) {
+    this.isFree = false;
+    const text = Tools.toDateFormat(seconds, DateFormat.HM);
+    if (this.timeLabel.text !== text) this.timeLabel.text = text;
+    const isSpent = TurnTableData.Instance.isVideoGot();
+    if (isSpent) this.freeBtn.active = false;
+    else if (!this.isTurning) {
+      this.freeBtn.active = true;
+      if (!this.videoIcon.active) BIManager.Instance.BIVideoEvent(VIDEO, '1');
+      this.videoIcon.active = true;
+    }
+    this.abandonBtn.active = this.freeBtn.active && GameData.Instance.GetCopConfig().ShowByteDance;
+  }
+
+  private showFree() {
+    if (!this.isFree) TurnTableData.Instance.setVideoGot(false);
+    this.isFree = true;
+    if (this.isTurning) return;
+    this.freeBtn.active = true;
+    this.videoIcon.active = false;
+    this.abandonBtn.active = false;
+  }
+
+  /** Pays a prize, and turns the wheel to it. */
+  private turn() {
+    const sector = Math.floor(system.random() * SECTORS.length);
+    const isSeen = this.node.isValid;
+    // The bar would tell the prize before the wheel does.
+    if (isSeen) TopInfo.Instance?.holdBalances(true);
+    payReward(SECTORS[sector], REASON);
+    if (!isSeen) return;
+    const way = 360 * (ROUNDS + 1) - ANGLE * sector;
+    const doubt = way + DOUBTS[Math.floor(system.random() * DOUBTS.length)];
+    this.circle.angle %= 360;
+    const { angle } = this.circle;
+    tween(this.circle)
+      .to(FLING, { angle: angle - FLUNG * (doubt + angle) }, 'quadIn')
+      .to(RUN, { angle: -doubt }, 'cubicOut')
+      .to(DOUBT, { angle: -way }, 'quadInOut')
+      .call(() => this.stopAt(sector))
+      .start();
+  }
+
+  private stopAt(sector: number) {
+    this.isTurning = false;
+    AudioManager.Instance.playSound('fly');
+    const place = this.pos.find(`${sector + 1}`)!.toWorld();
+    this.powder.scatter(this.powder.node.toLocal(place), 26, [this.colours[sector], 0xffffff]);
+    TopInfo.Instance?.holdBalances(false);
+    flyReward(SECTORS[sector], { from: place, count: 5 });
+  }
+
+  /** Between two sectors is a peg: it bends the pointer until it slips past with a tick. */
+  private touchPegs(seconds: number) {
+    const turned = -this.circle.angle / ANGLE + 0.5;
+    const toNext = (Math.ceil(turned) - turned) * ANGLE;
+    const bend = Math.max(0, 1 - toNext / TOUCH) * BEND;
+    this.pointer.angle += (bend - this.pointer.angle) * Math.min(1, 25 * seconds);
+    this.sinceTick += seconds;
+    const pegs = Math.floor(turned);
+    if (pegs === this.pegs) return;
+    this.pegs = pegs;
+    if (this.sinceTick < TICK_SECONDS) return;
+    this.sinceTick = 0;
+    AudioManager.Instance.playSound('tick');
+  }
+}

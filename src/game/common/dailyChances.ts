@@ -1,0 +1,21 @@
+import { CombieGameData } from '../combieGame/CombieGameData';
+import { TurnTableData } from '../DataMgr/TurnTableData';
+import { GameData } from '../GameData';
+import { LotteryData } from '../lottery/LotteryData';
+import { GamePersonData } from '../UI/GamePersonData';
+
+const LEVEL_FOR_LOTTERY = 4;
+const PRIZES = 10;
+
+/*
+ * What waits behind the daily page. A red dot counts only what the player can open.
+ */
+
+export const isTurntableOpen = () =>
+  GamePersonData.Instance.isShowRotBtn && GameData.Instance.GetCopConfig().isshowRotbtn;
+
+export const canSpin = () => isTurntableOpen() && TurnTableData.Instance.getRemainTime() <= 0;
+
+export const isLotteryOpen = () => CombieGameData.Instance.getLevel() >= LEVEL_FOR_LOTTERY;
+
+export const canDraw = () => isLotteryOpen() && LotteryData.Instance.getGotIds().length < PRIZES;

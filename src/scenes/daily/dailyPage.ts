@@ -1,0 +1,112 @@
+import { PLACES } from '../../../art/daily/layout';
+import { Button, Component, component, Label, type Node, node, tween } from '../../engine';
+import { DailyPageUI } from '../../game/UI/DailyPageUI';
+import { PageReport } from '../../game/UI/PageReport';
+import { blocker, closeButton, hold, picture, surface, TONE_INK, type Tone, text, WHITE } from '../kit';
+
+/** Where the names of the drawers stand. */
+const DRAWER = -503;
+const SECONDS_OF_A_TURN = 24;
+
+/** Lets a thing shine and hop for as long as its red dot shows. */
+class Beckon extends Component {
+  thing!: Node;
+  shine!: Node;
+  tip!: Node;
+  /** Seconds before the first hop, so that things hop in turn. */
+  delay = 0;
+
+  start() {
+    const { delay, shine, thing } = this;
+    tween(shine)
+      .forever(tween(shine).by(SECONDS_OF_A_TURN, { angle: -360 }))
+      .start();
+    thing.scale = 0;
+    const land = tween(thing).to(0.1, { scaleX: 1.08, scaleY: 0.93 }, 'quadOut').to(0.2, { scale: 1 }, 'backOut');
+    const jump = tween(thing)
+      .to(0.1, { scaleX: 1.06, scaleY: 0.93 }, 'quadOut')
+      .to(0.16, { y: 34, scaleX: 0.96, scaleY: 1.05 }, 'quadOut')
+      .to(0.16, { y: 0 }, 'quadIn')
+      .together(land);
+    tween(thing)
+      .wait(delay * 0.4)
+      .to(0.4, { scale: 1 }, 'backOut')
+      .wait(0.5 + delay)
+      .call(() => this.hopOn(jump))
+      .start();
+  }
+
+  update() {
+    this.shine.active = this.tip.active;
+  }
+
+  private hopOn(jump: ReturnType<typeof tween<Node>>) {
+    const { thing } = this;
+    const next = () => {
+      const hop = tween(thing);
+      if (this.tip.active) hop.together(jump);
+      hop.wait(2.4).call(next).start();
+    };
+    next();
+  }
+}
+
+interface Entry {
+  name: string;
+  label: string;
+  tone: Tone;
+  delay: number;
+}
+
+/** One of the things on the vanity, with its drawer. */
+function entry(place: keyof typeof PLACES, { name, label, tone, delay }: Entry, onClick: () => void) {
+  const [x, y] = PLACES[place];
+  const feet = 667 - y;
+  const tip = picture('tip', 'red_dot', { x: 88, y: feet + 292 });
+  const time = text('time', '', { size: 26, weight: 900, colour: WHITE });
+  const thing = node('thing', {}, picture('picture', `hub_${place}`, { y: 185 }));
+  const shine = picture('shine', 'hub_ready', { y: feet + 160, scale: 1.1 });
+  const button = node(
+    name,
+    { x: x - 375, width: 226, height: 480, anchorY: 0, y: 0 },
+    component(Button, { onClick }),
+    component(Beckon, { thing, shine, tip, delay }),
+    shine,
+    node('feet', { y: feet }, thing),
+    surface('timer', 'toast', { y: feet - 22, width: 124, height: 44 }, time),
+    tip,
+    text('label', label, { y: DRAWER, size: 36, weight: 900, outlined: TONE_INK[tone] }),
+  );
+  return { button, tip, time: time.getComponent(Label)! };
+}
+
+/** A vanity on which the wheel, the capsule cat and the house of the sign-in stand small. */
+export function dailyPage(): Node {
+  const page = new DailyPageUI();
+  const wheel = entry('wheel', { name: 'RotBtn', label: '幸运转盘', tone: 'coral', delay: 0 }, () =>
+    page.RotBtnClick(),
+  );
+  const lottery = entry('capsules', { name: 'lotBtn', label: '扭蛋机', tone: 'mint', delay: 0.4 }, () =>
+    page.LottoryBtnClick(),
+  );
+  const daily = entry('signIn', { name: 'dailyBtn', label: '每日签到', tone: 'lavender', delay: 0.8 }, () =>
+    page.DailyBtnClick(),
+  );
+  Object.assign(page, { RotBtn: wheel.button, rotTip: wheel.tip, rotTime: wheel.time });
+  Object.assign(page, { lotBtn: lottery.button, lottoryTip: lottery.tip, lottoryTime: lottery.time });
+  Object.assign(page, { dailyBtn: daily.button, dailyTip: daily.tip, dailyTime: daily.time });
+  const made = blocker(
+    'dailyPage',
+    picture('ground', 'hub'),
+    daily.button,
+    wheel.button,
+    lottery.button,
+    hold(
+      closeButton({}, () => page.CloseBtnClick()),
+      { right: 24, top: 108 },
+    ),
+  );
+  made.attach(page);
+  made.attach(component(PageReport, { banner: 24 }));
+  return made;
+}

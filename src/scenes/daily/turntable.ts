@@ -1,0 +1,99 @@
+import { AdIcon } from '../../common/AdIcon';
+import { component, Label, type Node, node, type ParticleEffect, Particles, tween } from '../../engine';
+import { SECTORS, TurnTable } from '../../game/common/TurnTable';
+import { PageReport } from '../../game/UI/PageReport';
+import { popUp } from '../boxes/popUp';
+import { closeButton, picture, ribbon, surface, TONE_INK, text, textButton, WHITE } from '../kit';
+
+const WHEEL = { y: -133 };
+/** The lid turns on it. */
+const HINGE = { y: 30 };
+/** How far from the wheel's middle its prizes and their amounts are. */
+const PRIZE = 198;
+const AMOUNT = 142;
+/** The powder of each sector, as it is drawn. */
+const POWDERS = [0xff86a6, 0xc7a8f5, 0xffc56b, 0x8fdccf, 0xff9f86, 0xf7b5d3, 0xa9c8f8, 0xffdf95];
+
+const CLOUD: ParticleEffect = {
+  pictures: ['bit_puff', 'bit_puff', 'bit_dot', 'bit_sparkle'],
+  life: [0.7, 1.5],
+  area: [130, 90],
+  speed: [60, 320],
+  drag: 0.85,
+  gravity: -40,
+  size: [0.5, 1.5],
+  endSize: 1.8,
+  angle: [0, 360],
+  spin: [-50, 50],
+  fadeOut: 0.8,
+};
+
+/** A point clockwise from the wheel's top, and upright as seen from its middle. */
+function around(angle: number, radius: number) {
+  const turn = (angle * Math.PI) / 180;
+  return { x: radius * Math.sin(turn), y: radius * Math.cos(turn), angle: -angle };
+}
+
+/** Every other lamp on the rim is drawn unlit: those twinkle. */
+function lamps() {
+  const made = node('lamps');
+  for (let angle = 22.5; angle < 360; angle += 30)
+    made.add(picture('lamp', 'bit_glow', { ...around(angle, 312), scale: 0.7, colour: 0xfff3b0 }));
+  const twinkle = tween(made).to(0.5, { opacity: 40 }, 'sineInOut').to(0.5, { opacity: 255 }, 'sineInOut');
+  tween(made).forever(twinkle).start();
+  return made;
+}
+
+/** A powder compact snaps open: its pans are the wheel, a lipstick points at the prize. */
+export function turntable(): Node {
+  const page = new TurnTable();
+  const angles = SECTORS.map((_, i) => (360 / SECTORS.length) * i);
+  const amounts = SECTORS.map(({ amount }, i) =>
+    text('amount', `×${amount}`, { ...around(angles[i], AMOUNT), size: 30, weight: 900, outlined: TONE_INK.coral }),
+  );
+  page.pos = node('pos', {}, ...angles.map((angle, i) => node(`${i + 1}`, around(angle, PRIZE))));
+  page.circle = picture('circle', 'wheel_pans', {}, ...amounts, page.pos);
+  // It hangs by its upper end.
+  page.pointer = node('pointer', { y: 249 }, picture('lipstick', 'wheel_pointer', { y: -130 }));
+  const powder = node('powder');
+  page.powder = powder.addComponent(Particles, { effect: CLOUD });
+  page.colours = POWDERS;
+
+  const time = text('label', '08:00', { size: 30, weight: 900, colour: WHITE });
+  page.timeLabel = time.getComponent(Label)!;
+  page.timeRemain = surface('timeRemain', 'toast', { y: 284, width: 130, height: 46, active: false }, time);
+  page.videoIcon = picture('videoIcon', 'glyph_video', { x: -98, y: 5, active: false });
+  page.videoIcon.addComponent(AdIcon);
+  const hidden = { y: -555, active: false };
+  page.freeBtn = textButton('freeBtn', '免费', { ...hidden, tone: 'mint', width: 320 }, () => page.onClick_free());
+  page.freeBtn.add(page.videoIcon);
+  const giveUp = { ...hidden, tone: 'cream', x: -264, width: 200, scale: 0.7 } as const;
+  page.abandonBtn = textButton('abandonBtn', '放弃', giveUp, () => page.onClick_close());
+
+  const words = (content: string, y: number) => text('hint', content, { y, size: 34, colour: 0x8a4f8e });
+  const lid = node(
+    'lid',
+    { ...HINGE, scaleY: 0.05 },
+    picture('mirror', 'wheel_lid', { y: 233 }),
+    words('每8小时可', 380),
+    words('免费抽奖一次', 334),
+    page.timeRemain,
+  );
+  tween(lid).wait(0.4).to(0.35, { scaleY: 1 }, 'backOut').start();
+  const box = node(
+    'box',
+    {},
+    picture('beams', 'beams', { y: 27, scale: 2, colour: 0xd9a0f5, opacity: 190 }),
+    lid,
+    node('wheel', WHEEL, picture('rim', 'wheel_rim'), lamps(), page.circle, picture('puff', 'wheel_puff')),
+    page.pointer,
+    powder,
+    Object.assign(ribbon('title', '幸运转盘', 'coral', 440), { y: 517 }),
+    closeButton({ x: 311, y: 517 }, () => page.onClick_close()),
+    page.freeBtn,
+    page.abandonBtn,
+  );
+  const made = popUp('turntable', page, box);
+  made.attach(component(PageReport, { point: '2013', banner: 11 }));
+  return made;
+}

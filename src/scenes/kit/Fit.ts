@@ -1,0 +1,21 @@
+import { Component, SCREEN_RESIZED, screen } from '../../engine';
+
+/** Shows its node in the middle between what lies at the screen's top and foot, smaller where there is little room. */
+export class Fit extends Component {
+  top = 0;
+  bottom = 0;
+  /** The node grows on large screens up to this scale. */
+  largest = 1;
+
+  onLoad() {
+    this.listen(SCREEN_RESIZED, this.apply);
+    this.apply();
+  }
+
+  private apply() {
+    const { node, top, bottom, largest } = this;
+    const { width, height } = screen.size;
+    node.scale = Math.min(largest, width / node.width, (height - top - bottom) / node.height);
+    node.y = (bottom - top) / 2;
+  }
+}
