@@ -162,7 +162,7 @@ export const OLD = ['oldWall', 'oldFloor', 'oldFront', 'oldRoof', 'notes', 'wish
 export const PLAN: Plan = {
   pieces: { ...byTask(PLACES), 14: ['floor'], 15: ['wall', 'front', 'roof'] },
   sights: SIGHTS,
-  aside: { x: -272, y: -290 },
+  aside: { x: -304, y: -290 },
   hidden: [...range(25, 34), 44, ...range(48, 52)],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.26 },
   reach: { left: EXTENT.x, right: EXTENT.x, above: EXTENT.above, below: EXTENT.below },

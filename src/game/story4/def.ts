@@ -11,9 +11,9 @@ export const story4: ChapterDef = {
   houseButtonFrom: 14,
   modelButtonFrom: 37,
   closeUps: {
-    ...at({ y: -30, scale: 1.4 }, 53, 54),
+    ...at({ y: -30, scale: 1.4 }, 53, 54, 56),
     ...at({ y: 220, scale: 1.4 }, 55),
-    ...at({ y: -380, scale: 1.4 }, 56, 57, 58),
+    ...at({ y: -380, scale: 1.4 }, 57, 58),
   },
   anchors: {
     43: ['head'],

@@ -128,7 +128,7 @@ export const steps: Record<number, Step<Story4Game>> = {
       onStage: { x: 0, y: 87, scale: 0.72 },
       inRoom: { x: -81, y: 10, scale: 0.4 },
       walkTo: 40,
-      wholeHome: { x: 10, y: -70, scale: 0.72 },
+      wholeHome: { x: 10, y: -110, scale: 0.72 },
       cheer: '6end_happy',
     }),
   },
