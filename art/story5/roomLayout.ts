@@ -85,7 +85,7 @@ const upperTiles = (look: Look): RoomSprite[] => {
 // ---- walls ----
 
 /** Ten panels of each kind stand side by side; the first five of the lower ones belong to the living room, the others to the kitchen. */
-export const PANEL = { width: 220, lower: 335, upper: 460, ceiling: 720 };
+export const PANEL = { kitchen: 5, width: 220, lower: 335, upper: 460, ceiling: 720 };
 const LEFT = GALLERY.left - PANEL.width * 5;
 const lower = (look: Look) => panels(10, PANEL.width, FLOOR_LINE + PANEL.lower / 2, look, { left: LEFT });
 const upper = (look: Look) => panels(10, PANEL.width, CEILING - PANEL.upper / 2, look, { left: LEFT });
@@ -116,6 +116,7 @@ const railing = (look: Look): RoomSprite[] =>
 export const ROOM: RoomSprite[] = [
   group('floor', tiles({ options: 'room4_fur1_#' })),
   group('walls', lower({ options: 'room4_fur2_#_1' })),
+  group('kitchenWall', lower({ options: 'room4_fur3_#' }).slice(PANEL.kitchen)),
   group('upperWalls', upper({ options: 'room4_fur2_#_2' })),
   group(
     'ceiling',
@@ -247,6 +248,9 @@ export const PLAN: Plan = {
   pieces: Object.fromEntries([
     ...TRASH.map((name, i) => [i + 5, [name]]),
     ...PIECES.map((name, i) => [TASKS[i], [name]]),
+    [18, ['floor', 'secondFloor']],
+    [19, ['walls', 'upperWalls', 'ceiling', 'beam']],
+    [20, ['kitchenWall']],
   ]),
   sights: SIGHTS,
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.2 },

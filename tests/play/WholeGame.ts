@@ -11,6 +11,7 @@ import { registerScenes } from '../../src/scenes';
 import { playAdvert } from '../../src/scenes/advert';
 import { story3, story3choose } from '../../src/scenes/story3';
 import { story4, story4choose } from '../../src/scenes/story4';
+import { story5, story5choose } from '../../src/scenes/story5';
 import { registerTemplates } from '../../src/scenes/templates';
 import { tap } from '../press';
 import { newGame } from './newGame';
@@ -42,7 +43,7 @@ export class WholeGame {
     ResourceManager.Instance.registerScenes(Object.fromEntries(Object.keys(bundleDict).map((n) => [n, empty(n)])));
     registerScenes();
     // Not on show yet, but it can be played.
-    ResourceManager.Instance.registerScenes({ story3, story3choose, story4, story4choose });
+    ResourceManager.Instance.registerScenes({ story3, story3choose, story4, story4choose, story5, story5choose });
     registerTemplates();
   }
 
