@@ -4,6 +4,7 @@ import type { ChapterMake } from '../../src/game/chapter/ChapterMake';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { closeUp as closeUp1 } from '../../src/scenes/story1/closeUp';
 import { closeUp as closeUp2 } from '../../src/scenes/story2/closeUp';
+import { closeUp as closeUp3 } from '../../src/scenes/story3/closeUp';
 import { WholeGame } from '../play/WholeGame';
 
 let game: WholeGame;
@@ -16,6 +17,7 @@ beforeAll(async () => {
 const chapters: [chapter: number, closeUp: () => { make: ChapterMake }][] = [
   [1, closeUp1],
   [2, closeUp2],
+  [3, closeUp3],
 ];
 
 test.each(chapters)(

@@ -79,6 +79,7 @@ function tools({ make, dress, head, own = '', carried = {} }: CloseUp): Node {
   const parts: Record<string, () => Node[]> = {
     hairlotion: () => [overlay('hairlotion1', art('hairlotion1'), { opacity: 0 })],
     dryer: () => [stream('part', effects.warmAir, { x: -176, y: 22, ...OFF })],
+    biore: () => [overlay('biore2', art('biore2'), { opacity: 0 })],
     foundation: () => [overlay('cover', art('cover'), { y: 79 })],
     eyebrowk: () => [stream('part', effects.stubble, { x: -30, y: 60, ...OFF })],
   };
