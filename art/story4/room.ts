@@ -138,7 +138,11 @@ const starMap: Picture[] = [
   furniture('room2_fur17_3', 'climbing', stars.catRocket, 3, DENSITY.largeFurniture),
 ];
 
-const cats = cat.cats.map((draw, i) => flat(`room2_fur16_${i + 1}`, 'cat', draw, (i + 1) as Style, true));
+const cats = cat.cats.flatMap(({ body, tail, lids }, i) => [
+  flat(`room2_fur16_${i + 1}`, 'cat', () => body, (i + 1) as Style, true),
+  flat(`room2_fur16_${i + 1}_lids`, 'cat', () => lids, (i + 1) as Style, true),
+  picture(`room2_fur16_${i + 1}_tail`, around(180, 200), () => tail),
+]);
 
 const before: Picture[] = [
   picture(

@@ -138,7 +138,15 @@ export const ROOM: RoomSprite[] = [
   { name: 'oldBed', picture: 'room2_trash2', ...at('oldBed') },
   { name: 'oldTable', picture: 'room2_trash3', ...at('oldTable') },
   // The cat stays at home while she is on the final show's stage, which hides what is drawn before her.
-  { name: 'cat', options: 'room2_fur16_#', ...at('cat') },
+  {
+    name: 'cat',
+    ...at('cat'),
+    children: [
+      { name: 'tail', options: 'room2_fur16_#_tail', x: 26, y: 11 - PLACES.cat.height / 2 },
+      { name: 'body', options: 'room2_fur16_#', x: 0, y: 0 },
+      { name: 'lids', options: 'room2_fur16_#_lids', x: 0, y: 0, opacity: 0 },
+    ],
+  },
   // Her origin is the chest, 690 above the ground at scale 1. She and the cat stand under the moon, one on each side.
   {
     name: 'person',

@@ -8,8 +8,6 @@ import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import { InputPageUI } from '../../src/game/UI/InputPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
-import { story3, story3choose } from '../../src/scenes/story3';
-import { story4, story4choose } from '../../src/scenes/story4';
 import { story5, story5choose } from '../../src/scenes/story5';
 import { DragItem } from '../../src/tools/DragItem';
 import { canPress, shownButtons } from '../play/buttons';
@@ -28,7 +26,7 @@ const MOST_PAGES = 8;
 const WAYS_ON = ['getBtn', 'yesBtn', 'nextBtn', 'closeBtn'];
 
 // Not on show yet, but it can be played.
-ResourceManager.Instance.registerScenes({ story3, story3choose, story4, story4choose, story5, story5choose });
+ResourceManager.Instance.registerScenes({ story5, story5choose });
 
 const ui = () => director.find('Canvas/UI')!.getComponent(ChapterUI)!;
 

@@ -9,8 +9,6 @@ import { type BundleLoader, bundles, director, MemoryStore, node, useSystem } fr
 import { BrowserHost } from '../../src/host';
 import { registerScenes } from '../../src/scenes';
 import { playAdvert } from '../../src/scenes/advert';
-import { story3, story3choose } from '../../src/scenes/story3';
-import { story4, story4choose } from '../../src/scenes/story4';
 import { story5, story5choose } from '../../src/scenes/story5';
 import { registerTemplates } from '../../src/scenes/templates';
 import { tap } from '../press';
@@ -43,7 +41,7 @@ export class WholeGame {
     ResourceManager.Instance.registerScenes(Object.fromEntries(Object.keys(bundleDict).map((n) => [n, empty(n)])));
     registerScenes();
     // Not on show yet, but it can be played.
-    ResourceManager.Instance.registerScenes({ story3, story3choose, story4, story4choose, story5, story5choose });
+    ResourceManager.Instance.registerScenes({ story5, story5choose });
     registerTemplates();
   }
 
