@@ -2,6 +2,7 @@
 
 import { HEAD_SCALE } from '../chapter/careLayout';
 import { fromTheEdge, inCloseUp } from '../chapter/closeUp';
+import { hairFoam } from '../chapter/tools';
 import {
   at,
   bloom,
@@ -155,6 +156,15 @@ const tuft = (n: number) =>
     HEAD_SCALE,
   );
 
+/** Foam that hides his short hair, in the order in which the shampoo visits it. */
+const FOAMS = [
+  '92,112,19 100,90,21 86,66,23 74,90,18 66,112,15',
+  '70,38,24 48,12,24 84,56,18 44,46,22 58,76,18 40,104,16',
+  '0,-8,26 -24,4,24 24,2,24 0,26,26 -10,56,22 16,58,22 0,84,20 14,104,16 -14,104,16',
+  '-70,38,24 -48,12,24 -84,56,18 -44,46,22 -58,76,18 -40,104,16',
+  '-92,112,19 -100,90,21 -86,66,23 -74,90,18 -66,112,15',
+];
+
 /** Two cool gel pads with little moons, as far apart as the eyes. */
 export function moonPatches(): string {
   const patch = curve([
@@ -266,7 +276,8 @@ export const toolPictures: Picture[] = [
   around('cuthair', 190, 260, () => barberScissors()),
   around('cuthairShut', 190, 260, () => barberScissors(3)),
   around('hairshampoo', 140, 250, barberShampoo),
-  ...[1, 2].map((n) => around(`strand${n}`, 90, 300, () => tuft(n))),
+  ...FOAMS.map((balls, i) => around(`hairbubble${i + 1}`, 340, 660, () => hairFoam(balls, i), DENSITY.softTool)),
+  ...[1, 2].map((n) => around(`strand${n}`, 70, 190, () => tuft(n))),
   around('dryer', 420, 370, () => fromTheEdge(barberDryer())),
   around('blinder', 280, 120, moonPatches),
   around('shaver', 140, 300, beardTrimmer),

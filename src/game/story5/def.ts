@@ -12,8 +12,9 @@ export const story5: ChapterDef = {
   modelButtonFrom: 46,
   closeUps: {
     ...at({ y: -170, scale: 1.4 }, 56),
-    ...at({ y: 220, scale: 1.4 }, 57, 58),
-    ...at({ y: -380, scale: 1.4 }, 59),
+    ...at({ y: 250, scale: 1.4 }, 57),
+    ...at({ y: 480, scale: 1.7 }, 58),
+    ...at({ y: -560, scale: 1.8 }, 59),
   },
   anchors: { 45: ['head'], 56: ['up'], 57: ['down'], 58: ['shoe'], 59: ['head'] },
   jewelleryCount: 0,
