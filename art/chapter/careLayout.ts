@@ -18,6 +18,9 @@ export const HAIR_FOAM = [
   [-102, 236],
 ] as const;
 
+/** How high above the hand that holds it a pad lies on her face. */
+export const PAD_HEIGHT = 105;
+
 /** From where loose strands of the washed hair hang, on the viewer's right; the other side mirrors them. */
 export const STRANDS = [
   [88, 92],

@@ -95,7 +95,7 @@ const hairFoam = (balls: string, i: number) => {
 };
 
 /** A long strand of washed hair that hangs from 0,0. It flies in the dryer's wind and falls from the scissors. */
-const looseStrand = (n: number) =>
+export const looseStrand = (n: number, colour = WASHED) =>
   at(
     0,
     0,
@@ -103,7 +103,7 @@ const looseStrand = (n: number) =>
       n === 1
         ? ['-3,-6 -12,44 -8,92 -20,150', '4,-6 14,50 12,104 -20,150']
         : ['-2,-4 -10,36 0,84 -8,128', '3,-4 9,40 14,84 -8,128'],
-      WASHED,
+      colour,
       { count: 5, shine: [0.3, 0.55], gloss: 1, depth: 4, seed: n + 4 },
     ),
     HEAD_SCALE,

@@ -111,20 +111,30 @@ export function glitter(): string {
   }).join('');
 }
 
-/** Skin that has not seen daylight for long: red where it itches, tired under the eyes. */
-export const tiredSkin = () =>
+/** Skin that has not seen daylight for long: red where it itches … */
+export const blotches = () =>
+  clip(
+    headShape(who),
+    pair((s) => glow(s * 56, 196, 20, '#E8606A', 0.36, 13)) +
+      glow(0, 232, 14, '#E8606A', 0.3, 8) +
+      line('M-66 176l6 4M-60 172l5 5M62 200l6 -3M60 206l6 -2', '#E79A94', 1.5, 0.55),
+  );
+/** … and, as no mask changes it, tired under the eyes and darker here than there. */
+export const unevenTone = () =>
   clip(
     headShape(who),
     pair(
       (s) =>
-        soft(curve(onSide('17,172 37,179 58,171 51,187 36,191 21,185', s)), '#A06C96', 0.34, 2.8) +
-        glow(s * 56, 196, 20, '#E8606A', 0.36, 13),
+        soft(curve(onSide('17,172 37,179 58,171 51,187 36,191 21,185', s)), '#A06C96', 0.38, 2.8) +
+        soft(curve(onSide('52,196 74,182 80,206 62,226 48,214', s)), '#C98A6E', 0.34, 5),
     ) +
-      glow(0, 232, 14, '#E8606A', 0.3, 8) +
-      glow(2, 88, 30, '#E8606A', 0.2, 13) +
-      line('M-66 176l6 4M-60 172l5 5M62 200l6 -3M60 206l6 -2', '#E79A94', 1.5, 0.55),
+      soft(curve(points('-34,84 0,74 34,86 22,102 0,96 -24,102')), '#C98A6E', 0.3, 6) +
+      soft(curve(points('-16,230 0,226 16,230 10,242 0,245 -10,242')), '#C98A6E', 0.32, 4),
   );
 
+export const tiredSkin = () => blotches() + unevenTone();
+
+export const BARE_LIPS = '#E8968F';
 export const bare = {
   brows: (mood: 'worried' | 'plain') => pair((side) => brow(side, mood === 'worried' ? WORRIED : PLAIN)),
   eye: (side: Side) => eyes.eye(side, { iris: '#8A6FA8', who, bright: 0.5 }),
@@ -141,7 +151,7 @@ export const bare = {
     eyes.lowerLashes(side, 5, who) +
     [18, 28, 38, 50].map((x, i) => fill(oval(side * (x + 4), 178 + (i % 2) * 2, 1.5), '#4A3A6A', 0.8)).join(''),
   mouth: (painted: boolean) =>
-    mouth({ mood: 'doubtful', colour: painted ? '#E2547C' : '#E8968F', gloss: painted ? 0.7 : 0.4 }),
+    mouth({ mood: 'doubtful', colour: painted ? '#E2547C' : BARE_LIPS, gloss: painted ? 0.7 : 0.4 }),
 };
 
 // ---- the options of the make-up: sea foam, lemon, dragon king ----

@@ -114,6 +114,8 @@ const hanging = (list: string, colour: string, width: number, end: number) =>
 // ---- before ----
 
 const DULL = '#8F7A86';
+/** The same, washed. */
+export const WET = '#6E5C68';
 /** Hair that she can close like a curtain. `open` is held back by a paper clip; without it, one eye is left. */
 export const curtainHair = {
   back: (colour = DULL) =>

@@ -71,6 +71,29 @@ const SHIELD: Pose = {
   'chest.angle': 0,
 };
 
+const TIPTOE: Parameters<typeof loop>[2] = {
+  'hips.x': [5],
+  'hips.y': [6, 0.12, 2],
+  'hips.angle': [1.2],
+  'thighL.scaleY': [0.028],
+  'shinL.scaleY': [0.055],
+  'thighR.scaleY': [-0.028],
+  'shinR.scaleY': [-0.055],
+  'thighL.angle': [-1.8],
+  'thighR.angle': [-1.8],
+  'chest.angle': [-2.2, 0.04],
+  'armL.angle': [5, 0.05],
+  'armR.angle': [5, 0.05],
+  'forearmL.angle': [9, 0.14],
+  'forearmR.angle': [9, 0.14],
+  'head.angle': [2.6, 0.08],
+  'hairBack.angle': [3, 0.24],
+  'hairMiddle.angle': [3.6, 0.28],
+  'skirt.angle': [2, 0.16],
+  'hem.angle': [4, 0.3],
+  'bag.angle': [8, 0.3],
+};
+
 export const movements: SkeletonData['animations'] = {
   None: loop(1, STAND, {}),
   mirror: bodyAnimations.mirror,
@@ -127,28 +150,7 @@ export const movements: SkeletonData['animations'] = {
       'thighL.angle': 0.6,
       'thighR.angle': -0.6,
     },
-    {
-      'hips.x': [5],
-      'hips.y': [6, 0.12, 2],
-      'hips.angle': [1.2],
-      'thighL.scaleY': [0.028],
-      'shinL.scaleY': [0.055],
-      'thighR.scaleY': [-0.028],
-      'shinR.scaleY': [-0.055],
-      'thighL.angle': [-1.8],
-      'thighR.angle': [-1.8],
-      'chest.angle': [-2.2, 0.04],
-      'armL.angle': [5, 0.05],
-      'armR.angle': [5, 0.05],
-      'forearmL.angle': [9, 0.14],
-      'forearmR.angle': [9, 0.14],
-      'head.angle': [2.6, 0.08],
-      'hairBack.angle': [3, 0.24],
-      'hairMiddle.angle': [3.6, 0.28],
-      'skirt.angle': [2, 0.16],
-      'hem.angle': [4, 0.3],
-      'bag.angle': [8, 0.3],
-    },
+    TIPTOE,
   ),
   /** First only the fingers say hello; then, surprised that nothing happens, the whole arm. */
   t_2hallo: gesture(
@@ -408,6 +410,25 @@ export const movements: SkeletonData['animations'] = {
       ).map(([time, way]) => [time, { 'forearmL.scaleX': way }] as const),
     ],
     TRAILING,
+  ),
+  /** The opening: the seal waves, and she looks whether anybody waves back … */
+  story3hi: gesture(
+    1.4,
+    SHIELD,
+    [
+      [0.2, { 'bag.angle': 142, 'bag.y': -4, 'head.angle': 3, 'head.y': -14 }],
+      [0.42, { 'bag.angle': 88 }],
+      [0.64, { 'bag.angle': 142, 'head.angle': 9, 'head.y': 2 }],
+      [0.86, { 'bag.angle': 88 }],
+      [1.06, { 'bag.angle': 134, 'bag.y': -8, 'head.y': -16 }, 'backOut'],
+    ],
+    TRAILING,
+  ),
+  /** … and hurries off behind it. */
+  story3Walk: loop(
+    0.56,
+    { ...SHIELD, 'thighL.scaleY': 0.98, 'thighR.scaleY': 0.98, 'shinL.scaleY': 0.95, 'shinR.scaleY': 0.95 },
+    { ...TIPTOE, 'armL.angle': [2], 'armR.angle': [2], 'forearmL.angle': [3], 'forearmR.angle': [3], 'bag.angle': [5] },
   ),
 };
 

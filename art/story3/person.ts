@@ -4,7 +4,7 @@ import { at, clay, curve, DENSITY, fill, line, oval, type Picture, pair, soft } 
 import * as body from '../person/body';
 import { trouserParts } from '../person/bottoms';
 import * as canvas from '../person/canvas';
-import { lipColour, onHead, onNeck, sides, softly } from '../person/canvas';
+import { lipColour, onHead, onNeck, pursedLips, sides, softly } from '../person/canvas';
 import * as head from '../person/face';
 import { underTowel, wet, wetness } from '../person/hair';
 import { knee } from '../person/measures';
@@ -15,6 +15,7 @@ import * as clothes from './clothes';
 import * as face from './face';
 import { who } from './face';
 import * as hair from './hair';
+import { WET } from './hair';
 import { OUTFITS } from './outfits';
 
 const each = (make: (i: number, option: number) => Picture[]) => [0, 1, 2].flatMap((i) => make(i, i + 1));
@@ -60,7 +61,6 @@ const figure = [
 // ---- before, and on the way ----
 
 const pyjamas = trouserParts(clothes.pyjamas());
-const WET = '#6E5C68';
 const before = [
   onBody('s3_suitq_z1', () => hoodie.body()),
   onBody('s3_suitq_z2', () => hoodie.hood()),
@@ -78,6 +78,7 @@ const before = [
   onHead('s3_fail', face.smeared, DENSITY.head),
   onHead('s3_face_z', face.glitter),
   softly('s3_facez', face.tiredSkin),
+  softly('s3_facez_1', face.unevenTone),
   onHead('s3_eyebrowq', () => face.bare.brows('worried')),
   onHead('s3_eyebrowq_1', () => face.bare.brows('plain')),
   ...sides('s3_eyeq_', onHead, face.bare.eye),
@@ -115,6 +116,8 @@ const makeUp = each((i, k) => [
   lipColour(`s3_lip_${k}`, face.MOUTHS[i].colour),
 ]);
 
+const lips = pursedLips('s3_lips', face.BARE_LIPS, ...face.MOUTHS.map(({ colour }) => colour));
+
 const hairstyles = each((i, k) => {
   const { cut: style, ornament } = OUTFITS[i];
   return [
@@ -143,4 +146,4 @@ const outfits = each((i, k) => {
   ];
 });
 
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...hairstyles, ...outfits];
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...lips, ...hairstyles, ...outfits];

@@ -197,7 +197,7 @@ export const home: Home = {
   sprites: ROOM,
   pictures: [...garden, ...before],
   leaves: ['hidesecondFloor', 'hidewall', 'oldGround', ...Object.keys(JUNK)],
-  shows: ({ name }, choice) => (name in ONLY && choice(4) !== ONLY[name] ? '' : undefined),
+  shows: ({ name, picture }, choice) => (name in ONLY ? (choice(4) === ONLY[name] ? picture : '') : undefined),
   // The old garden is laid over the new one with the room component's own origin, which rests at these coordinates.
   old: { part: [-800, -EXTENT.top, 1660, EXTENT.top + 900], origin: [-190, -75] },
 };

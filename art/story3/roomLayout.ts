@@ -129,11 +129,14 @@ export const JUNK = {
 } satisfies Record<string, Place>;
 export type JunkName = keyof typeof JUNK;
 
-/** She ends the final show here: her feet, and her size there. This place stays lit and free. */
-export const STAGE = { x: -142, foot: -216, scale: 0.4 };
-/** In her own node she walks to x 60, with her chest 200 high and at size 0.53; her chest is 690 above the ground. */
-const WALK = { x: 60, y: 200, scale: 0.53, chest: 690 };
-const stageScale = STAGE.scale / WALK.scale;
+/** She stands here, between door and stairs. Her origin is the chest, 690 above the ground at scale 1. */
+const SHE: RoomSprite = {
+  name: 'person',
+  x: -124,
+  y: 16,
+  scale: 0.38,
+  children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -680 }],
+};
 
 // ---- floors and walls ----
 
@@ -166,9 +169,9 @@ const node = (name: string, { x, foot, height, furniture, part, more }: Place): 
   const copies = [[x, foot] as const, ...more];
   return {
     name,
-    x: 0,
-    y: 0,
-    children: copies.map(([cx, cfoot], i) => ({ name: `${i + 1}`, options, x: cx, y: cfoot + height / 2 })),
+    x,
+    y,
+    children: copies.map(([cx, cfoot], i) => ({ name: `${i + 1}`, options, x: cx - x, y: cfoot - foot })),
   };
 };
 const nodes = (names: readonly PlaceName[]) => names.map((name) => node(name, PLACES[name]));
@@ -199,32 +202,38 @@ export const ROOM: RoomSprite[] = [
     [-776, -520, 396, 720].map((x, i) => ({ name: `${i + 1}`, options: 'room5_fur4_#_1', x, y: wallMiddle })),
   ),
   // each belongs to one choice of the walls only
-  { name: 'wall2', options: 'room5_awning', x: 396, y: 192 },
-  { name: 'wallcorner', options: 'room5_eaves', x: 396, y: 200 },
+  { name: 'wall2', picture: 'room5_awning', x: 396, y: 192, active: false },
+  { name: 'wallcorner', picture: 'room5_eaves', x: 396, y: 200, active: false },
   { name: 'borders', picture: 'room5_borders', x: 0, y: 0 },
   { name: 'hidewall', picture: 'room5_old_wall', x: 0, y: wallMiddle },
-  group('ground', tiles('room5_fur1_#', DECK_EDGE, GROUND_LINE - TILE.height, 6, 3)),
+  // it lies everywhere until path and deck are built on it
+  group('ground', tiles('room5_fur1_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 10, 4)),
   group('path', tiles('room5_fur2_#', DECK_EDGE, GROUND_LINE, 6, 1)),
-  group('deck', tiles('room5_fur3_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 4, 4)),
-  { name: 'deckEdge', picture: 'room5_deckEdge', x: DECK_EDGE, y: -366 },
+  group('deck', [
+    ...tiles('room5_fur3_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 4, 4),
+    // what grows along it
+    { name: 'edge', options: 'room5_deckEdge', x: DECK_EDGE, y: -366 },
+  ]),
   { name: 'lawn', picture: 'room5_lawn', x: 0, y: 0 },
   { name: 'oldGround', picture: 'room5_old_ground', x: 0, y: 0 },
   ...nodes(names.slice(until('railing'), until('gardenLamp'))),
   ...junk(['shelf', 'pergola']),
-  ...nodes(names.slice(until('gardenLamp'), until('lounger'))),
-  {
-    name: 'personNode',
-    x: STAGE.x - WALK.x * stageScale,
-    y: STAGE.foot + WALK.chest * STAGE.scale - WALK.y * stageScale,
-    scale: stageScale,
-  },
-  ...nodes(names.slice(until('lounger'))),
+  ...nodes(names.slice(until('gardenLamp'))),
+  // Before everything that the makeover leaves, as on the stage of her final show.
+  SHE,
   ...junk(['bench', 'mower', 'oldPlants', 'leaves']),
   { name: 'light', picture: 'room5_light', x: 0, y: 0 },
 ];
 
 export const PLAN: Plan = {
-  pieces: byTask({ ...PLACES, ...JUNK }),
+  pieces: {
+    ...byTask({ ...PLACES, ...JUNK }),
+    14: ['ground'],
+    15: ['walls', 'windows'],
+    16: ['path'],
+    31: ['deck'],
+    54: ['secondFloor'],
+  },
   sights: SIGHTS,
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.16 },
   reach: { left: -EXTENT.left, right: EXTENT.right, above: EXTENT.top, below: -EXTENT.bottom },

@@ -1,6 +1,8 @@
 /** What cares for her, named like the nodes that show it. The sea has sent its own things. */
 
+import { PAD_HEIGHT } from '../chapter/careLayout';
 import { inCloseUp } from '../chapter/closeUp';
+import { looseStrand } from '../chapter/tools';
 import {
   at,
   box,
@@ -27,6 +29,7 @@ import { points } from '../person/points';
 import { solidPart } from '../ui/careTools';
 import { tool } from '../ui/pictures';
 import { who } from './face';
+import { WET } from './hair';
 import { seal } from './seal';
 
 const shine = (x: number, y: number, length: number) =>
@@ -120,19 +123,23 @@ const sealFace = () =>
     line(`M${s * 26} 186q${s * 16} -5 ${s * 32} -5M${s * 27} 192q${s * 16} 0 ${s * 30} 4`, '#7FA9BE', 2.2, 0.9),
   );
 
+/** Everything below the edge of the cap. */
+const UNDER_CAP = 'M-110 118Q-70 100 -44 92Q0 82 44 92Q70 100 110 118V260H-110Z';
+
 /** The sheet mask on her face. */
 function sheetMask(): string {
   const skin = headShape(who);
   const holes = [...([-1, 1] as const).map((side) => oval(side * EYE.x, EYE.y + 1, 28, 19)), oval(0, 213, 20, 7.5)];
   const sheet = `${skin}${holes.join('')}`;
   const fur =
-    soft(curve(points('-60,28 60,28 84,90 40,108 0,92 -40,108 -84,90')), '#8FBBD0', 0.75, 6) +
-    fill(oval(-20, 58, 7, 5) + oval(2, 52, 6, 4.4) + oval(23, 59, 7, 5), '#7FA9BE', 0.8) +
+    soft(curve(points('-84,60 84,60 84,112 40,114 0,100 -40,114 -84,112')), '#8FBBD0', 0.75, 6) +
     pair((s) => glow(s * 60, 192, 17, '#FF9DB0', 0.6));
   return inCloseUp(
-    fill(sheet, '#EAF6FB', 0.97, 'fill-rule="evenodd"') +
-      clip(skin, fur + line(holes.join(''), '#9CC7DA', 3.4) + line(skin, '#9CC7DA', 7, 0.8)) +
-      sealFace(),
+    clip(
+      UNDER_CAP,
+      fill(sheet, '#EAF6FB', 0.97, 'fill-rule="evenodd"') +
+        clip(skin, fur + line(holes.join(''), '#9CC7DA', 3.4) + line(skin, '#9CC7DA', 7, 0.8)),
+    ) + sealFace(),
   );
 }
 const maskPacket = () => {
@@ -189,8 +196,9 @@ const around = tool(3);
 /** Named like the nodes that show them; what is missing here is everybody's. */
 export const toolPictures: Picture[] = [
   around('hairshampoo', 200, 260, shampoo),
-  around('biore', 120, 120, pad),
-  around('biore2', 120, 120, padColours),
+  ...[1, 2].map((n) => around(`strand${n}`, 120, 540, () => looseStrand(n, WET))),
+  around('biore', 120, 330, () => at(0, -PAD_HEIGHT, pad())),
+  around('biore2', 120, 330, () => at(0, -PAD_HEIGHT, padColours())),
   around('facial', 170, 170, starfish),
   around('needle', 180, 280, needle),
   around('swab', 200, 200, swab),

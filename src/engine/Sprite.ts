@@ -1,7 +1,7 @@
 import { findFrame, frameToShow } from './bundles';
 import { packEffect } from './effects';
 import type { Frame } from './Frame';
-import { clamp } from './geometry';
+import { clamp, type Point } from './geometry';
 import { PlainView, ShapedView } from './pictureViews';
 import { Renderer } from './Renderer';
 import { bandShape, fanShape, type Lying, lyingShape, slicedShape, type Triangles } from './shapes';
@@ -23,6 +23,7 @@ interface Look {
   grey: number;
   flash: number;
   lying?: Lying;
+  pushed?: readonly Point[];
 }
 
 /** Shows a picture on its node's area. */
@@ -104,6 +105,14 @@ export class Sprite extends Renderer {
     this.#change({ lying });
   }
 
+  /** How far wind or water pushes the picture at equal heights, from its upper edge to the lower. For plain pictures. */
+  get pushed() {
+    return this.#look.pushed;
+  }
+  set pushed(pushed: readonly Point[] | undefined) {
+    this.#change({ pushed });
+  }
+
   /** 0 shows the picture's colours, 1 only its greys. */
   get grey() {
     return this.#look.grey;
@@ -133,7 +142,7 @@ export class Sprite extends Renderer {
   }
 
   protected override draw() {
-    const { picture, kind, stretched, pinned, grey, flash, lying } = this.#look;
+    const { picture, kind, stretched, pinned, grey, flash, lying, pushed } = this.#look;
     this.#frame ??= this.node.isLive ? frameToShow(picture, this.#redrawLate) : findFrame(picture);
     const frame = this.#frame;
     if (!frame) return this.show(undefined);
@@ -145,7 +154,7 @@ export class Sprite extends Renderer {
       node.setSize(frame.width, frame.height);
       return;
     }
-    const view = kind === 'simple' && !lying ? this.#drawPlain(frame) : this.#drawShaped(frame);
+    const view = kind === 'simple' && !lying && !pushed ? this.#drawPlain(frame) : this.#drawShaped(frame);
     view.setEffect(packEffect(grey, flash));
     this.show(view);
   }
@@ -165,7 +174,9 @@ export class Sprite extends Renderer {
     const { width, height, anchorX, anchorY } = this.node;
     const view = this.view instanceof ShapedView ? this.view : new ShapedView();
     view.texture = frame.drawnTexture;
-    view.setShape(this.#shape(frame));
+    const { pushed } = this.#look;
+    if (pushed) view.push(frame.cut.inside, pushed);
+    else view.setShape(this.#shape(frame));
     if (this.kind === 'sliced') view.scale.set(1);
     else view.scale.set(width / frame.width, height / frame.height);
     view.position.set(-anchorX * width, (anchorY - 1) * height);

@@ -1,7 +1,8 @@
-import { Mesh, MeshGeometry, Sprite } from 'pixi.js';
+import { Mesh, MeshGeometry, type Rectangle, Sprite } from 'pixi.js';
 import type { Frame } from './Frame';
+import type { Point } from './geometry';
 import type { Node } from './Node';
-import type { Triangles } from './shapes';
+import { pushRows, rowsShape, type Triangles } from './shapes';
 
 /** @internal A picture that is drawn whole. */
 export class PlainView extends Sprite {
@@ -32,6 +33,7 @@ export class PlainView extends Sprite {
 /** @internal A picture of which a part is drawn, or parts are stretched. */
 export class ShapedView extends Mesh<MeshGeometry> {
   effect = 0;
+  #rows = 0;
 
   setEffect(value: number) {
     if (value === this.effect) return;
@@ -47,5 +49,15 @@ export class ShapedView extends Mesh<MeshGeometry> {
     this.geometry.positions = new Float32Array(positions);
     this.geometry.uvs = new Float32Array(uvs);
     this.geometry.indices = new Uint32Array(indices);
+    this.#rows = 0;
+  }
+
+  /** Pushes rows of the picture aside. */
+  push(drawn: Rectangle, ways: readonly Point[]) {
+    const rows = ways.length - 1;
+    if (this.#rows !== rows) this.setShape(rowsShape(rows));
+    this.#rows = rows;
+    pushRows(this.geometry.positions, drawn, ways);
+    this.geometry.getBuffer('aPosition').update();
   }
 }

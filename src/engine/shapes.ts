@@ -1,5 +1,5 @@
 import type { Rectangle } from 'pixi.js';
-import { clamp } from './geometry';
+import { clamp, type Point } from './geometry';
 
 /** Corners and triangles of a picture that is not shown as one plain rectangle. */
 export interface Triangles {
@@ -73,6 +73,25 @@ export function lyingShape({ width, height }: Area, { column, growth, part: [fro
     }
   for (let i = 0; i < 20; i++) if (i % 5 < 4) shape.indices.push(i, i + 1, i + 6, i, i + 6, i + 5);
   return shape;
+}
+
+/** So many equally high rows of a picture; `pushRows` puts their corners in place. */
+export function rowsShape(rows: number): Triangles {
+  const shape: Triangles = { positions: Array(4 * (rows + 1)).fill(0), uvs: [], indices: [] };
+  for (let row = 0; row <= rows; row++) shape.uvs.push(0, row / rows, 1, row / rows);
+  for (let corner = 0; corner < 2 * rows; corner += 2)
+    shape.indices.push(corner, corner + 1, corner + 3, corner, corner + 3, corner + 2);
+  return shape;
+}
+
+/** Pushes the edges of a picture's rows aside, each by the next of the given ways. Runs in every frame. */
+export function pushRows(positions: Float32Array, drawn: Rectangle, ways: readonly Point[]) {
+  const height = drawn.height / (ways.length - 1);
+  for (let i = 0; i < ways.length; i++) {
+    positions[4 * i] = drawn.x + ways[i].x;
+    positions[4 * i + 2] = positions[4 * i] + drawn.width;
+    positions[4 * i + 1] = positions[4 * i + 3] = drawn.y + height * i - ways[i].y;
+  }
 }
 
 /** The part of a picture from one share of its width (or height) to another. */

@@ -102,7 +102,7 @@ export const person: PersonDef = {
     25: { head: none('face_z') },
     26: { also: (her) => showBlemishes(her.cleanNode, 'step3') },
     27: {
-      head: none('facez'),
+      head: { facez: 's3_facez_1' },
       also(her) {
         her.cleanNode.opacity = 0;
       },
@@ -151,7 +151,6 @@ export const person: PersonDef = {
       },
       reaction: 'happy',
     },
-    // The component itself answers with `t_2hallo` and `7_huan` in turn.
     72: { body: { bag_1: 's3_bag#', handl3_1: 's3_handl3_9' } },
     73: { head: pair('earring%', 'earring%_#'), reaction: 'happy' },
     74: { head: { hairacc: 's3_hairacc#' }, reaction: 'happy' },

@@ -1,4 +1,5 @@
 /** The care tools that several chapters have. A chapter gives their places among the tools, and the slots they care for. */
+import { PAD_HEIGHT } from '../../../../art/chapter/careLayout';
 import { stopTweens, tween } from '../../../engine';
 import { type Act, hide, hum, meanwhile, move, now, prop, put, repeat, show, silence, sound, wait } from '../acts';
 import type { ChapterDress, Look } from '../ChapterDress';
@@ -22,6 +23,7 @@ import {
   swell,
   veil,
   type Work,
+  wipeOff,
 } from './gestures';
 
 const beside = ([x, y]: Place, dx: number, dy: number): Place => [x + dx, y + dy];
@@ -198,6 +200,32 @@ export const eyePatches = (over: Place, heard: string): Work => [
   ...finish(heard),
 ];
 
+/** The pad rubs the old make-up off one eye and then the other, each between two places, and takes its colours on. */
+export const remover = (right: string, left: string, bare: Look): Work => {
+  const rubbed = [right, left].map(places);
+  return [
+    closeEyes,
+    ...rubbed.flatMap((way, i): Work => {
+      const [[x, y], [farX, farY]] = way;
+      return [
+        moveTo('biore', 0.5, way[0]),
+        ...(i ? [] : [wipeOff(3.2, bare)]),
+        press('biore'),
+        meanwhile(move('biore/biore2', 1.6, { opacity: i ? 255 : 200 })),
+        ...repeat(
+          2,
+          move('biore', 0.3, { x: farX, y: farY, angle: -12 }, 'sineInOut'),
+          giveWay(x),
+          move('biore', 0.3, { x, y, angle: 8 }, 'sineInOut'),
+        ),
+        gleam([x, y + PAD_HEIGHT]),
+      ];
+    }),
+    putAway('biore'),
+    ...finish('success1'),
+  ];
+};
+
 const OVER_HER_FACE = places('15,145 -52,198 67,200');
 
 /** The foam takes the dirt off her face and goes down with it. */
@@ -290,11 +318,13 @@ interface Cream {
   /** Where the bottle gives a dab, and between which places the sponge goes. */
   dabs: string;
   sponge: string;
+  /** The slot with what it covers. */
+  evened?: string;
   heard?: string;
 }
 
 /** Dabs of cream; then the sponge goes from side to side until the skin is even. */
-export const foundation = ({ dabs, sponge, heard }: Cream): Work => {
+export const foundation = ({ dabs, sponge, evened = 'queban', heard }: Cream): Work => {
   const [left, right] = places(sponge);
   return [
     ...places(dabs).flatMap((place, i) => [
@@ -312,7 +342,7 @@ export const foundation = ({ dabs, sponge, heard }: Cream): Work => {
     ...places(dabs).map((_, i) =>
       meanwhile(move(`foundationface/${i + 1}`, 1, { opacity: 0, scaleX: 2.2, scaleY: 1.6 })),
     ),
-    melt(2, none('queban')),
+    melt(2, none(evened)),
     ...repeat(2, moveTo('sponge', 0.5, right), press('sponge'), moveTo('sponge', 0.5, left), press('sponge')),
     putAway('sponge'),
     ...finish(heard),

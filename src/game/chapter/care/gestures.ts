@@ -1,5 +1,5 @@
 /** What happens in the close-up: to her face, and in the hand that holds the tools. */
-import { events, findFrame, Particles, tween } from '../../../engine';
+import { clamp, events, findFrame, Particles, tween } from '../../../engine';
 import { TaskData } from '../../DataMgr/TaskData';
 import { type Act, meanwhile, move, now, prop, put, repeat, sound, wait } from '../acts';
 import { type Look, wear } from '../ChapterDress';
@@ -31,6 +31,34 @@ export const melt = (seconds: number, look: Look) =>
     }
   });
 
+/** In how many steps a picture is wiped away, and over how many of them it fades. */
+const STRIPS = 18;
+const SOFTNESS = 5;
+
+/** A pad wipes off what she wore there, from the viewer's right to the left, over the new look. */
+export const wipeOff = (seconds: number, look: Look) =>
+  now<ChapterMake>(({ node, headSK }) => {
+    const old = Object.keys(look).map((slot) => [slot, headSK.getPicture(slot)] as const);
+    wear(headSK, look);
+    for (const [slot, frame] of old) {
+      if (!frame || frame === headSK.getPicture(slot)) continue;
+      const [isLeft, isRight] = sidesOf(frame.name);
+      const strips = Array.from({ length: STRIPS }, (_, i) => frame.strip(1 - (i + 1) / STRIPS, 1 - i / STRIPS));
+      for (const strip of strips) headSK.blend(slot, strip, 1);
+      tween(node)
+        .wait(isLeft ? seconds / 2 : 0)
+        .drive(isLeft || isRight ? seconds / 2 : seconds, (share) => {
+          const passed = share * (STRIPS + SOFTNESS);
+          for (const [i, strip] of strips.entries())
+            headSK.blend(slot, strip, clamp((i + SOFTNESS - passed) / SOFTNESS, 0, 1));
+        })
+        .start();
+    }
+  });
+
+/** Whether a picture belongs to the viewer's left or right side only. */
+const sidesOf = (name: string) => [/_l(_|$)/, /_r(_|$)/].map((end) => end.test(name));
+
 /** Lets the chosen option of a make-up task come bit by bit until it is put on: first on the viewer's left, then right. */
 export const comeOut = (task: number, seconds: number) =>
   now<ChapterMake>(({ node, headSK, personNode }) => {
@@ -38,7 +66,7 @@ export const comeOut = (task: number, seconds: number) =>
     for (const [slot, name] of Object.entries(personNode.def.changes[task].head ?? {})) {
       const frame = findFrame(`${name}`.replace('#', `${option}`));
       if (!frame) continue;
-      const [isLeft, isRight] = [/_l(_|$)/, /_r(_|$)/].map((end) => end.test(frame.name));
+      const [isLeft, isRight] = sidesOf(frame.name);
       tween(node)
         .wait(isRight ? seconds / 2 : 0)
         .drive(isLeft || isRight ? seconds / 2 : seconds, (share) => headSK.blend(slot, frame, share))

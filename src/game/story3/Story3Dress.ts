@@ -1,0 +1,21 @@
+import { ChapterDress } from '../chapter/ChapterDress';
+import { person } from './person';
+
+const BAG = 72;
+
+/** The voice actress of chapter 3. */
+export class Story3Dress extends ChapterDress {
+  /** Her two answers to a new bag come in turn. */
+  bagAnimNum = 0;
+
+  get def() {
+    return person;
+  }
+
+  override ChangeDress(task: number, option = 0, playAnim = true) {
+    super.ChangeDress(task, option, playAnim);
+    if (task !== BAG || !playAnim) return;
+    this.PlayAnimByNameOnce(this.bagAnimNum ? '7_huan' : 't_2hallo');
+    this.bagAnimNum = 1 - this.bagAnimNum;
+  }
+}

@@ -1,0 +1,40 @@
+import { PLAN, ROOM } from '../../../art/story3/roomLayout';
+import type { Node } from '../../engine';
+import { Story3Choose } from '../../game/story3/Story3Choose';
+import { Story3ChooseUI } from '../../game/story3/Story3ChooseUI';
+import { Story3Game } from '../../game/story3/Story3Game';
+import { Story3UI } from '../../game/story3/Story3UI';
+import { chapterScene } from '../chapter/chapterScene';
+import { chooseScene } from '../chapter/chooseScene';
+import { placesInRoom } from '../chapter/taskPlaces';
+import { closeUp } from './closeUp';
+import { person } from './person';
+import { homeAndPerson } from './views';
+
+/** Where ground, walls and floors are chosen; and what stands at the view's edge is chosen a little further in. */
+const inRoom = () =>
+  placesInRoom(PLAN, ROOM, {
+    14: { x: 60, y: -420 },
+    15: { x: 330, y: 120 },
+    16: { x: 260, y: -200 },
+    31: { x: -330, y: -420 },
+    54: { x: -200, y: 330 },
+    63: { x: 330, y: 330 },
+    65: { x: 430, y: 450 },
+    67: { x: 390, y: 560 },
+  });
+
+/** Chapter 3. */
+export function story3(): Node {
+  const game = new Story3Game();
+  const near = closeUp();
+  Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
+  return chapterScene('story3', game, new Story3UI(), person, inRoom());
+}
+
+/** Choosing anew in chapter 3. */
+export function story3choose(): Node {
+  const game = new Story3Choose();
+  Object.assign(game, homeAndPerson());
+  return chooseScene('story3choose', game, new Story3ChooseUI(), inRoom());
+}
