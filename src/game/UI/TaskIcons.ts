@@ -62,13 +62,10 @@ export abstract class TaskIcons extends Component {
   clickTaskInfo?: TaskInfo;
   /** From the payment until the box has closed. */
   private isPaying = false;
-  /** The scene's buttons are hidden while a task is played or a choice is made anew. */
-  private hasButtons = true;
+  /** Off while a task is played or a choice is made anew. */
+  protected canBegin = true;
 
   onLoad() {
-    this.listen('onShowTaskBtn', (isShown) => {
-      this.hasButtons = isShown;
-    });
     this.listen('onRefreshIcon', this.RefreshIcon);
     this.listen('onTaskPageBeginTask', this.clickIcon);
     this.listen('onTaskBtnCLick', this.QuitBtnClick);
@@ -128,7 +125,7 @@ export abstract class TaskIcons extends Component {
 
   /** One task at a time: nothing is paid or played, and no choice is made anew. */
   private get isFree() {
-    return !this.isPaying && (this.hasButtons || this.diamondBox.active);
+    return !this.isPaying && (this.canBegin || this.diamondBox.active);
   }
 
   /** Opens the box for a task. */

@@ -16,6 +16,14 @@ export class IconMgr extends TaskIcons {
   gameNode!: Node;
   houseNode!: Node;
 
+  override onLoad() {
+    super.onLoad();
+    // The scene's buttons come back when the step is done.
+    this.listen('onShowTaskBtn', (isShown) => {
+      this.canBegin = isShown;
+    });
+  }
+
   protected get tasks() {
     return TaskData.Instance;
   }
