@@ -30,7 +30,6 @@ const talk = (layout: TalkScale) => () => pages.ShowTalkPage(TaskData.Instance.G
 export const openers: Record<string, () => void> = {
   taskPage: () => pages.ShowTaskPage(),
   payment: () => events.emit('onTaskPageBeginTask', TaskData.Instance.GetTaskID()),
-  housetaskPage: () => pages.ShowHouseTaskPage(),
   housetalkPage: () =>
     pages.ShowHouseTalkPage([new HouseTaskTalk('x，欢迎回家！', 'npc1_emo1', 'npc2_emo1', '米雅', 1)]),
   talkNormal: talk(TalkScale.Normal),
