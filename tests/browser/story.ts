@@ -131,10 +131,15 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
   yield `${task}-end`;
 }
 
-/** Takes the rewards and gifts that have come up. */
+/** Takes the rewards and gifts that have come up, and closes the letters. */
 function closeBoxes() {
-  const button = () =>
-    [...ui().node.walk()].findLast((node) => ['closeBtn', 'getBtn'].includes(node.name) && node.isLive && node.scale);
+  const button = () => {
+    const letters = director.find('Canvas/UI/letterPage');
+    const names = letters ? ['returnBtn'] : ['closeBtn', 'getBtn'];
+    return [...(letters ?? ui().node).walk()].findLast(
+      (node) => names.includes(node.name) && node.isLive && node.scale,
+    );
+  };
   for (let shown = button(), count = 0; shown && count < 12; shown = button(), count++) {
     tap(shown);
     pass(1);
