@@ -65,9 +65,11 @@ const places: Record<string, Place[]> = {
     { pictures: /./, isSeenFirst: true },
   ],
   openPage: [1, 2, 3, 4, 5, 6, 7].map((page) => ({ pictures: new RegExp(`^open${page}`), isSeenFirst: page === 1 })),
-  daily: [/^wheel/, /^(machine|capsule)/, /^(house|window|flower)/, /^seat/, /^hub/, /^booth/].map((pictures) => ({
-    pictures,
-  })),
+  daily: [/^(letter|s\d$)/, /^wheel/, /^(machine|capsule)/, /^(house|window|flower)/, /^seat/, /^hub/, /^booth/].map(
+    (pictures) => ({
+      pictures,
+    }),
+  ),
   letterDress: [1, 2, 3, 4, 5, 6, 7, 8].map((friend) => ({ pictures: new RegExp(`^(ui_)?s${friend}_(?!friend)`) })),
 };
 

@@ -1,15 +1,7 @@
-/** What the eight letter persons and their friends write. The game puts the player's name after "亲爱的". */
-export interface Letter {
-  name: string;
-  thanks: string;
-  /** Asks for help for the friend. */
-  request: string;
-  friend: string;
-  /** The friend's own first letter. */
-  own: string;
-}
+import type { LetterRow } from './types';
 
-export const letters: readonly Letter[] = [
+/** What the eight letter persons and their friends write. The game puts the player's name after "亲爱的". */
+export const letters: readonly LetterRow[] = [
   {
     name: '青禾',
     thanks:

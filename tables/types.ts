@@ -44,6 +44,17 @@ export interface LockRow {
   diamondPrice: number;
 }
 
+/** What a former heroine and her friend write. */
+export interface LetterRow {
+  name: string;
+  thanks: string;
+  /** Asks for help for the friend. */
+  request: string;
+  friend: string;
+  /** The friend's own first letter. */
+  own: string;
+}
+
 export interface SaveKeyRow {
   Key: string;
 }

@@ -43,6 +43,12 @@ export const openers: Record<string, () => void> = {
   },
   rankPage: () => pages.ShowRankPage(),
   lastpersontipPage: () => pages.ShowLastTipPage(),
+  letterPage: () => {
+    for (const person of [1, 2, 3]) GamePersonData.Instance.AddLetterPerson(person);
+    pages.ShowLetterPage();
+  },
+  firstletter: () => pages.ShowFirstLetter(4),
+  choosefriend: () => pages.ShowChooseFriend(),
   handbook: () => pages.ShowHandBookPage(false),
   comparison: () => pages.ShowHandBookPage(true),
   settingBox: () => pages.ShowSetting(),
@@ -63,10 +69,13 @@ export const openers: Record<string, () => void> = {
   combieExBox: () => pages.ShowCombieExBox(),
   combieInfoBox: () => pages.ShowCombieInfoBox('drop1_lv4', true),
   combieBoxInfoBox: () => pages.ShowCombieInfoBox('boxdrop1_lv1'),
+  dailyAwardBox: () => pages.ShowDailyAwardBox(),
+  Lottery: () => pages.showLotteryBox(),
   videoPage: () => pages.ShowVideoPage(takePhoto()),
   videoTip: () => pages.ShowVideoTip(),
   phototipPage: () => pages.ShowPhotoTipPage(),
   tipBox: () => pages.ShowTipBox(1),
+  changePage: () => pages.ShowChangePage(1),
   dailyPage: () => pages.ShowDailyPage(),
   signBox: () => pages.ShowSignBox(),
   turntable: () => pages.ShowActivity2(),

@@ -183,3 +183,23 @@ export const theatre = (w: number, h: number) =>
     '#FFC53D',
     7,
   );
+
+/** The edge of the stage with its lamps. */
+export const stageRail = () =>
+  fill(`M-10 1210Q375 1140 760 1210V1344H-10Z`, lin(['#E59A5E', '#B9683C'])) +
+  line('M-10 1210Q375 1140 760 1210', '#FFD98A', 12) +
+  Array.from({ length: 9 }, (_, i) => {
+    const t = (i + 0.5) / 9;
+    const yy = 1234 - 140 * t * (1 - t);
+    return glow(t * 750, yy, 44, '#FFF0A0', 0.9) + fill(oval(t * 750, yy, 12), '#FFFDF0');
+  }).join('');
+
+/** The beam that finds somebody; 0,0 is the middle of the seat. */
+export const spotlight = () =>
+  fill(
+    `M-40 -640H40L150 180Q0 240 -150 180z`,
+    lin([
+      ['#FFF6D0', 0],
+      ['#FFF6D0', 0.42],
+    ]),
+  ) + glow(0, 10, 200, '#FFF0B0', 0.85);

@@ -133,6 +133,21 @@ export const machineBody = () => {
   );
 };
 
+/** Covers the eyes of `machineBody`: happy and shut. */
+export const machineBlink = () =>
+  pair(
+    (s) =>
+      soft(oval(s * 112, -8, 33, 37), s < 0 ? '#FFBC7B' : FUR, 1, 5) +
+      line(`M${s * 112 - 25} 0Q${s * 112} -34 ${s * 112 + 25} 0`, '#4A3046', 9),
+  );
+
+/** The tongue that offers a capsule; its root is at 0,0. */
+export const tongue = () =>
+  clay(curve(points('-42,-14! 42,-14! 46,26 30,62 0,72 -30,62 -46,26')), '#FF8FA0', {
+    depth: 8,
+    inside: line('M0 0Q3 26 0 46', '#D95C78', 5, 0.7),
+  });
+
 /** The bell that starts a draw: it swings and rings. */
 export const bell = () =>
   clay(oval(0, 0, 36), '#FFC93F', { depth: 9 }) +

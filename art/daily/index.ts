@@ -3,13 +3,17 @@
  *
  * wheel_rim, wheel_lid, wheel_puff, wheel_pointer stand still (the pointer's tip is at 0,0); wheel_pans turns.
  * machine_back, capsule1 to 10, machine_glass, machine_body, machine_bell: the capsule cat, from back to front.
- * evening, house and window_lit, window_today, window_closed with the colours 1 to 3; flower_box1 to 3 bloom under lit windows.
+ * machine_blink shuts its eyes; machine_tongue hangs from 0,0.
+ * house_evening, house and window_lit, window_today, window_closed with the colours 1 to 3; flower_box1 to 3 bloom
+ * under lit windows.
  * order_open, order_ready, order_done: the slips of the day's missions, 308 x 218.
- * letter_desk; letter_page1 to 8 and letter_doodle1 to 8 by writer; letter_stamp1 to 6 and their locked forms; s1 to s8:
+ * letter_desk; letter_page1 to 8 and letter_envelope1 to 8 by writer; letter_doodle1_1 to 8_6, whose lines are drawn one
+ * after the other by letter_pencil (its tip at 0,0); letter_postmark; letter_stamp1 to 6 and their locked forms; s1 to s8:
  * the writers' photos.
  * seat_back1 to 8 and seat_face1 to 8: the cards of the lucky audience; theatre: their hall.
- * booth1 to 8: where each friend is going. hub is the vanity on which hub_wheel, hub_capsules and hub_signIn stand with
- * their feet at 0,0; hub_ready shines behind what is ready.
+ * booth1 to 8: where each friend is going; booth_film: the film with a frame for each step, which begins at 0,0. hub is the
+ * vanity on which hub_wheel, hub_capsules and hub_signIn stand with their feet at 0,0; hub_ready shines behind what is
+ * ready.
  * `screens.ts` shows how everything stands together.
  */
 
@@ -19,14 +23,14 @@ import { actor } from '../person/actor';
 import { team } from '../person/team';
 import { around } from '../ui/pictures';
 import { evening, flowerBox, house, houseWindow, SHUTTERS } from './advent';
-import { SEAT, seatBack, seatFace, silhouette, theatre } from './audience';
-import { boothFrame, rooftop } from './booth';
-import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
+import { SEAT, seatBack, seatFace, silhouette, spotlight, stageRail, theatre } from './audience';
+import { boothFrame, filmStrip, rooftop } from './booth';
+import { bell, capsule, machineBack, machineBlink, machineBody, machineGlass, tongue } from './capsules';
 import { miniatures, ready, vanity } from './hub';
 import { SLIP, type SlipLook, slip } from './orders';
-import { doodles, papers } from './papers';
+import { DOODLE_LINES, doodles, ENVELOPES, inTurn, papers } from './papers';
 import { places } from './places';
-import { desk, polaroid, stamp } from './post';
+import { desk, envelope, pencil, polaroid, postmark, stamp } from './post';
 import { compactLid, compactRim, lipstickPointer, puff, wheelPans } from './wheel';
 
 const WHEEL = 336;
@@ -65,8 +69,10 @@ const pictures: Picture[] = [
   ...numbers(10).map((k) => around(`capsule${k}`, 130, 130, () => capsule(k, 62), DENSITY.prize)),
   around('machine_glass', 500, 540, machineGlass, DENSITY.prize),
   around('machine_body', 520, 520, machineBody, DENSITY.prize),
+  around('machine_blink', 310, 90, machineBlink, DENSITY.prize),
+  around('machine_tongue', 110, 180, tongue, DENSITY.prize),
   around('machine_bell', 90, 90, bell),
-  wideBackdrop('evening', evening),
+  wideBackdrop('house_evening', evening),
   ...(['open', 'ready', 'done'] satisfies SlipLook[]).map((look) =>
     around(`order_${look}`, SLIP.width + 40, SLIP.height + 40, () => slip(look), DENSITY.surface),
   ),
@@ -79,7 +85,14 @@ const pictures: Picture[] = [
   ...numbers(3).map((k) => around(`flower_box${k}`, 140, 170, () => flowerBox(k), DENSITY.card)),
   backdrop('letter_desk', () => desk(750, 1334)),
   ...papers.map((draw, i) => around(`letter_page${i + 1}`, 720, 990, draw, PAPER)),
-  ...doodles.map((draw, i) => around(`letter_doodle${i + 1}`, 260, 220, draw, DENSITY.card)),
+  ...doodles.flatMap((draw, i) =>
+    numbers(DOODLE_LINES).map((k) =>
+      around(`letter_doodle${i + 1}_${k}`, 260, 220, () => inTurn(draw(), DOODLE_LINES)[k - 1], DENSITY.card),
+    ),
+  ),
+  ...ENVELOPES.map((colour, i) => around(`letter_envelope${i + 1}`, 700, 890, () => envelope(660, 840, colour), 0.4)),
+  around('letter_pencil', 60, 210, pencil, DENSITY.card),
+  around('letter_postmark', 200, 90, () => postmark('#A98BC0'), DENSITY.card),
   ...numbers(6).flatMap((k) => [
     around(`letter_stamp${k}`, 140, 150, () => stamp(portrait(k, -150, 0.36), PAPERS[k - 1]), DENSITY.card),
     around(
@@ -93,7 +106,8 @@ const pictures: Picture[] = [
   ...numbers(8).map((k) =>
     around(`s${k}`, 230, 260, () => polaroid(178, 158, at(0, 30, portrait(k, -190, 0.5)), PAPERS[k - 1]), DENSITY.card),
   ),
-  backdrop('theatre', () => theatre(750, 1334)),
+  backdrop('theatre', () => theatre(750, 1334) + stageRail()),
+  around('theatre_spot', 420, 1300, spotlight, DENSITY.light),
   ...numbers(8).flatMap((k) => [
     around(`seat_back${k}`, SEAT.width + 24, SEAT.height + 30, () => seatBack(k), DENSITY.card),
     around(`seat_face${k}`, SEAT.width + 24, SEAT.height + 30, () => seatFace(k), DENSITY.card),
@@ -102,6 +116,7 @@ const pictures: Picture[] = [
     ...backdrop(`booth${i + 1}`, () => place(1080) + boothFrame(1080), 1080),
     density: DISTANT,
   })),
+  { name: 'booth_film', view: [-80, -4, 160, 470], density: DENSITY.card, draw: () => filmStrip(['', '', '', '']) },
   wideBackdrop('hub', vanity),
   ...(['wheel', 'capsules', 'signIn'] as const).map(
     (key): Picture => ({

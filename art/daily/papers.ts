@@ -442,5 +442,20 @@ export const doodles: readonly (() => string)[] = [
   cactus,
   handMirror,
 ];
+/** In so many pieces the game draws a doodle. */
+export const DOODLE_LINES = 6;
+/** A drawing in pieces of as many marks each, in the order in which they were drawn. */
+export function inTurn(markup: string, count: number): string[] {
+  const marks: string[] = [];
+  let depth = 0;
+  for (const [tag, end, closed] of markup.matchAll(/<(\/?)[^>]*?(\/?)>/g)) {
+    if (depth === 0) marks.push('');
+    marks[marks.length - 1] += tag;
+    if (!closed) depth += end ? -1 : 1;
+  }
+  return Array.from({ length: count }, (_, i) =>
+    marks.slice(Math.round((i * marks.length) / count), Math.round(((i + 1) * marks.length) / count)).join(''),
+  );
+}
 /** Of the envelope that lies behind the paper. */
 export const ENVELOPES = ['#FF9DB0', '#FFB52E', '#7FCFDB', '#8FB4EE', '#9CC486', '#E9B54A', '#F58AA8', '#FFC95C'];

@@ -145,3 +145,16 @@ export const envelope = (w: number, h: number, colour: string) =>
   shadow(box(-w / 2, -h / 2, w, h, 16), 10, 9, 0.3) +
   clay(box(-w / 2, -h / 2, w, h, 16), colour, { depth: 10 }) +
   line(`M${-w / 2 + 14} ${h / 2 - 12}L0 ${-h * 0.05}L${w / 2 - 14} ${h / 2 - 12}`, '#FFFFFF', 5, 0.55);
+
+/** A coloured pencil whose tip is at 0,0. */
+export const pencil = () =>
+  at(
+    0,
+    0,
+    fill('M0 0L-9 -26H9z', '#F7DDB8') +
+      fill('M0 0L-3.4 -10H3.4z', '#E0527A') +
+      clay(box(-9, -160, 18, 135, 2), '#F0637A', { depth: 4 }) +
+      fill(box(-9, -172, 18, 16, 3), '#FFD36B'),
+    1,
+    16,
+  );

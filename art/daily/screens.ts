@@ -11,7 +11,6 @@ import {
   fill,
   glow,
   lin,
-  line,
   oval,
   rad,
   soft,
@@ -33,7 +32,7 @@ import { currency } from '../ui/icons';
 import { beams, doneStamp, lock, tape } from '../ui/rewards';
 import { card, panel, pill, ribbon, toast } from '../ui/surfaces';
 import { evening, flowerBox, house, houseWindow, SHUTTERS } from './advent';
-import { seatBack, seatFace, silhouette, theatre } from './audience';
+import { seatBack, seatFace, silhouette, stageRail, theatre } from './audience';
 import { boothFrame, filmStrip, rooftop } from './booth';
 import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
 import { miniatures, ready, vanity } from './hub';
@@ -363,15 +362,6 @@ function friendsScreen(): string {
     currencies()
   );
 }
-const stageRail = () =>
-  fill(`M-10 1210Q375 1140 760 1210V1344H-10Z`, lin(['#E59A5E', '#B9683C'])) +
-  line('M-10 1210Q375 1140 760 1210', '#FFD98A', 12) +
-  Array.from({ length: 9 }, (_, i) => {
-    const t = (i + 0.5) / 9;
-    const yy = 1234 - 140 * t * (1 - t);
-    return glow(t * 750, yy, 44, '#FFF0A0', 0.9) + fill(oval(t * 750, yy, 12), '#FFFDF0');
-  }).join('');
-
 /** Any drawing, as large as a square allows, around 0,0. */
 const fitted = (size: number, markup: string, high = size) => {
   const [x, y, w, h] = extent(markup);

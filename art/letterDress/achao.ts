@@ -25,6 +25,7 @@ export const achao: Character = {
   height: 1.07,
   build: 1.06,
   stance: STANCE,
+  tucksTrousers: true,
   tilt: 4,
   arms: [undefined, undefined],
   closed: [false, true],
@@ -222,7 +223,7 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
     },
     clothes: {
       bottom: trousers('#6F7488', {
-        ease: [7, 12, 20],
+        ease: [7, 11, 13],
         foot: 974,
         inside: soft(oval(-30, 750, 16, 22), '#B9BECC', 0.5, 6) + soft(oval(44, 752, 16, 22), '#B9BECC', 0.5, 6),
       }),
@@ -241,7 +242,7 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
       sleeve: sleeve('#4B4757', { to: 0.4, loose: 9 }),
     },
     shoes: (side) =>
-      sock(side, side < 0 ? '#C9BFA8' : '#9AB0B8', 40) +
+      sock(side, side < 0 ? '#C9BFA8' : '#9AB0B8', 16) +
       onFoot(
         side,
         clay(curve(points('-20,34 -22,50 0,60 22,50 20,34 0,38')), '#5E586A', { depth: 4 }) +

@@ -4,7 +4,7 @@ import { points } from '../person/points';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
 import { bodice, buttons, lapel, NECK, sided, sleeve } from './clothParts';
-import { curlsAt, nape, scalp } from './hairParts';
+import { braid, bun, curlsAt, nape, scalp } from './hairParts';
 import { laces, shoe } from './shoeParts';
 import { standing } from './standing';
 
@@ -269,15 +269,19 @@ export const achenLooks: Record<'before' | 'wedding' | 'garden' | 'summer', Look
   garden: {
     hair: {
       face: { eyes: 'happy', mouth: 'laugh', blush: '#E0644E' },
-      behind: nape(CURLS, 92, 180),
+      // plaited close to the head and tied up, with a flower from the table behind the ear
+      behind: nape(CURLS, 90, 176),
       front:
-        scalp(CURLS, { part: [-38, 64], high: 0.98, gloss: 0.6 }) +
-        // everything swept to one side, with a flower from the table behind the ear
-        curlsAt('-56,14 -24,-12 14,-24 52,-20 86,4 104,40', CURLS, 28) +
-        curlsAt('-40,44 -8,30 26,22 60,28 88,54', CURLS, 24) +
-        curlsAt('4,60 36,56 66,66', CURLS, 18) +
-        leaf(-88, 128, 28, -50, '#5DAA6E') +
-        bloom(-88, 124, 16, '#FF9DB6'),
+        bun(0, -34, 33, CURLS) +
+        scalp(CURLS, { part: [0, 58], high: 0.98, gloss: 0.6 }) +
+        [-66, -44, -21, 0, 21, 44, 66]
+          .map((x) =>
+            braid(`${x * 1.2},${62 + Math.abs(x) * 0.45} ${x * 0.95},30 ${x * 0.5},8 ${x * 0.2},-8`, CURLS, 12, 8),
+          )
+          .join('') +
+        clay(oval(0, -10, 24, 10), '#5DAA6E', { depth: 4 }) +
+        leaf(-90, 124, 28, -50, '#5DAA6E') +
+        bloom(-90, 120, 17, '#FF9DB6'),
     },
     clothes: {
       bottom: trousers('#2A6B58', { ease: [3, 4, 10], foot: 962 }),
@@ -338,11 +342,12 @@ export const achenLooks: Record<'before' | 'wedding' | 'garden' | 'summer', Look
   summer: {
     hair: {
       face: { eyes: 'happy', mouth: 'laugh', blush: '#E0644E' },
-      behind: curlsAt('-96,90 -104,126 96,90 104,126', CURLS, 24),
+      behind: curlsAt('-114,60 -120,108 -104,152 114,60 120,108 104,152', ramp(CURLS).dark, 32, 0.5),
       front:
+        curlsAt('-96,8 -58,-34 0,-50 58,-34 96,8', CURLS, 33) +
         scalp(CURLS, { part: [0, 60], high: 1, gloss: 0.4 }) +
-        curlsAt('-94,64 94,62 -98,96 98,94 -74,22 74,20 -40,-10 40,-12 0,-22', CURLS, 27) +
-        curlsAt('-66,54 66,52 -36,28 34,26 0,18', CURLS, 25) +
+        curlsAt('-108,54 108,54 -108,96 108,96 -78,10 78,10 -40,-16 40,-16 0,-24', CURLS, 29) +
+        curlsAt('-72,54 72,54 -38,30 38,30 0,22', CURLS, 26) +
         curlsAt('-52,72 -20,62 14,60 46,68', CURLS, 18),
     },
     clothes: {

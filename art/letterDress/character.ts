@@ -60,6 +60,8 @@ export interface Character {
   height: number;
   build: number;
   stance: StanceName;
+  /** Trousers go into the boots instead of over the shoes. */
+  tucksTrousers?: boolean;
   tilt: number;
   arms: readonly [left: GestureName | undefined, right: GestureName | undefined];
   /** Hands that hang down closed, round a handle. */
@@ -227,6 +229,8 @@ export interface Look {
   hair: Hair;
   clothes: Outfit;
   shoes: (side: Side) => string;
+  /** Worn over the trousers. */
+  skates?: (side: Side) => string;
   accessory?: Accessory;
 }
 
@@ -245,16 +249,16 @@ const bare = (who: Character): body.Bare => ({
   nails: who.nails ?? mix(who.skin.base, '#FF8A94', 0.5),
 });
 
-/** Plain cotton that stays inside every outfit. */
+/** Plain cotton that stays inside every outfit, below the deepest neckline. */
 const underwear = () =>
   clip(
     torso,
-    clay('M-90 350H90V420H-90Z', '#FFF3EA', { depth: 6 }) +
+    clay('M-90 396H90V420H-90Z', '#FFF3EA', { depth: 6 }) +
       clay(curve(points('-90,484! 0,494 90,484! 90,600! -90,600!')), '#FFF3EA', { depth: 6 }),
   );
 
-/** Body and bare head. */
-export function model(who: Character): string {
+/** The body without its head. */
+function nude(who: Character): string {
   const skin = bare(who);
   const arms = posed(who)
     .map((arm) => bareUpperArm(arm, skin) + (arm.gesture.layer ? '' : bareForearm(arm, skin) + posedHand(arm, skin)))
@@ -264,19 +268,23 @@ export function model(who: Character): string {
     return at(x, y, at(-x, -y, body.foot(side, skin)), 1, toesOf(side, who.stance) - (side < 0 ? 5 : -9));
   };
   const legs = pair((side) => foot(side) + body.thigh(side, skin) + body.shin(side, skin));
-  return scaled(
-    who,
-    wide(who, legs + body.trunk(skin) + arms + body.chest(skin) + underwear()) + turned(who, head(who)),
-  );
+  return legs + body.trunk(skin) + arms + body.chest(skin) + underwear();
 }
+
+/** Body and bare head. */
+export const model = (who: Character) => scaled(who, wide(who, nude(who)) + turned(who, head(who)));
 
 /** `whole` takes the hair behind the head into the same picture. */
 export const hairFront = (who: Character, { front, behind, face = {} }: Hair, whole = false) =>
   scaled(who, turned(who, (whole && behind ? behindHead(who, behind) : '') + features(who, face) + front));
 export const hairBehind = (who: Character, { behind = '' }: Hair) => scaled(who, turned(who, behind, 0.6));
 
-/** Clothes with the arms that lie before them. */
-export function clothes(who: Character, outfit: Outfit): string {
+/** Below every chin and above every shoe. */
+const NECK_TO_ANKLES = 'M-400 268H400V900H-400Z';
+
+/** Clothes with the arms that lie before them. `whole` takes a cape into the same picture, with the body before it. */
+export function clothes(who: Character, outfit: Outfit, whole = false): string {
+  const cape = whole && outfit.behind ? outfit.behind + clip(NECK_TO_ANKLES, nude(who)) : '';
   const arms = posed(who).map((arm) => ({ arm, ...outfit.sleeve?.(arm) }));
   const under = arms.map(({ arm, lower = '', upper = '' }) => (arm.gesture.layer ? '' : lower) + upper);
   const over = arms.map(({ arm, lower = '' }) =>
@@ -284,7 +292,7 @@ export function clothes(who: Character, outfit: Outfit): string {
   );
   return scaled(
     who,
-    wide(who, (outfit.bottom ?? '') + under.join('') + outfit.body + (outfit.over ?? '') + over.join('')),
+    wide(who, cape + (outfit.bottom ?? '') + under.join('') + outfit.body + (outfit.over ?? '') + over.join('')),
   );
 }
 export const clothesBehind = (who: Character, { behind = '' }: Outfit) => scaled(who, wide(who, behind));
@@ -324,8 +332,10 @@ export const dressed = (who: Character, look: Look) =>
   hairBehind(who, look.hair) +
   clothesBehind(who, look.clothes) +
   model(who) +
-  clothes(who, look.clothes) +
-  shoes(who, look.shoes) +
+  (who.tucksTrousers
+    ? clothes(who, look.clothes) + shoes(who, look.shoes)
+    : shoes(who, look.shoes) + clothes(who, look.clothes)) +
+  (look.skates ? shoes(who, look.skates) : '') +
   hairFront(who, look.hair) +
   (look.accessory ? accessory(who, look.accessory) : '');
 
@@ -346,10 +356,16 @@ export function clothesAlone(outfit: Outfit): string {
 export const hairAlone = (who: Character, { front, behind = '', face = {} }: Hair) =>
   behind + head(who) + features(who, face) + front;
 /** Shoes stand side by side, however their wearer does. */
-export const shoesAlone = (who: Character, draw: Look['shoes']) =>
+export const shoesAlone = (who: Character, { shoes: draw, skates }: Look) =>
   pair((side) => {
     const [x, y] = ankle(side, bare(who).who);
-    return at(side * 40, y, at(-x, -y, draw(side)), 1, (-side * 8 - toesOf(side, who.stance)) / 2);
+    return at(
+      side * 40,
+      y,
+      at(-x, -y, draw(side) + (skates?.(side) ?? '')),
+      1,
+      (-side * 8 - toesOf(side, who.stance)) / 2,
+    );
   });
 export const accessoryAlone = ({ held = '', head: worn = '', body: onBody = '' }: Accessory) => held + worn + onBody;
 

@@ -4,7 +4,7 @@
  * 1 hair, 2 clothes, 3 shoes, 4 accessory. `_1` at the end is a second layer behind the person. Friends 7 and 8 count
  * their start look as picture 1. `ui_…` are the cards of the options, `s<k>_friend` the portraits.
  *
- * From back to front a figure's slots are: hair behind, cape, model, clothes, shoes, hair, accessory.
+ * From back to front a figure's slots are: hair behind, cape, model, shoes, clothes, skates, hair, accessory.
  */
 import { at, type Box, card, DENSITY, extent, type Picture, type PictureBundle } from '../kit';
 import { achao, achaoLooks } from './achao';
@@ -50,7 +50,7 @@ export const friends: readonly Friend[] = [
   { who: xiaokui, looks: Object.values(xiaokuiLooks), colour: '#C9F0EC' },
 ];
 
-const CANVAS: Box = [-250, -120, 500, 1200];
+const CANVAS: Box = [-320, -150, 640, 1240];
 /** The booth shows a friend at 0.76: on a good phone 1.15 pixels a unit. Faces come close to that, cloth needs less. */
 const FACE = 1.05;
 const CLOTH = 0.88;
@@ -79,15 +79,18 @@ function wardrobe({ who, looks, colour }: Friend, index: number): Picture[] {
   };
   // These friends start without a second layer.
   const whole = (i: number) => i === 0 && ![2, 4, 7].includes(k);
+  // Others have no slot behind them.
+  const hasCape = [3, 5].includes(k);
   const worn = looks.flatMap((look, i): Picture[] => {
     const [hair, hairBack] = layered(i, 1);
     const [outfit, cape] = layered(i, 2);
     return [
       part(hair, () => hairFront(who, look.hair, whole(i)), FACE),
       ...(look.hair.behind && !whole(i) ? [part(hairBack, () => hairBehind(who, look.hair))] : []),
-      part(outfit, () => clothes(who, look.clothes)),
-      ...(look.clothes.behind ? [part(cape, () => clothesBehind(who, look.clothes))] : []),
+      part(outfit, () => clothes(who, look.clothes, !hasCape)),
+      ...(look.clothes.behind && hasCape ? [part(cape, () => clothesBehind(who, look.clothes))] : []),
       part(layered(i, 3)[0], () => shoes(who, look.shoes)),
+      ...(look.skates ? [part(layered(i, 3)[1], () => shoes(who, look.skates!))] : []),
       ...(look.accessory ? [part(layered(i, 4)[0], () => accessory(who, look.accessory ?? {}))] : []),
     ];
   });
@@ -97,7 +100,7 @@ function wardrobe({ who, looks, colour }: Friend, index: number): Picture[] {
       [
         () => hairAlone(who, look.hair),
         () => clothesAlone(look.clothes),
-        () => shoesAlone(who, look.shoes),
+        () => shoesAlone(who, look),
         () => accessoryAlone(look.accessory ?? {}),
       ].map((draw, step) => option(`ui_s${k}_change${step + 1}_${i + 1}`, draw, colour)),
     );

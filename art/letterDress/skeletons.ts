@@ -36,6 +36,8 @@ const animations = {
 
 /** Slot names of the layers behind the person, where they differ from the rule. */
 const HAIR_BACK: Record<number, string> = { 2: 's2_change1_3', 7: 's2_change1_3', 8: 's2_change1_3' };
+/** Whoever tucks the trousers into the boots. */
+const BOOTS = 3;
 const CAPE: Record<number, string> = { 3: 's3_change2_1', 5: 's5_change2_3' };
 
 /** Friends 7 and 8 carry friend 2's slot names. */
@@ -51,8 +53,7 @@ export const friendSkeleton = (friend: number): SkeletonData => {
       slot(HAIR_BACK[friend] ?? `s${friend}_change1_1`, 'hairBack'),
       ...(CAPE[friend] ? [slot(CAPE[friend], 'cape')] : []),
       slot(`s${friend}_model`, 'body', `s${friend}_model`),
-      worn(2),
-      worn(3),
+      ...(friend === BOOTS ? [worn(2), worn(3)] : [worn(3), worn(2)]),
       ...(friend === 8 ? [slot('s8_change3_4_2')] : []),
       worn(1),
       worn(4),

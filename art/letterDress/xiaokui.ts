@@ -263,8 +263,8 @@ export const xiaokuiLooks: Record<'before' | 'disco' | 'flares' | 'candy', Look>
         inside: (joints) => joints.map(([x, y], i) => fill(star(x + (i % 2 ? 6 : -5), y + 8, 4.4), '#D9FFFA')).join(''),
       }),
     },
-    shoes: (side) =>
-      sock(side, '#FFFDF6', 150, ['#F0357A', '#2FBFC4', '#FFC53D']) + skate(side, '#FFFDF6', '#F0357A', '#FF8A3D'),
+    shoes: (side) => sock(side, '#FFFDF6', 150, ['#F0357A', '#2FBFC4', '#FFC53D']),
+    skates: (side) => skate(side, '#FFFDF6', '#F0357A', '#FF8A3D'),
     accessory: { held: discoBall() },
   },
   flares: {
@@ -348,7 +348,8 @@ export const xiaokuiLooks: Record<'before' | 'disco' | 'flares' | 'candy', Look>
         clay(star(0, 434, 17), '#FFF3C4', { depth: 4 }),
       sleeve: sleeve('#FFFDF6', { to: 0.9, loose: 5, bell: 18, cuff: '#FF8A3D' }),
     },
-    shoes: (side) => skate(side, '#FFC53D', '#E8553F', '#FFFDF6'),
+    shoes: (side) => sock(side, '#FFFDF6', 60),
+    skates: (side) => skate(side, '#FFC53D', '#E8553F', '#FFFDF6'),
     accessory: { held: boombox() },
   },
   candy: {
@@ -413,8 +414,8 @@ export const xiaokuiLooks: Record<'before' | 'disco' | 'flares' | 'candy', Look>
         belt('#2FC4C0', 424, 18, 46),
       sleeve: sleeve('#FF7AC0', { to: 0.34, loose: 6, cuff: '#FFFDF8' }),
     },
-    shoes: (side) =>
-      sock(side, '#FFF3F8', 190, ['#2FC4C0', '#FF7AC0', '#FFE36B']) + skate(side, '#2FC4C0', '#FFE36B', '#FF7AC0'),
+    shoes: (side) => sock(side, '#FFF3F8', 190, ['#2FC4C0', '#FF7AC0', '#FFE36B']),
+    skates: (side) => skate(side, '#2FC4C0', '#FFE36B', '#FF7AC0'),
     accessory: { held: lollipop() },
   },
 };

@@ -82,6 +82,18 @@ export const careEffects: Record<string, Effect> = {
   },
   eyeshadow: { prominence: 'background', loop: 0.5, room: 0.1, layers: strokes([0.02], powder) },
   lipstick: { prominence: 'background', loop: 2, room: 0.15, layers: strokes([0.02, 1.02], cream) },
+  /** A pencil draws one line after the other. */
+  pencil: {
+    prominence: 'touch',
+    layers: strokes([0, 0.3, 0.6, 0.9, 1.2, 1.5], {
+      seconds: 0.27,
+      from: 2400,
+      to: 3300,
+      attack: 0.1,
+      grain: 90,
+      width: 0.7,
+    }),
+  },
   blusher: { prominence: 'touch', layers: strokes([0, 0.3, 0.6], powder) },
   concealer: {
     prominence: 'action',

@@ -40,6 +40,14 @@ export const interfaceEffects: Record<string, Effect> = {
       ...run(marimba, 'c5 e5 g5 c6', 0.08, 0.09, 0.5),
     ],
   },
+  /** A sheet of paper, in two folds. */
+  unfold: {
+    prominence: 'touch',
+    layers: [
+      [0, rush({ seconds: 0.22, from: 1800, to: 4200, attack: 0.07, grain: 240 })],
+      [0.2, rush({ seconds: 0.3, from: 2600, to: 1500, attack: 0.05, grain: 180 }), 0.8],
+    ],
+  },
   change: {
     prominence: 'action',
     layers: [
@@ -59,6 +67,17 @@ export const interfaceEffects: Record<string, Effect> = {
     layers: [
       [0, rush({ seconds: 0.3, from: 1100, to: 4200, attack: 0.12 }), 0.5],
       ...run(celesta, 'd5 g5 bb5', 0.06, 0.075, 0.6),
+    ],
+  },
+  shutter: {
+    prominence: 'action',
+    room: 0.1,
+    layers: [
+      // The shutter opens and closes, then the light loads again.
+      [0, hit(woodBlock, 'e5'), 0.8],
+      [0.07, hit(woodBlock, 'a5'), 0.7],
+      [0.02, rush({ seconds: 0.2, from: 5200, to: 2600, attack: 0.01 }), 0.4],
+      [0.12, hit(celesta, 'e6'), 0.3],
     ],
   },
   fly: {

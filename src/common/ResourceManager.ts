@@ -26,9 +26,8 @@ export const bundleDict: Record<string, string[]> = {
 
 /** The bundles that a page needs beside "common". */
 export const pageBundles: Record<string, string[] | undefined> = {
-  ...Object.fromEntries(
-    ['dailyPage', 'signBox', 'turntable', 'Lottery', 'dailyMissionBox'].map((page) => [page, ['daily']]),
-  ),
+  ...Object.fromEntries(['dailyPage', 'signBox', 'turntable', 'Lottery'].map((page) => [page, ['daily']])),
+  dailyMissionBox: ['cast', 'mergeItems', 'daily'],
   ...Object.fromEntries(
     ['letterPage', 'firstletter', 'choosefriend', 'changePage'].map((page) => [page, ['daily', 'letterDress']]),
   ),

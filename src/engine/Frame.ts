@@ -1,5 +1,5 @@
 import { Rectangle, Texture, type TextureSource } from 'pixi.js';
-import type { Point } from './geometry';
+import type { Point, Size } from './geometry';
 import type { SpriteEntry } from './manifest';
 
 /** Where the drawn part of a picture lies on its page, in pixels, and inside the whole picture, in design units. */
@@ -42,6 +42,11 @@ export class Frame {
       new Rectangle(x + width * start, y, width * (end - start), height);
     const { name, width, height, origin } = this;
     return new Frame(name, width, height, origin, { source, page: part(page), inside: part(inside) });
+  }
+
+  /** Where in the picture there is something to be seen, from its top left corner. */
+  get drawnArea(): Size & Point {
+    return this.cut.inside;
   }
 
   /** @internal */

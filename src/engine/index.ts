@@ -28,6 +28,7 @@ export { Mask } from './Mask';
 export { MotionStreak } from './MotionStreak';
 export { component, Node, type NodeProps, node } from './Node';
 export type { NodeTouchEvent } from './NodeTouchEvent';
+export { PaintedMask } from './PaintedMask';
 export { type ParticleEffect, Particles } from './Particles';
 export { RichText } from './RichText';
 export { ScrollView } from './ScrollView';

@@ -37,7 +37,7 @@ declare module '../engine/EventBus' {
     /** Without an argument it depends on whether a task can be paid. */
     onShowTaskTip: [isShown?: boolean];
     onShowTopUI: [isShown: boolean];
-    /** A step of the first guide. */
+    /** A step of the chapter's guide. */
     onShowTip: [step: number];
     onRefreshIcon: [];
     onHideIcon: [isShown: boolean];

@@ -23,6 +23,7 @@ const player = {
   GameInit: '1',
   Story1Init: '1',
   isShowDiamondTip: '1',
+  isFirstRotBtn: '1',
   CombieGame_data: '{"level":18,"startCount":123,"energyCount":999}',
 };
 

@@ -17,6 +17,7 @@ const player = {
   GameInit: '1',
   Story1Init: '1',
   isShowDiamondTip: '1',
+  isFirstRotBtn: '1',
 };
 
 /** Each level is played on another screen. */

@@ -1,8 +1,8 @@
 import { existsSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
-import { ResourceManager } from '../../src/common/ResourceManager';
-import { component, director, events, findFrame, node, touches } from '../../src/engine';
+import { ResourceManager, soonWanted } from '../../src/common/ResourceManager';
+import { bundles, component, director, events, findFrame, node, touches } from '../../src/engine';
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
 import { ChapterDress, type Look, type PersonDef } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
@@ -10,6 +10,7 @@ import { pictureOf, tasksOf } from '../../src/game/chapter/chapterTasks';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { halfTimeGift } from '../../src/game/chapter/recipes';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
+import { TurnTable } from '../../src/game/common/TurnTable';
 import { LockData } from '../../src/game/DataMgr/LockData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { LocalStorgeManager } from '../../src/game/LocalStorgeManager';
@@ -29,6 +30,8 @@ let story: Story1Game;
 beforeAll(async () => {
   game = new WholeGame(1);
   await game.start();
+  // The chapter loads them while it is played.
+  await game.stepUntil(() => soonWanted.every(bundles.isLoaded));
 });
 
 /** A player who has finished the first tasks comes into the chapter. */
@@ -262,4 +265,19 @@ test.each([
   her.ChangeDress(haircut, 3);
   expect(dyed).not.toBe(undyed);
   expect(colour()).toBe(dyed);
+});
+
+test('what several merge levels have opened is shown one after the other', async () => {
+  await enterAfter(12);
+  const record = CombieGameData.Instance;
+  record.setEx(100_000);
+  while (record.getLevel() < 6) record.upgrade();
+  ui.UpGrade();
+  const open = () =>
+    ['turntable', 'dailyMissionBox', 'diamondTip'].filter((page) => director.find(`Canvas/UI/${page}`));
+  expect(open()).toEqual(['turntable']);
+  game.step(1);
+  director.scene!.findComponent(TurnTable)!.onClick_close();
+  game.step(1);
+  expect(open()).toEqual(['dailyMissionBox', 'diamondTip']);
 });

@@ -130,7 +130,7 @@ const lids = ({ fur }: Coat) =>
 /** Where every cat's tail begins, from the middle between its paws. */
 export const TAIL = { x: 26, y: -11 };
 /** Drawn around its root. */
-const tail = (way: readonly Point[], width: number, dark: string, light: string) =>
+const tail = (way: readonly Point[], width: number, dark: string, light: string, tip = light) =>
   at(
     -TAIL.x,
     -TAIL.y,
@@ -141,7 +141,8 @@ const tail = (way: readonly Point[], width: number, dark: string, light: string)
         light,
         1,
         { w0: 1, w1: 0.7 },
-      ),
+      ) +
+      clay(oval(...way[way.length - 1], width * 0.46, width * 0.52), tip, { depth: 3 }),
   );
 
 interface Cat {
@@ -267,7 +268,7 @@ export function reachingCat(coat: Coat): Cat {
     [50, -58],
     [66, -80],
   ];
-  return { body, tail: tail(way, 16, mix(fur, ramp(fur).dark, 0.4), fur), lids: head(lids(coat)) };
+  return { body, tail: tail(way, 16, mix(fur, ramp(fur).dark, 0.4), fur, light), lids: head(lids(coat)) };
 }
 
 export const cats = [sittingCat(COATS[0]), loafCat(COATS[1]), reachingCat(COATS[2])];

@@ -15,8 +15,11 @@ export type Reward =
   /** Tools and props of the grid puzzle, by the number that `GridGameData` gives them. */
   | { kind: 'tool' | 'prop'; id: number; amount: number };
 
+/** Where gold and diamonds come from, as a number in statistics; some sources are reported without one. */
+export type Reason = number | '';
+
 /** Adds a reward to what the player has. Gold and diamonds with a reason are reported to statistics. */
-export function payReward(reward: Reward, reason?: number) {
+export function payReward(reward: Reward, reason?: Reason) {
   const { kind, amount } = reward;
   const [money, merge, grid] = [GoldData.Instance, CombieGameData.Instance, GridGameData.Instance];
   if (kind === 'gold') money.SetGoldNum(amount);

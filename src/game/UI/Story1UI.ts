@@ -5,10 +5,10 @@ import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 import type { IconMgr } from '../story1/IconMgr';
-import type { Tip, TipOverlay } from '../story1/TipOverlay';
 import { GamePersonData } from './GamePersonData';
 import { PageMgr } from './PageMgr';
 import { TaskPageUI } from './TaskPageUI';
+import type { Tip, TipOverlay } from './TipOverlay';
 
 const AROUND_BUTTON = { width: 100, height: 100 };
 
@@ -36,7 +36,7 @@ export class Story1UI extends ChapterUI {
 
   /** While a tip leads the player, the arrow over the task button does not. */
   update() {
-    this.taskTip.active = !this.tipNode.node.active;
+    this.taskTip.active = this.gameBtn.active && !this.tipNode.node.active;
   }
 
   /** The tips go on after the first task, by way of the merge game. */

@@ -1,4 +1,3 @@
-import { CloudManager } from '../../cloud/CloudManager';
 import { BIManager } from '../../common/BIManager';
 import { DataManager } from '../../common/DataManager';
 import { Component, events, type Label, type Node, Stretch, tween } from '../../engine';
@@ -10,10 +9,10 @@ import { canDraw, canSpin } from '../common/dailyChances';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
+import { hasAllFriends, secondsToNextFriend, waitingTime } from '../letterdress/friendChoice';
 import { GamePersonData } from './GamePersonData';
 import { PageMgr } from './PageMgr';
 
-const DAY = 24 * 60 * 60;
 const SECONDS_BETWEEN_LOOKS = 5;
 /** A little less than the host would record. */
 const LONGEST_RECORDING = 298;
@@ -23,7 +22,6 @@ const LEVEL_FOR_SHARING = 5;
 const LEVEL_FOR_MISSIONS = 6;
 /** Finished tasks of chapter 1 before letter friends can be chosen. */
 const TASKS_BEFORE_FRIENDS = 3;
-const MOST_FRIENDS = 8;
 
 /** The buttons at both sides of a story scene: which of them there are, their red dots and their timers. */
 export class TopBtnMgr extends Component {
@@ -153,20 +151,13 @@ export class TopBtnMgr extends Component {
 
   /** A new letter friend can be chosen a day after the last one, until all have been. */
   private refreshFriendTime() {
-    const profile = GamePersonData.Instance;
-    const last = profile.GetFriendTime();
-    const waited = last ? (CloudManager.Instance.getDate().getTime() - last) / 1000 : Number.POSITIVE_INFINITY;
-    const isComplete = profile.GetFriendArray().length >= MOST_FRIENDS;
-    this.friendTip.active = !isComplete && waited > DAY;
-    this.friendTimeLabel.node.parent!.active = !isComplete && waited <= DAY;
-    if (waited <= DAY) this.friendTimeLabel.text = this.CalcuteTime(DAY - waited);
+    const seconds = secondsToNextFriend();
+    this.friendTip.active = !hasAllFriends() && !seconds;
+    this.friendTimeLabel.node.parent!.active = !hasAllFriends() && !!seconds;
+    if (seconds) this.friendTimeLabel.text = this.CalcuteTime(seconds);
   }
 
-  /** Hours and minutes that are left; the last minute counts as one. */
-  CalcuteTime(seconds: number) {
-    const minutes = Math.floor(seconds / 60) % 60 || 1;
-    return Tools.toDateFormat(Math.floor(seconds / 3600) * 3600 + minutes * 60, DateFormat.HM);
-  }
+  readonly CalcuteTime = waitingTime;
 
   // Buttons
 

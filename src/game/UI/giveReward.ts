@@ -1,6 +1,6 @@
 import { events, type Point } from '../../engine';
 import { itemNode } from '../combieGame/board/flight';
-import { type Balance, payReward, type Reward } from '../DataMgr/rewards';
+import { type Balance, payReward, type Reason, type Reward } from '../DataMgr/rewards';
 import { TopInfo, TopInfoType } from './TopInfo';
 
 interface Flight {
@@ -24,8 +24,8 @@ const slots: Record<Balance, TopInfoType> = {
   unlimitedHearts: TopInfoType.Heart,
 };
 
-/** Pays a reward and flies it to its place. The reason is its number in statistics. */
-export function giveReward(reward: Reward, { reason, ...flight }: Flight & { reason?: number } = {}) {
+/** Pays a reward and flies it to its place. */
+export function giveReward(reward: Reward, { reason, ...flight }: Flight & { reason?: Reason } = {}) {
   payReward(reward, reason);
   flyReward(reward, flight);
 }

@@ -30,6 +30,9 @@ const STANDING = { x: 0, y: 196 };
 /** Seconds after which the person who walks off has left every screen. */
 const OUT_OF_SIGHT = 3.4;
 
+/** Who writes the first letter of all. */
+const FIRST_WRITER = 1;
+
 /** While people talk, the view behind them is a little smaller. */
 const SMALL = 0.96;
 
@@ -225,6 +228,13 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   receiveLetter() {
     if (this.def.letter) GamePersonData.Instance.AddLetterPerson(this.def.letter.writer);
     events.emit('onShowLetterBtn');
+  }
+
+  /** Letters open as they come. Only the first one waits, and the player is shown where to find them all. */
+  deliverLetter() {
+    this.receiveLetter();
+    if (this.def.letter?.writer === FIRST_WRITER) events.emit('onShowTip', 1);
+    else PageMgr.Instance.ShowLetterPage();
   }
 
   /** Lets the player tap a thing to do the step. */

@@ -122,11 +122,8 @@ export const wholeHome = move('house', 0.2, { x: 0, y: 0, scale: 1 });
 export const halfTimeGift = now(() => void PageMgr.Instance.ShowGiftPage(1));
 /** The handbook opens with the person before and after. */
 export const beforeAndAfter = now(() => void PageMgr.Instance.ShowHandBookPage(true));
-export const letter = now<ChapterGame>((game) => game.receiveLetter());
-/** The letters open by themselves. */
-export const readLetters = now(() => {
-  if (PageMgr.Instance.hasPage('letterPage')) PageMgr.Instance.ShowLetterPage();
-});
+/** The chapter's letter comes, as `def.letter` tells. */
+export const letter = now<ChapterGame>((game) => game.deliverLetter());
 
 /** The first task is only talk: she stands there, and the story can begin. */
 export const meet = now<ChapterGame>((game) => game.endOfOpening());

@@ -13,7 +13,6 @@ import {
   letter,
   makeUp,
   meet,
-  readLetters,
   undress,
   wholeHome,
 } from '../chapter/recipes';
@@ -62,7 +61,7 @@ export const steps: Record<number, Step<Story4Game>> = {
   10: clearAway(...end, emit('onRefreshHandTip')),
   11: clearAway(...end),
   12: clearAway(...end),
-  13: furnish(talk, ...end, letter, emit('onRefreshLetterTip'), readLetters),
+  13: furnish(talk, ...end, letter),
   14: furnish(...end),
   15: furnish(...end),
   16: furnish(talk, ...end),

@@ -1,4 +1,15 @@
-import { component, Label, Mask, type Node, node, ScrollView, Sprite, Toggle, ToggleGroup } from '../../engine';
+import {
+  component,
+  Label,
+  Mask,
+  type Node,
+  type NodeProps,
+  node,
+  ScrollView,
+  Sprite,
+  Toggle,
+  ToggleGroup,
+} from '../../engine';
 import type { ChoosePanel } from '../../game/chapter/ChoosePanel';
 import { OptionPanel, type OptionSlot } from '../../game/chapter/OptionPanel';
 import { closeButton, hold, picture, stretched, surface, text, textButton } from '../kit';
@@ -49,20 +60,8 @@ function slot(option: number): OptionSlot {
   const check = picture('check', 'round_check', { x: CARD / 2 - 22, y: CARD / 2 - 22, active: false });
   const frame = Object.assign(stretched('frame', 'focus', CARD + 12, CARD + 12), { colour: 0x22b8a6 });
   const card = picture('main', '', { scale: CARD / 120 });
-  const price = { gold: badge('gold', 'icon_gold'), diamond: badge('diamond', 'icon_diamond') };
-  const lock = node(
-    'lock',
-    { y: -CARD / 2 + 14 },
-    surface(
-      'video',
-      'pill',
-      { width: 116, height: 46 },
-      picture('sign', 'lock', { x: -26, scale: 0.42 }),
-      picture('play', 'round_play', { x: 24, scale: 0.5 }),
-    ),
-    price.gold,
-    price.diamond,
-  );
+  const price = { gold: priceBadge('gold', 'icon_gold'), diamond: priceBadge('diamond', 'icon_diamond') };
+  const lock = node('lock', { y: -CARD / 2 + 14 }, videoBadge('video'), price.gold, price.diamond);
   const toggle = component(Toggle, { mark: frame });
   return {
     node: node(`${option}`, { width: CARD, height: CARD }, toggle, card, frame, lock, check),
@@ -74,13 +73,24 @@ function slot(option: number): OptionSlot {
   };
 }
 
-const badge = (name: string, icon: string): Node =>
+/** Lies on an option that a video opens. */
+export const videoBadge = (name: string, props: NodeProps = {}): Node =>
   surface(
     name,
     'pill',
-    { width: 124, height: 46 },
+    { width: 116, height: 46, ...props },
+    picture('sign', 'lock', { x: -26, scale: 0.42 }),
+    picture('play', 'round_play', { x: 24, scale: 0.5 }),
+  );
+
+/** Lies on an option that has a price. */
+export const priceBadge = (name: string, icon: string, price = '', props: NodeProps = {}): Node =>
+  surface(
+    name,
+    'pill',
+    { width: 124, height: 46, ...props },
     picture('icon', icon, { x: -36, scale: 0.5 }),
-    text('price', '', { x: 20, width: 70, height: 40, size: 30, weight: 900 }),
+    text('price', price, { x: 20, width: 70, height: 40, size: 30, weight: 900 }),
   );
 
 const priceOf = (badge: Node) => badge.find('price')!.getComponent(Label)!;

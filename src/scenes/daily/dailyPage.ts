@@ -2,10 +2,12 @@ import { PLACES } from '../../../art/daily/layout';
 import { Button, Component, component, Label, type Node, node, tween } from '../../engine';
 import { DailyPageUI } from '../../game/UI/DailyPageUI';
 import { PageReport } from '../../game/UI/PageReport';
+import { EasingType, RepeatType, Tweener, TweenType } from '../../tools/Tweener';
 import { blocker, closeButton, hold, picture, surface, TONE_INK, type Tone, text, WHITE } from '../kit';
 
-/** Where the names of the drawers stand. */
-const DRAWER = -503;
+/** The middle of a thing and its drawer, and where the drawer's name stands under it. */
+const MIDDLE = -325;
+const DRAWER = -178;
 const SECONDS_OF_A_TURN = 24;
 
 /** Lets a thing shine and hop for as long as its red dot shows. */
@@ -61,14 +63,14 @@ interface Entry {
 /** One of the things on the vanity, with its drawer. */
 function entry(place: keyof typeof PLACES, { name, label, tone, delay }: Entry, onClick: () => void) {
   const [x, y] = PLACES[place];
-  const feet = 667 - y;
+  const feet = 667 - y - MIDDLE;
   const tip = picture('tip', 'red_dot', { x: 88, y: feet + 292 });
   const time = text('time', '', { size: 26, weight: 900, colour: WHITE });
   const thing = node('thing', {}, picture('picture', `hub_${place}`, { y: 185 }));
   const shine = picture('shine', 'hub_ready', { y: feet + 160, scale: 1.1 });
   const button = node(
     name,
-    { x: x - 375, width: 226, height: 480, anchorY: 0, y: 0 },
+    { x: x - 375, y: MIDDLE, width: 226, height: 480 },
     component(Button, { onClick }),
     component(Beckon, { thing, shine, tip, delay }),
     shine,
@@ -79,6 +81,32 @@ function entry(place: keyof typeof PLACES, { name, label, tone, delay }: Entry, 
   );
   return { button, tip, time: time.getComponent(Label)! };
 }
+
+const BULBS = 22;
+/** Every other bulb around the mirror; they shine in turn. */
+const bulbs = (first: 0 | 1) =>
+  node(
+    'bulbs',
+    { opacity: 0 },
+    component(Tweener, {
+      tweenType: TweenType.Opacity,
+      repeatType: RepeatType.Yoyo,
+      easing: EasingType.sineOut,
+      startVal: first ? 255 : 40,
+      endVal: first ? 40 : 255,
+      duaring: 0.9,
+      repeatCount: -1,
+    }),
+    ...Array.from({ length: BULBS / 2 }, (_, i) => {
+      const angle = ((2 * i + first + 0.5) / BULBS) * 2 * Math.PI;
+      return picture('bulb', 'bit_glow', {
+        x: 261 * Math.cos(angle),
+        y: 237 - 287 * Math.sin(angle),
+        scale: 0.55,
+        colour: 0xfff3b8,
+      });
+    }),
+  );
 
 /** A vanity on which the wheel, the capsule cat and the house of the sign-in stand small. */
 export function dailyPage(): Node {
@@ -98,6 +126,8 @@ export function dailyPage(): Node {
   const made = blocker(
     'dailyPage',
     picture('ground', 'hub'),
+    bulbs(0),
+    bulbs(1),
     daily.button,
     wheel.button,
     lottery.button,

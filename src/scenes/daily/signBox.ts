@@ -102,7 +102,7 @@ export function signBox(): Node {
     page.onClick_close(),
   );
   page.items = days.map((day) => day.getComponent(DayWindow)!);
-  page.ground = picture('ground', 'evening');
+  page.ground = picture('ground', 'house_evening');
   page.box = node(
     'box',
     { y: 26 },

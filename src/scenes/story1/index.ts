@@ -6,10 +6,10 @@ import { Story1Game } from '../../game/story1/Story1Game';
 import { Story1UI } from '../../game/UI/Story1UI';
 import { chapterScene } from '../chapter/chapterScene';
 import { chooseScene } from '../chapter/chooseScene';
+import { tips } from '../parts/tips';
 import { closeUp } from './closeUp';
 import { person as her } from './person';
 import { inRoom } from './places';
-import { tips } from './tips';
 import { homeAndPerson } from './views';
 
 /** Chapter 1. */

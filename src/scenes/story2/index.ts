@@ -7,6 +7,7 @@ import { Story2UI } from '../../game/story2/Story2UI';
 import { chapterScene } from '../chapter/chapterScene';
 import { chooseScene } from '../chapter/chooseScene';
 import { placesInRoom } from '../chapter/taskPlaces';
+import { tips } from '../parts/tips';
 import { closeUp } from './closeUp';
 import { person } from './person';
 import { homeAndPerson } from './views';
@@ -27,7 +28,11 @@ export function story2(): Node {
   const game = new Story2Game();
   const near = closeUp();
   Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
-  return chapterScene('story2', game, new Story2UI(), person, inRoom());
+  const ui = new Story2UI();
+  const scene = chapterScene('story2', game, ui, person, inRoom());
+  ui.tipNode = tips();
+  ui.node.add(ui.tipNode.node);
+  return scene;
 }
 
 /** Choosing anew in chapter 2. */

@@ -1,7 +1,7 @@
 import { BIManager, MoneyType } from '../../../common/BIManager';
 import { GoldData } from '../../DataMgr/GoldData';
 
-/** What the merge game and the block puzzle gain and spend gold and diamonds for, as statistics number it. */
+/** What gold and diamonds are gained and spent for, as statistics number it. */
 export enum Reason {
   Sale = 2,
   UndoneSale = 3,
@@ -18,6 +18,8 @@ export enum Reason {
   StorageSlot = 14,
   /** Props and tools of the block puzzle. */
   GridPieces = 21,
+  /** What a letter friend wears. */
+  FriendOption = 22,
 }
 
 /** Takes the gold if there is enough, and tells whether there was. */

@@ -1,5 +1,5 @@
 import { Component, clamp, type Label, type Node, screen, tween } from '../../engine';
-import { PageMgr } from '../UI/PageMgr';
+import { PageMgr } from './PageMgr';
 
 /** What a tip points at. */
 export interface Tip {

@@ -1,10 +1,10 @@
 import { component, Label, node, Sprite } from '../../engine';
-import { TipOverlay } from '../../game/story1/TipOverlay';
+import { TipOverlay } from '../../game/UI/TipOverlay';
 import { closeButton, picture, surface, text } from '../kit';
 
 const BUBBLE = { width: 560, height: 170 };
 
-/** What leads a new player through the first tasks; hidden until there is something to say. */
+/** What leads a player to something new; hidden until there is something to say. */
 export function tips(): TipOverlay {
   const words = text('words', '', { width: BUBBLE.width - 90, height: BUBBLE.height - 40, size: 32 });
   const overlay = component(TipOverlay, {

@@ -1,0 +1,42 @@
+import { Component, type Node, system, tween } from '../../engine';
+import { LocalStorgeManager } from '../LocalStorgeManager';
+
+const DAYS = 8;
+const HOUR = 60 * 60 * 1000;
+
+const stored = (key: string) => LocalStorgeManager.Instance.GetInt(key);
+
+/** A strip of eight days to check in, one from 25 until 48 hours after the other. A longer gap begins it anew. */
+export class SevenrewardPageUI extends Component {
+  /** The marks "1" to "8"; a claimed day's is opaque. */
+  tickNode!: Node;
+  getBtn!: Node;
+  ADBtn!: Node;
+  /** The next claim's. */
+  rewardDay = 1;
+
+  ShowPage() {
+    this.rewardDay = stored('SevenRewardDay') || 1;
+    const last = stored('SevenRewardGetTime');
+    const hours = last ? Math.floor((system.now() - last) / HOUR) : Number.POSITIVE_INFINITY;
+    if (last && hours >= 48) this.rewardDay = 1;
+    this.getBtn.active = hours > 24;
+    this.ADBtn.active = hours > 24;
+    for (let day = 1; day < this.rewardDay; day++) this.markOf(day).opacity = 255;
+  }
+
+  GetBtnClick() {
+    tween(this.markOf(this.rewardDay)).to(1, { opacity: 255 }).start();
+    LocalStorgeManager.Instance.SaveInt('SevenRewardGetTime', system.now());
+    this.rewardDay = (this.rewardDay % DAYS) + 1;
+    LocalStorgeManager.Instance.SaveInt('SevenRewardDay', this.rewardDay);
+  }
+
+  ADBtnClick() {
+    this.GetBtnClick();
+  }
+
+  private markOf(day: number) {
+    return this.tickNode.find(String(day))!;
+  }
+}

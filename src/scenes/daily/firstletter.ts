@@ -1,0 +1,45 @@
+import { type Node, node } from '../../engine';
+import { FirstLetterUI } from '../../game/letterdress/FirstLetterUI';
+import { blocker, dim, picture, pictureButton, surface, text } from '../kit';
+import { dressUpButton, foot, giveUpButton, letterPaper, request } from './letterPaper';
+
+const BAR = 110;
+
+/** What somebody from the lucky audience writes. */
+export function firstletter(): Node {
+  const page = new FirstLetterUI();
+  const { parts, salutation, words, signature, photo, tick } = request();
+  const { paper, letter } = letterPaper(BAR, [], node('page2', {}, ...parts));
+  page.changeBtn = dressUpButton('changeBtn', 0, () => page.ChangeBtnClick());
+  page.flNode = surface(
+    'fl',
+    'card_gold',
+    { x: 0, y: 96, width: 300, height: 66 },
+    picture('diamond', 'icon_diamond', { x: -112, scale: 0.5 }),
+    text('amount', '+30', { x: -52, size: 30, weight: 900 }),
+    text('words', '改造奖励', { x: 62, size: 28 }),
+  );
+  Object.assign(page, {
+    paper,
+    salutation,
+    infoLabel: words,
+    nameLabel: signature,
+    mainTex: photo,
+    tickNode: tick,
+  });
+  const close = pictureButton('closeBtn', 'round_close', { x: -309, scale: 1.15 }, () => page.CloseBtnClick());
+  const made = blocker(
+    'firstletter',
+    dim(),
+    letter,
+    foot(
+      'buttons',
+      close,
+      page.changeBtn.node,
+      page.flNode,
+      giveUpButton(() => page.CloseBtnClick()),
+    ),
+  );
+  made.attach(page);
+  return made;
+}

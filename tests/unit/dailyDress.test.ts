@@ -1,0 +1,146 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { bundle } from '../../art/letterDress';
+import { friendSkeleton } from '../../art/letterDress/skeletons';
+import type { Node } from '../../src/engine';
+import { optionLook, startLook } from '../../src/game/letterdress/looks';
+import { Device, newRun } from '../newRun';
+
+// The first test waits until all pages are compiled.
+vi.setConfig({ testTimeout: 20_000 });
+
+const FRIENDS = [1, 2, 3, 4, 5, 6, 7, 8];
+const STEPS = [1, 2, 3, 4];
+const OPTIONS = [1, 2, 3];
+
+let device: Device;
+
+beforeEach(() => {
+  device = new Device();
+  for (const method of ['debug', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+});
+
+test.each(FRIENDS)('friend %i wears every picture that is drawn, in slots that the figure has', (friend) => {
+  const options = STEPS.flatMap((step) => OPTIONS.map((option) => optionLook(friend, step, option)));
+  const looks = [startLook(friend), ...options];
+  const drawn = new Set(bundle.pictures.map(({ name }) => name).filter((name) => name.startsWith(`s${friend}_`)));
+  const slots = friendSkeleton(friend).slots.map(({ name }) => name);
+  expect(slots).toEqual(expect.arrayContaining(looks.flatMap(Object.keys)));
+  // Second layers may be missing, the first ones not.
+  for (const look of options) expect(drawn).toContain(Object.values(look)[0]);
+  for (const picture of looks.flatMap((look) => Object.values(look))) drawn.delete(picture);
+  expect([...drawn]).toEqual([`s${friend}_friend`]);
+});
+
+test.each([
+  [2, 1, 3, { s2_change1: 's2_change1_3', s2_change1_3: 's2_change1_3_1' }],
+  [5, 2, 1, { s5_change2: 's5_change2_1', s5_change2_3: 's5_change2_1_1' }],
+  [7, 2, 1, { s2_change2: 's7_change2_2' }],
+  [7, 1, 1, { s2_change1: 's7_change1_2_1', s2_change1_3: 's7_change1_2_2' }],
+  [8, 3, 3, { s2_change3: 's8_change3_4_1', s8_change3_4_2: 's8_change3_4_2' }],
+])('friend %i, step %i, option %i', (friend, step, option, look) => {
+  expect(optionLook(friend, step, option)).toEqual(look);
+});
+
+/** A player opens the photo booth. Videos are answered by the test. */
+async function openBooth(friend: number, stored: Record<string, string> = {}) {
+  for (const [key, text] of Object.entries(stored)) device.texts.set(key, text);
+  const { bundles, director, Toggle } = await newRun(device);
+  bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
+  bundles.load('common');
+  const { AdsManager } = await import('../../src/common/AdsManager');
+  const { GoldData } = await import('../../src/game/DataMgr/GoldData');
+  const { GamePersonData } = await import('../../src/game/UI/GamePersonData');
+  const { PageMgr } = await import('../../src/game/UI/PageMgr');
+  const { registerTemplates } = await import('../../src/scenes/templates');
+  const { canvasScene } = await import('../../src/scenes/canvas');
+  const { currencyBar } = await import('../../src/scenes/parts/currencyBar');
+  const { tap } = await import('../press');
+  const videos: { placement: string; onSeen: () => void }[] = [];
+  const playAd = (placement: string, onSeen: () => void) => void videos.push({ placement, onSeen });
+  AdsManager.Instance = { playAd } as unknown as InstanceType<typeof AdsManager>;
+  registerTemplates();
+  director.run(canvasScene('scene', [], [currencyBar()]));
+  PageMgr.Instance.ShowChangePage(friend);
+  const page = () => director.find('Canvas/UI/changePage');
+  const find = (name: string) => [...page()!.walk()].find((node) => node.name === name)!;
+  const step = (seconds: number) => {
+    for (let frame = 0; frame < seconds * 30; frame++) director.step(1 / 30);
+  };
+  const press = (node: Node) => {
+    tap(node);
+    step(0.5);
+  };
+  step(0.5);
+  const card = (ofStep: number, option: number) => find('Rect').find(`${ofStep}/${option}`)!;
+  return {
+    money: GoldData.Instance,
+    profile: GamePersonData.Instance,
+    videos,
+    page,
+    find,
+    step,
+    press: (name: string) => press(find(name)),
+    choose: (ofStep: number, option: number) => press(card(ofStep, option)),
+    isWorn: (ofStep: number, option: number) => card(ofStep, option).getComponent(Toggle)!.isOn,
+    isOpen: (name: string) => !!director.find(`Canvas/UI/${name}`),
+  };
+}
+
+test("friend 1's makeover ends with the shoes and pays once, at the moment of the photo", async () => {
+  const { choose, find, money, page, press, profile, step } = await openBooth(1, { DiamondNum: '7' });
+  for (const chosen of [1, 2, 4]) {
+    choose(chosen, 1);
+    press('rightBtn');
+  }
+  expect([find('confirmBtn').active, find('rightBtn').active]).toEqual([false, false]);
+  choose(3, 1);
+  press('confirmBtn');
+  expect([money.GetDiamondNum(), device.texts.get('DiamondNum')]).toEqual([37, '37']);
+  step(3);
+  press('close');
+  step(3);
+  expect([page(), money.GetDiamondNum(), profile.GetChangePersonReward()]).toEqual([undefined, 37, [1]]);
+});
+
+test('a friend who has been dressed before brings no diamonds', async () => {
+  const { choose, find, money, page, press, step } = await openBooth(5, {
+    DiamondNum: '7',
+    ChangeLetterPerson: '[5]',
+  });
+  for (let i = 0; i < 3; i++) press('rightBtn');
+  choose(4, 1);
+  press('confirmBtn');
+  expect(find('diamond').active).toBe(false);
+  step(3);
+  press('close');
+  expect([page(), money.GetDiamondNum()]).toEqual([undefined, 7]);
+});
+
+test('an option that could not be paid is not worn and can be tapped again', async () => {
+  const { choose, isOpen, isWorn, money, find } = await openBooth(1, { GoldNum: '99' });
+  choose(1, 1);
+  choose(1, 2);
+  expect([isWorn(1, 1), isWorn(1, 2), isOpen('ADGoldPage')]).toEqual([true, false, true]);
+  find('Rect');
+  money.SetGoldNum(61);
+  const { director } = await import('../../src/engine');
+  director.find('Canvas/UI/ADGoldPage')!.destroy();
+  choose(1, 2);
+  expect([isWorn(1, 1), isWorn(1, 2), money.GetGoldNum()]).toEqual([false, true, 60]);
+  choose(1, 1);
+  choose(1, 2);
+  expect(money.GetGoldNum()).toBe(60);
+});
+
+test('a video opens its option when it has been seen, and harms nobody after the page has gone', async () => {
+  const { choose, isWorn, page, step, videos } = await openBooth(1);
+  choose(1, 3);
+  choose(1, 3);
+  expect([videos.map(({ placement }) => placement), isWorn(1, 3)]).toEqual([['50075', '50075'], false]);
+  videos[0].onSeen();
+  expect(isWorn(1, 3)).toBe(true);
+  choose(2, 2);
+  page()!.destroy();
+  for (const { onSeen } of videos) onSeen();
+  step(1);
+});
