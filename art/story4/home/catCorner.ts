@@ -130,8 +130,9 @@ const lids = ({ fur }: Coat) =>
 /** Where every cat's tail begins, from the middle between its paws. */
 export const TAIL = { x: 26, y: -11 };
 /** Drawn around its root. */
-const tail = (way: readonly Point[], width: number, dark: string, light: string, tip = light) =>
-  at(
+const tail = (way: readonly Point[], width: number, dark: string, light: string, tip = light) => {
+  const [x, y] = way[way.length - 1];
+  return at(
     -TAIL.x,
     -TAIL.y,
     brush(way, width, dark, 1, { w0: 0.9, w1: 0.75 }) +
@@ -142,8 +143,9 @@ const tail = (way: readonly Point[], width: number, dark: string, light: string,
         1,
         { w0: 1, w1: 0.7 },
       ) +
-      clay(oval(...way[way.length - 1], width * 0.46, width * 0.52), tip, { depth: 3 }),
+      clay(oval(x, y, width * 0.46, width * 0.52), tip, { depth: 3 }),
   );
+};
 
 interface Cat {
   body: string;
