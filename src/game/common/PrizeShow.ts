@@ -52,7 +52,7 @@ export class PrizeShow extends Component {
       .start();
     tween(veil)
       .wait(SWELL)
-      .to(0.3, { opacity: 185 })
+      .to(0.3, { opacity: 215 })
       .wait(0.15 + stay)
       .to(0.2, { opacity: 0 })
       .start();

@@ -97,7 +97,7 @@ function shadow(place: keyof typeof PLACES, level: number): Node {
   return node(
     'lock',
     { x: x - 375 },
-    picture('shadow', `hub_${place}`, { y: feet + 185, colour: 0x6d5a92, opacity: 130 }),
+    picture('shadow', `hub_${place}`, { y: feet + 185, colour: 0x8473a8, opacity: 190 }),
     picture('lock', 'lock', { y: feet + 150 }),
     text('label', `${level}级开启`, { y: MIDDLE + DRAWER, size: 32, weight: 900, outlined: TONE_INK.grey }),
   );
