@@ -59,7 +59,10 @@ const drawers = () =>
 /** The mirror's glass around 0,0 with who looks into it. */
 export function mirror(): string {
   const glass = oval(0, 0, 236, 262);
-  const friend = actor(team.mia, { eyes: 'happy', mouth: 'laugh', arms: ['wave', 'hip'], tilt: 4 });
+  const friend = actor(
+    { ...team.mia, brows: 'soft' },
+    { eyes: 'happy', mouth: 'laugh', arms: ['wave', 'hip'], tilt: 4 },
+  );
   return (
     fill(glass, rad(['#FFFDF8', '#F6E9FF', '#CFE3FA'], 0.4, 0.3, 0.85)) +
     clip(

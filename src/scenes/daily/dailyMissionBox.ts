@@ -77,8 +77,8 @@ function chest(page: DailyMissionBox): Node {
     surface(
       'time',
       'toast',
-      { x: 5, y: -42, width: 190, height: 36 },
-      picture('hourglass', 'glyph_hourglass', { x: -82, scale: 0.5 }),
+      { x: 5, y: -42, width: 222, height: 36 },
+      picture('hourglass', 'glyph_hourglass', { x: -90, scale: 0.5 }),
       text('label', '刷新时间', { x: -28, size: 22, colour: WHITE }),
       time,
     ),
