@@ -25,6 +25,7 @@ const WIND: Record<string, Wind> = {
   flowerStand: { strength: 2 },
   pots: { strength: 5, firm: 0.45 },
   teaFlowers: { strength: 3, firm: 0.45 },
+  audience: { strength: 4, firm: 0.4 },
   flowerBed: { strength: 4, firm: 0.45 },
 };
 
