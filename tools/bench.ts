@@ -1,4 +1,5 @@
-// npm run bench: measures the engine beside bare PixiJS, and the start of the built game.
+// npm run bench [-- CHAPTER]: measures the engine beside bare PixiJS, and the start of the built game. With a chapter it
+// measures that one's scene alone; otherwise chapter 1's is among the rest.
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { build, createServer, preview } from 'vite';
 import type { BenchResult } from '../tests/bench/bench';
@@ -116,7 +117,7 @@ async function boards(browser: Browser): Promise<Row[]> {
 }
 
 async function chapter(browser: Browser): Promise<Row[]> {
-  const views = await measure<ChapterResult>(browser, 'chapter.html', 'chapterResult');
+  const views = await measure<ChapterResult>(browser, `chapter.html${query}`, 'chapterResult');
   return Object.entries(views).map(([view, times]) => besideBare(`the chapter's ${view}`, times));
 }
 
@@ -130,7 +131,7 @@ async function memory(browser: Browser): Promise<Row[]> {
   await server.listen();
   const page = await browser.newPage({ viewport: PHONE, deviceScaleFactor: 1 });
   page.on('pageerror', (error) => console.error(error));
-  await page.goto(`${server.resolvedUrls!.local[0]}tests/bench/memory.html`);
+  await page.goto(`${server.resolvedUrls!.local[0]}tests/bench/memory.html${query}`);
   await page.waitForFunction(() => 'steps' in globalThis, undefined, { timeout: 180_000 });
   const take = (step: keyof Steps) =>
     page.evaluate<number, string>((name) => (globalThis as unknown as Moves).steps[name](), step);
@@ -170,8 +171,10 @@ async function longestFrame(browser: Browser, page: Page, act: () => Promise<unk
   return Math.max(...frames.map(({ tdur = 0 }) => tdur / 1000));
 }
 
+const [onlyChapter] = process.argv.slice(2);
+const query = onlyChapter ? `?chapter=${onlyChapter}` : '';
 const browser = await chromium.launch({ executablePath: findChromium() });
-const parts = [engine, boards, chapter, memory, start];
+const parts = onlyChapter ? [chapter, memory] : [engine, boards, chapter, memory, start];
 const onMeasured = progress('Parts measured', parts.length);
 const rows: Row[] = [];
 for (const part of parts) {

@@ -107,6 +107,8 @@ export interface Plan {
   sights: readonly Sight[];
   /** Where the person steps while a piece is chosen, if she would hide some of them. */
   aside?: { x: number; y: number };
+  /** The tasks whose pieces she would hide; all, if left out. */
+  hidden?: readonly number[];
   /** The view's scale when it opens, if it isn't 1. */
   scale?: number;
   /** How the player can pan and zoom. The smaller `baseScale`, the farther reaches a drag. */

@@ -26,7 +26,7 @@ const BROWS = {
   /** Short, thick and round at both ends, like a roll. */
   round: ['20,118 33,114.5 47,114 60,118', 1.25, 0.7],
   /** A thin sickle. */
-  sickle: ['18,118.5 34,112 52,110.5 70,120', 0.8, 0],
+  sickle: ['18,114.5 33,109 52,109.5 70,120', 0.85, 0],
 } as const;
 export type BrowShape = keyof typeof BROWS;
 
@@ -167,7 +167,7 @@ export const MAKE_UP: MakeUp[] = [
     lower: 4,
     blush: ['#E23F9E', 'lifted'],
     lips: '#A3255F',
-    smile: 'confident',
+    smile: 'smile',
     brows: ['#3B3D66', 6.6, 'sickle'],
   },
 ];

@@ -105,6 +105,18 @@ const idle = loop(4.8, STAND, {
   'hem.angle': [1.1, 0.2],
 });
 
+/** The same at home, with her face to the moon. */
+const gazing: AnimationData = {
+  ...idle,
+  bones: {
+    ...idle.bones,
+    head: {
+      ...idle.bones.head,
+      angle: idle.bones.head.angle!.map(([time, angle, ...ease]): Key => [time, angle - 5, ...ease]),
+    },
+  },
+};
+
 const mirror = loop(
   3.6,
   {},
@@ -364,6 +376,7 @@ export const movementsOn = (bones: readonly BoneData[]): SkeletonData['animation
     None: loop(1, STAND, {}),
     t_4huanz: idle,
     mirror,
+    gazing,
     t_1walk: steps(0.78),
     t_2hello: received,
     t_3shoes: tapping,

@@ -2,7 +2,7 @@
 import { at, type Box, clip, DENSITY, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
-import { lipColour, onHead, sides, softly } from '../person/canvas';
+import { lipColour, onHead, pursedLips, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import type { Hairstyle } from '../person/hair';
 import { lipstick } from '../person/lipstick';
@@ -119,6 +119,8 @@ const chosen = [1, 2, 3].flatMap((k) => {
   ];
 });
 
+const lips = pursedLips('s4_lips', face.BARE_LIPS, ...MAKE_UP.map((look) => look.lips));
+
 /** In the room she looks at the moon, and it is in her eyes, too. */
 const upwards = (side: Side, option: number) => {
   const { iris, pattern } = MAKE_UP[option - 1];
@@ -134,4 +136,4 @@ const moonEyes: Picture[] = [1, 2, 3].flatMap((option) =>
   })),
 );
 
-export const personPictures: Picture[] = [...figure, ...before, ...chosen, ...moonEyes];
+export const personPictures: Picture[] = [...figure, ...before, ...chosen, ...lips, ...moonEyes];

@@ -1,9 +1,8 @@
-import { at, type Box, DENSITY, oval, type Picture, soft, THEMES, type Theme } from '../kit';
+import { at, type Box, DENSITY, type Picture, THEMES, type Theme } from '../kit';
 import { eyeAt, type Piece, type Style } from '../room/form';
 import type { Home } from '../room/home';
 import { alone, around, picture } from '../room/pictures';
 import { witheredPlant } from '../room/plants';
-import { smoke } from '../room/rubbish';
 import * as attic from './home/attic';
 import * as bakery from './home/bakeryLower';
 import * as cafe from './home/bakeryUpper';
@@ -139,7 +138,11 @@ const starMap: Picture[] = [
   furniture('room2_fur17_3', 'climbing', stars.catRocket, 3, DENSITY.largeFurniture),
 ];
 
-const cats = cat.cats.map((draw, i) => flat(`room2_fur16_${i + 1}`, 'cat', draw, (i + 1) as Style, true));
+const cats = cat.cats.flatMap(({ body, tail, lids }, i) => [
+  flat(`room2_fur16_${i + 1}`, 'cat', () => body, (i + 1) as Style, true),
+  flat(`room2_fur16_${i + 1}_lids`, 'cat', () => lids, (i + 1) as Style, true),
+  picture(`room2_fur16_${i + 1}_tail`, around(180, 200), () => tail),
+]);
 
 const before: Picture[] = [
   picture(
@@ -171,8 +174,6 @@ const before: Picture[] = [
     () => at(0, 130, witheredPlant(0, THEMES[0], eyeAt(-340, -100)), 0.95),
     DENSITY.rubbish,
   ),
-  picture('room2_smoke', around(340, 280), smoke, DENSITY.rubbish),
-  picture('room2_shadow', around(380, 100), () => soft(oval(0, 0, 130, 20), '#4A2F66', 0.45, 9), DENSITY.light),
   picture('room2_old_notes', around(320, 260), () => junk.stickyNotes(), DENSITY.rubbish),
   flat('room2_trash1', 'rubbish', junk.nightlyHeap, 0, true, DENSITY.rubbish),
   furniture('room2_trash2', 'oldBed', junk.campBed, 0, DENSITY.rubbish),

@@ -1,7 +1,9 @@
 /** The option panel's pictures: each option's own drawing on a card. */
 
-import { type Box, type CardPicture, card } from '../kit';
+import { at, type Box, type CardPicture, card } from '../kit';
+import { TAIL } from './home/catCorner';
 import { home } from './room';
+import { PLACES } from './roomLayout';
 
 const GROUNDS = ['', '#CFE0FF', '#FFDDB0', '#CFCBFF'];
 /** The part of the drawings that the cards show: one for all three, or one for each. */
@@ -25,7 +27,7 @@ const PARTS: Record<number, Box | [Box, Box, Box]> = {
   13: [-104, -46, 210, 116],
   14: [-70, -100, 140, 200],
   15: [-64, -100, 128, 192],
-  16: [-72, -92, 150, 172],
+  16: [-80, -92, 182, 172],
   17: [-122, -240, 244, 500],
   18: [-100, -90, 200, 180],
   19: [-212, -184, 424, 366],
@@ -41,9 +43,11 @@ export const roomCards: CardPicture[] = Object.entries(PARTS).flatMap(([piece, p
   ([1, 2, 3] as const).map((k) => {
     const name = `room2_fur${piece}_${k}`;
     const source = piece === '3' ? `${name}_${k}` : name;
-    const shown = home.pictures.find((one) => one.name === source);
+    const own = (wanted: string) => home.pictures.find((one) => one.name === wanted)?.draw() ?? '';
+    // The cat's tail moves by itself.
+    const tail = piece === '16' ? at(TAIL.x, TAIL.y + PLACES.cat.height / 2, own(`${name}_tail`)) : '';
     const view = typeof part[0] === 'number' ? (part as Box) : (part as Box[])[k - 1];
-    const draw = () => shown?.draw() ?? '';
+    const draw = () => tail + own(source);
     return card(
       `ui_${name}`,
       view,

@@ -14,6 +14,7 @@ import {
   type Plan,
   panels,
   type RoomSprite,
+  range,
   type Sight,
 } from '../room/layout';
 
@@ -38,7 +39,7 @@ const place = (task: number, x: number, foot: number, width: number, height: num
 export const PLACES = {
   window: place(13, 190, 196, 310, 300),
   stairs: place(16, -226, -196, 176, 350),
-  rail: place(17, 0, 76, 1760, 78),
+  rail: place(17, 0, 44, 1760, 78),
   carpet: place(25, 0, -314, 500, 128),
   bed: place(26, 30, -196, 344, 300),
   bedding: place(27, 30, -196, 344, 150),
@@ -136,9 +137,24 @@ export const ROOM: RoomSprite[] = [
   { name: 'chair', options: 'room2_fur15_#', ...at('chair') },
   { name: 'oldBed', picture: 'room2_trash2', ...at('oldBed') },
   { name: 'oldTable', picture: 'room2_trash3', ...at('oldTable') },
+  // The cat stays at home while she is on the final show's stage, which hides what is drawn before her.
+  {
+    name: 'cat',
+    ...at('cat'),
+    children: [
+      { name: 'tail', options: 'room2_fur16_#_tail', x: 26, y: 11 - PLACES.cat.height / 2 },
+      { name: 'body', options: 'room2_fur16_#', x: 0, y: 0 },
+      { name: 'lids', options: 'room2_fur16_#_lids', x: 0, y: 0, opacity: 0 },
+    ],
+  },
   // Her origin is the chest, 690 above the ground at scale 1. She and the cat stand under the moon, one on each side.
-  { name: 'person', x: 102, y: 10, scale: 0.4 },
-  { name: 'cat', options: 'room2_fur16_#', ...at('cat') },
+  {
+    name: 'person',
+    x: 102,
+    y: 10,
+    scale: 0.4,
+    children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -680 }],
+  },
   {
     name: 'rubbish',
     picture: 'room2_trash1',
@@ -152,8 +168,10 @@ export const ROOM: RoomSprite[] = [
 export const OLD = ['oldWall', 'oldFloor', 'oldFront', 'oldRoof', 'notes', 'wishes', 'oldBed', 'oldTable', 'rubbish'];
 
 export const PLAN: Plan = {
-  pieces: byTask(PLACES),
+  pieces: { ...byTask(PLACES), 14: ['floor'], 15: ['wall', 'front', 'roof'] },
   sights: SIGHTS,
+  aside: { x: -304, y: -290 },
+  hidden: [...range(25, 34), 44, ...range(48, 52)],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.26 },
   reach: { left: EXTENT.x, right: EXTENT.x, above: EXTENT.above, below: EXTENT.below },
 };

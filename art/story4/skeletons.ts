@@ -114,6 +114,3 @@ export const BLEMISHES = [
   [-38, 197],
   [-53, 189],
 ] as const;
-
-/** How her head leans back when she looks at the moon: degrees clockwise round the top of the neck, in the drawing's units. */
-export const LEAN = { x: 0, y: 252, turn: -7 };

@@ -57,6 +57,8 @@ export abstract class LoadingScene extends Component {
   /** Changes to the target. What its caller wants to do there runs one frame later. */
   protected enter() {
     const { veil } = this;
+    // Before the scene begins: a picture that it shows is awaited only while bundles are on their way.
+    this.loadSoonWanted();
     director.keep(veil);
     ResourceManager.Instance.runScene(ResourceManager.Instance.CurrScene);
     tween(veil)
@@ -69,7 +71,6 @@ export abstract class LoadingScene extends Component {
       .call(() => {
         if (director.scene !== scene) return;
         ResourceManager.Instance.excuteLoadSceneCb();
-        this.loadSoonWanted();
       })
       .start();
   }

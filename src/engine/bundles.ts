@@ -51,10 +51,11 @@ export const bundles = {
     loader(name, (error, content) => {
       waiting.delete(name);
       if (content) loaded.set(name, unpack(content));
+      // They may ask for the next bundle, and what is not in this one may be in that.
+      for (const callback of callbacks) guarded(() => callback(error));
       const awaited = [...late];
       late.clear();
       for (const redraw of awaited) guarded(redraw);
-      for (const callback of callbacks) guarded(() => callback(error));
     });
   },
 

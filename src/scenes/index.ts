@@ -8,6 +8,8 @@ import { loading2 } from './loading2';
 import { start } from './start';
 import { story1, story1choose } from './story1';
 import { story2, story2choose } from './story2';
+import { story3, story3choose } from './story3';
+import { story4, story4choose } from './story4';
 
 /** Every scene of the game, by the name under which it is asked for. */
 const scenes: Record<string, () => Node> = {
@@ -18,6 +20,10 @@ const scenes: Record<string, () => Node> = {
   story1choose,
   story2,
   story2choose,
+  story3,
+  story3choose,
+  story4,
+  story4choose,
   combieGame,
   gridGame,
   blockGame,

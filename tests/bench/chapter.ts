@@ -1,21 +1,24 @@
-// Measures frames of chapter 1 beside PixiJS alone: the finished room, her face and her outfit.
+// Measures frames of a chapter beside PixiJS alone: the finished room, the face and the outfit.
+import { ResourceManager } from '../../src/common/ResourceManager';
 import { director, screen } from '../../src/engine';
+import { ChapterGame } from '../../src/game/chapter/ChapterGame';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { LockData } from '../../src/game/DataMgr/LockData';
-import { Story1Game } from '../../src/game/story1/Story1Game';
-import { story1 } from '../../src/scenes/story1';
+import { registerScenes } from '../../src/scenes';
 import { besideBare, openStill } from './besideBare';
 import { openGame } from './openGame';
+import { chapter, reached } from './reached';
 
 const FRAME = 1 / 60;
-const FINISHED = 54;
 
 async function openScene() {
-  const finished = Array.from({ length: FINISHED }, (_, i) => i + 1);
-  await openGame('story1', { data_showOpen: '1', FinishStoryTask1: JSON.stringify(finished) });
+  const tables = await (await fetch('/tables.json')).json();
+  const scene = `story${chapter}`;
+  await openGame(scene, reached(Object.keys(tables[`Json/Story${chapter}`]).length - 1));
   LockData.Instance.Init();
-  director.run(story1());
-  return director.scene!.findComponent(Story1Game)!;
+  registerScenes();
+  ResourceManager.Instance.runScene(scene);
+  return director.scene!.findComponent(ChapterGame)!;
 }
 
 await openStill();

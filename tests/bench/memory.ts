@@ -1,20 +1,18 @@
 // Plays a piece of the real game: what its textures take, and whether a view or dialogue makes it stand still.
 import type { BundleManifest } from '../../src/engine/manifest';
+import { chapter, reached } from './reached';
 import { textureMemory } from './textures';
 
-const finished = Array.from({ length: 30 }, (_, i) => i + 1);
-Object.assign(localStorage, {
-  data_showOpen: '1',
-  isShowDiamondTip: '1',
-  FinishStoryTask1: JSON.stringify(finished),
-});
+/** Tasks that have been done. */
+const DONE = 30;
+Object.assign(localStorage, reached(DONE), { isShowDiamondTip: '1' });
 
 await import('../../src/main');
 const { Button, bundles, director, findFrame, node, screen, component, Sprite } = await import('../../src/engine');
 const { Loading2 } = await import('../../src/common/Loading2');
 const { ResourceManager } = await import('../../src/common/ResourceManager');
 const { RemouldType } = await import('../../src/game/chapter/RemouldType');
-const { Story1Game } = await import('../../src/game/story1/Story1Game');
+const { ChapterGame } = await import('../../src/game/chapter/ChapterGame');
 const { PageMgr } = await import('../../src/game/UI/PageMgr');
 const { TalkScale, TaskData } = await import('../../src/game/DataMgr/TaskData');
 
@@ -27,11 +25,11 @@ async function until<T>(look: () => T) {
   }
 }
 
-const story1: BundleManifest = await (await fetch('/art/story1/manifest.json')).json();
+const { sprites }: BundleManifest = await (await fetch(`/art/story${chapter}/manifest.json`)).json();
 const begin = await until(() => director.scene?.findComponent(Loading2)?.beginBtn);
 await until(() => begin.active);
 begin.getComponent(Button)!.click();
-const game = await until(() => director.scene?.findComponent(Story1Game));
+const game = await until(() => director.scene?.findComponent(ChapterGame));
 await seconds(2);
 
 async function talk() {
@@ -74,11 +72,12 @@ const steps = {
 
   /** Begins another chapter, and tells what the pictures of the one before still take. */
   async changeChapter() {
-    const pages = new Set(Object.keys(story1.sprites).map((name) => findFrame(name)!.cut.source));
-    const scene = node('Canvas', {}, component(Sprite, { picture: 'story2_emo1' }));
-    ResourceManager.Instance.registerScenes({ story2: () => node('story2', {}, scene) });
-    ResourceManager.Instance.loadScene('story2');
-    await until(() => director.scene?.name === 'story2');
+    const pages = new Set(Object.keys(sprites).map((name) => findFrame(name)!.cut.source));
+    const other = `story${chapter === 2 ? 3 : 2}`;
+    const scene = node('Canvas', {}, component(Sprite, { picture: `${other}_emo1` }));
+    ResourceManager.Instance.registerScenes({ [other]: () => node(other, {}, scene) });
+    ResourceManager.Instance.loadScene(other);
+    await until(() => director.scene?.name === other);
     await seconds(1);
     const left = [...pages].filter(({ _gpuData }) => _gpuData[screen.renderer!.uid]);
     return left.reduce((sum, { pixelWidth, pixelHeight }) => sum + (pixelWidth * pixelHeight * 4) / 2 ** 20, 0);

@@ -32,9 +32,10 @@ export const pass = (seconds: number, frame = 0.1) => {
   for (let time = 0; time < seconds; time += frame) step(frame);
 };
 
-/** Waits for files while the game goes on. */
-export async function passUntil(isDone: () => boolean) {
-  while (!isDone()) {
+/** Waits for files while the game goes on, for so many of its seconds at most. */
+export async function passUntil(isDone: () => boolean, seconds = Number.POSITIVE_INFINITY) {
+  for (let passed = 0; !isDone(); passed += 0.2) {
+    if (passed > seconds) throw new Error(`Nothing more happens in the scene "${director.scene!.name}"`);
     pass(0.2);
     await new Promise((resolve) => setTimeout(resolve, 20));
   }

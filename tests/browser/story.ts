@@ -8,8 +8,8 @@ import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import { InputPageUI } from '../../src/game/UI/InputPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
-import { story3, story3choose } from '../../src/scenes/story3';
 import { DragItem } from '../../src/tools/DragItem';
+import { canPress, shownButtons } from '../play/buttons';
 import { drag, tap } from '../press';
 import { pass, passUntil } from './pages';
 
@@ -20,8 +20,9 @@ export { draw, enter } from './pages';
  * that are worth a picture.
  */
 
-// Not on show yet, but it can be played.
-ResourceManager.Instance.registerScenes({ story3, story3choose });
+/** Pages between two chapters, at most. */
+const MOST_PAGES = 8;
+const WAYS_ON = ['getBtn', 'yesBtn', 'nextBtn', 'closeBtn'];
 
 const ui = () => director.find('Canvas/UI')!.getComponent(ChapterUI)!;
 
@@ -38,18 +39,29 @@ export function reach(chapter: number, done: number) {
   (TaskData as unknown as { instance?: unknown }).instance = undefined;
 }
 
-/** Comes to a chapter of which so many tasks are done, and plays from there. `option` is what the player likes. */
-export async function begin(chapter: number, done: number, option: number) {
+/**
+ * Comes to a chapter of which so many tasks are done, and plays from there to the door of another one, or to where the
+ * story ends for now. `option` is what the player likes.
+ */
+export async function begin(chapter: number, done: number, option: number, until = chapter + 1) {
   reach(chapter, done);
   ResourceManager.Instance.loadScene(`story${chapter}`);
   await passUntil(() => director.scene!.name === `story${chapter}`);
-  film = play(option);
+  film = playUntil(until, option);
 }
 
 /** Plays on to the next moment and tells what it shows; nothing after the chapter's last one. */
 export async function next() {
   const { value, done } = await film!.next();
   return done ? undefined : value;
+}
+
+async function* playUntil(chapter: number, option: number): AsyncGenerator<string> {
+  const tasks = TaskData.Instance;
+  while (tasks.cStoryID < chapter && tasks.cStoryID <= tasks.MaxLevel) {
+    yield* play(option);
+    yield* goOn();
+  }
 }
 
 async function* play(option: number): AsyncGenerator<string> {
@@ -75,6 +87,33 @@ async function* play(option: number): AsyncGenerator<string> {
     pass(1);
     yield `show-${part}`;
   }
+}
+
+/** After the final show: takes the gift, looks at likes and ranking, and goes through the next chapter's door. */
+async function* goOn(): AsyncGenerator<string> {
+  const tasks = TaskData.Instance;
+  const isThere = () =>
+    tasks.cStoryID > tasks.MaxLevel
+      ? ui().taskBtn.isLive && !PageMgr.Instance.topPage
+      : director.scene!.name === tasks.GetSceneName();
+  for (let page = 1; !isThere(); ) {
+    if (page > MOST_PAGES) throw new Error('The way to the next chapter does not end');
+    await passUntil(() => isThere() || !!wayOn(), 30);
+    const button = wayOn();
+    if (!button) continue;
+    pass(1);
+    yield `passage-${page++}`;
+    tap(button);
+    pass(0.5);
+  }
+  pass(0.8);
+  yield 'passage-door';
+}
+
+/** The button that leads on from the page on top. */
+function wayOn() {
+  const buttons = shownButtons(director.scene!).filter(({ name }) => WAYS_ON.includes(name));
+  return buttons.findLast(canPress);
 }
 
 async function* playTask(task: number, option: number): AsyncGenerator<string> {
@@ -131,7 +170,7 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
   yield `${task}-end`;
 }
 
-/** Takes the rewards and gifts that have come up, and closes the letters. */
+/** Takes the rewards that have come up, and gifts once they have opened; closes the letters. */
 function closeBoxes() {
   const button = () => {
     const letters = director.find('Canvas/UI/letterPage');
@@ -140,8 +179,10 @@ function closeBoxes() {
       (node) => names.includes(node.name) && node.isLive && node.scale,
     );
   };
-  for (let shown = button(), count = 0; shown && count < 12; shown = button(), count++) {
-    tap(shown);
+  for (let count = 0; count < 20; count++) {
+    const shown = button();
+    if (shown) tap(shown);
+    else if (!ui().node.find('giftPage')) return;
     pass(1);
   }
 }

@@ -3,13 +3,12 @@ import { readFile } from 'node:fs/promises';
 import { setTimeout } from 'node:timers/promises';
 import { TextureSource } from 'pixi.js';
 import { Loading2 } from '../../src/common/Loading2';
-import { bundleDict, ResourceManager } from '../../src/common/ResourceManager';
+import { bundleDict, ResourceManager, soonWanted } from '../../src/common/ResourceManager';
 import { SDKHelper } from '../../src/common/SDKHelper';
 import { type BundleLoader, bundles, director, MemoryStore, node, useSystem } from '../../src/engine';
 import { BrowserHost } from '../../src/host';
 import { registerScenes } from '../../src/scenes';
 import { playAdvert } from '../../src/scenes/advert';
-import { story3, story3choose } from '../../src/scenes/story3';
 import { registerTemplates } from '../../src/scenes/templates';
 import { tap } from '../press';
 import { newGame } from './newGame';
@@ -23,14 +22,15 @@ export class WholeGame {
   readonly errors: unknown[] = [];
   readonly host: BrowserHost;
   readonly random: () => number;
-  private now = new Date(2024, 4, 20, 8).getTime();
+  /** The device clock. */
+  now = new Date(2024, 4, 20, 8).getTime();
 
-  constructor(seed: number) {
+  constructor(seed: number, playVideo = playAdvert) {
     this.random = seededRandom(seed);
     for (const method of ['debug', 'warn'] as const) console[method] = () => {};
     console.error = (...about) => this.errors.push(about);
     this.plugIn();
-    this.host = new BrowserHost(playAdvert);
+    this.host = new BrowserHost(playVideo);
     // The player has left the game and opens it again.
     this.host.close = () => this.plugIn();
     SDKHelper.host = this.host;
@@ -39,8 +39,6 @@ export class WholeGame {
     const empty = (name: string) => () => node(name, {}, node('Canvas', {}, node('UI')));
     ResourceManager.Instance.registerScenes(Object.fromEntries(Object.keys(bundleDict).map((n) => [n, empty(n)])));
     registerScenes();
-    // Not on show yet, but it can be played.
-    ResourceManager.Instance.registerScenes({ story3, story3choose });
     registerTemplates();
   }
 
@@ -56,6 +54,7 @@ export class WholeGame {
     await this.stepUntil(() => !!begin()?.active);
     tap(begin()!);
     await this.arrive();
+    await this.stepUntil(() => soonWanted.every(bundles.isLoaded));
   }
 
   /** Closes the game in whatever frame it is, and opens it again with what is stored. */

@@ -5,6 +5,7 @@ import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { closeUp as closeUp1 } from '../../src/scenes/story1/closeUp';
 import { closeUp as closeUp2 } from '../../src/scenes/story2/closeUp';
 import { closeUp as closeUp3 } from '../../src/scenes/story3/closeUp';
+import { closeUp as closeUp4 } from '../../src/scenes/story4/closeUp';
 import { WholeGame } from '../play/WholeGame';
 
 let game: WholeGame;
@@ -18,6 +19,7 @@ const chapters: [chapter: number, closeUp: () => { make: ChapterMake }][] = [
   [1, closeUp1],
   [2, closeUp2],
   [3, closeUp3],
+  [4, closeUp4],
 ];
 
 test.each(chapters)(

@@ -1,5 +1,6 @@
 // npm run art:story -- chapter [--from 12] [--to 20] [--option 2] [--tablet]: plays a chapter's tasks in the running game and
-// puts what a player sees on film strips. To look at, under sheets.
+// puts what a player sees on film strips. To look at, under sheets. With --until 5 it plays on without a reload to the door of
+// chapter 5, and --only passage takes pictures of nothing but the ways between chapters.
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { openBrowser, PHONE, TABLET } from '../../tests/browser/page';
@@ -12,6 +13,8 @@ const { positionals, values } = parseArgs({
     from: { type: 'string', default: '1' },
     to: { type: 'string', default: '999' },
     option: { type: 'string', default: '1' },
+    until: { type: 'string' },
+    only: { type: 'string', default: '' },
   },
 });
 const [chapter = '1'] = positionals;
@@ -32,7 +35,7 @@ const { page, errors } = await browser.open(device, '?platform=Dev', {
 const run = <T>(call: string) =>
   page.evaluate(`import('/tests/browser/story.ts').then((story) => story.${call})`) as Promise<T>;
 await run('enter()');
-await run(`begin(${chapter}, ${Number(values.from) - 1}, ${values.option})`);
+await run(`begin(${chapter}, ${Number(values.from) - 1}, ${values.option}, ${values.until})`);
 
 let frames: Buffer[] = [];
 let sheets = 0;
@@ -51,6 +54,7 @@ const label = (text: string) =>
 const next = () => run<string | undefined>('next()').catch((error) => `${error}`.split('\n')[0]);
 for (let name = await next(); name; name = await next()) {
   if (Number.parseInt(name, 10) > Number(values.to)) break;
+  if (!name.includes(values.only) && !name.includes('Error')) continue;
   await run('draw()');
   const shot = sharp(await page.screenshot()).resize(WIDTH, HEIGHT);
   frames.push(await shot.composite([{ input: label(name), left: 0, top: 0 }]).toBuffer());

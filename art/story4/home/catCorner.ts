@@ -118,20 +118,51 @@ export function catHead({ fur, light, ear, eyes, stripes }: Coat): string {
   );
 }
 
+/** Her eyes shut, to lie over the head. */
+const lids = ({ fur }: Coat) =>
+  pair(
+    (side) =>
+      fill(oval(side * 19 - 4, -5.4, 12.8, 14.6), fur) +
+      line(`M${side * 19 - 14} -3q10 9 20 0`, '#3A2540', 2.6, 0.85) +
+      glow(side * 19 - 4, -12, 7, '#FFFFFF', 0.25),
+  );
+
+/** Where every cat's tail begins, from the middle between its paws. */
+export const TAIL = { x: 26, y: -11 };
+/** Drawn around its root. */
+const tail = (way: readonly Point[], width: number, dark: string, light: string, tip = light) => {
+  const [x, y] = way[way.length - 1];
+  return at(
+    -TAIL.x,
+    -TAIL.y,
+    brush(way, width, dark, 1, { w0: 0.9, w1: 0.75 }) +
+      brush(
+        way.map(([x, y]): Point => [x - 1.5, y - 2]),
+        width * 0.6,
+        light,
+        1,
+        { w0: 1, w1: 0.7 },
+      ) +
+      clay(oval(x, y, width * 0.46, width * 0.52), tip, { depth: 3 }),
+  );
+};
+
+interface Cat {
+  body: string;
+  tail: string;
+  /** The head with its eyes shut, without anything else of it. */
+  lids: string;
+}
+
 const bell = (x: number, y: number, colour: string, width: number) =>
   line(`M${x - width} ${y - 5}Q${x} ${y + 9} ${x + width} ${y - 5}`, colour, 7) + knob(x, y + 7, 6.5, '#FFCB4A');
 const ground = (w: number) => soft(oval(4, -3, w, 10), '#4A2F66', 0.45, 5);
 
 /** Sits upright and looks at the moon. */
-export function sittingCat(coat: Coat): string {
+export function sittingCat(coat: Coat): Cat {
   const { fur, light, stripes } = coat;
-  const tail: Point[] = [
-    [26, -12],
-    [56, -9],
-    [70, -30],
-    [62, -56],
-  ];
-  const body = curve([
+  const head = (drawing: string) => at(-5, -106, drawing, 0.96, -7);
+  const shape = curve([
     [-4, -84],
     [22, -70],
     [38, -36],
@@ -142,17 +173,9 @@ export function sittingCat(coat: Coat): string {
     [-36, -40],
     [-26, -70],
   ]);
-  return (
+  const body =
     ground(54) +
-    brush(tail, 20, ramp(fur).dark, 1, { w0: 0.9, w1: 0.75 }) +
-    brush(
-      tail.map(([x, y]): Point => [x - 1.5, y - 2]),
-      12,
-      fur,
-      1,
-      { w0: 1, w1: 0.7 },
-    ) +
-    clay(body, fur, {
+    clay(shape, fur, {
       depth: 10,
       line: 0.3,
       inside:
@@ -162,14 +185,21 @@ export function sittingCat(coat: Coat): string {
     pair((side) => clay(oval(side * 14 - 4, -7, 13, 9), light, { depth: 3.5, line: 0.3 })) +
     line('M-4 -34V-8', deep(fur, 1), 2.6, 0.5) +
     bell(-4, -74, coat.collar, 22) +
-    at(-5, -106, catHead(coat), 0.96, -7)
-  );
+    head(catHead(coat));
+  const way: Point[] = [
+    [22, -12],
+    [56, -9],
+    [70, -30],
+    [62, -56],
+  ];
+  return { body, tail: tail(way, 20, ramp(fur).dark, fur), lids: head(lids(coat)) };
 }
 
 /** Lies with tucked paws, like a loaf. */
-export function loafCat(coat: Coat): string {
+export function loafCat(coat: Coat): Cat {
   const { fur, light, stripes } = coat;
-  const body = curve([
+  const head = (drawing: string) => at(-20, -74, drawing, 1, -6);
+  const shape = curve([
     [-54, -2, true],
     [-62, -34],
     [-44, -62],
@@ -179,41 +209,31 @@ export function loafCat(coat: Coat): string {
     [56, -2, true],
     [0, 2],
   ]);
-  return (
+  const body =
     ground(66) +
-    clay(body, fur, {
+    clay(shape, fur, {
       depth: 12,
       line: 0.3,
       inside:
         (stripes ? line('M18 -74V-50M34 -72L32 -48M49 -64L45 -44', stripes, 7) : '') +
         soft(oval(-20, -14, 26, 17), light, 0.95, 4),
     }) +
-    brush(
-      [
-        [56, -8],
-        [34, 0],
-        [8, -3],
-      ],
-      15,
-      mix(fur, ramp(fur).dark, 0.5),
-      1,
-      { w0: 1, w1: 0.7 },
-    ) +
     bell(-20, -42, coat.collar, 22) +
-    at(-20, -74, catHead(coat), 1, -6)
-  );
+    head(catHead(coat));
+  const way: Point[] = [
+    [24, -12],
+    [62, -8],
+    [86, -16],
+    [92, -40],
+  ];
+  return { body, tail: tail(way, 18, ramp(fur).dark, fur), lids: head(lids(coat)) };
 }
 
 /** Stretches up on its hind legs for whatever hangs there. */
-export function reachingCat(coat: Coat): string {
+export function reachingCat(coat: Coat): Cat {
   const { fur, light } = coat;
-  const tail: Point[] = [
-    [26, -10],
-    [54, -22],
-    [50, -58],
-    [66, -80],
-  ];
-  const body = curve([
+  const head = (drawing: string) => at(-4, -110, drawing, 0.9, -8);
+  const shape = curve([
     [-2, -94],
     [20, -76],
     [30, -40],
@@ -228,10 +248,9 @@ export function reachingCat(coat: Coat): string {
     const [x, y] = points[points.length - 1];
     return brush(points, 19, fur, 1, { w0: 1, w1: 0.9 }) + clay(oval(x, y, 10.5, 10), light, { depth: 3.5, line: 0.3 });
   };
-  return (
+  const body =
     ground(46) +
-    brush(tail, 15, mix(fur, ramp(fur).dark, 0.4), 1, { w0: 1, w1: 0.6 }) +
-    clay(body, fur, { depth: 10, line: 0.3, inside: soft(oval(-4, -58, 13, 20), light, 0.95, 3) }) +
+    clay(shape, fur, { depth: 10, line: 0.3, inside: soft(oval(-4, -58, 13, 20), light, 0.95, 3) }) +
     pair((side) => clay(oval(side * 15 - 2, -6, 14, 9), light, { depth: 3.5, line: 0.3 })) +
     paw([
       [18, -60],
@@ -239,16 +258,22 @@ export function reachingCat(coat: Coat): string {
       [18, -36],
     ]) +
     bell(-3, -80, coat.collar, 20) +
-    at(-4, -110, catHead(coat), 0.9, -8) +
+    head(catHead(coat)) +
     paw([
       [-20, -66],
       [-44, -78],
       [-50, -104],
-    ])
-  );
+    ]);
+  const way: Point[] = [
+    [22, -10],
+    [54, -22],
+    [50, -58],
+    [66, -80],
+  ];
+  return { body, tail: tail(way, 16, mix(fur, ramp(fur).dark, 0.4), fur, light), lids: head(lids(coat)) };
 }
 
-export const cats = [() => sittingCat(COATS[0]), () => loafCat(COATS[1]), () => reachingCat(COATS[2])];
+export const cats = [sittingCat(COATS[0]), loafCat(COATS[1]), reachingCat(COATS[2])];
 
 /** A tree whose crown are clouds: the top one lies a leap below the gallery's rail. */
 export const cloudTree: Piece = (_, { wood, pop, pop2, glow: lamp }) => {

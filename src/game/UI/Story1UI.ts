@@ -36,7 +36,7 @@ export class Story1UI extends ChapterUI {
 
   /** While a tip leads the player, the arrow over the task button does not. */
   update() {
-    this.taskTip.active = !this.tipNode.node.active;
+    this.taskTip.active = this.gameBtn.active && !this.tipNode.node.active;
   }
 
   /** The tips go on after the first task, by way of the merge game. */

@@ -15,8 +15,8 @@ export interface Opening {
   /** Then the person stands before them, in a pose of its own. */
   atFirstSight: TalkInfo[];
   pose: string;
-  /** The pose is kept until something happens. */
-  isKept?: boolean;
+  /** The pose is kept until something happens: also when the game is opened again, or only this once. */
+  isKept?: boolean | 'once';
 }
 
 /** What a chapter adds to its tables: what only its home, its person and its story can tell. */

@@ -76,7 +76,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     if (task === 1) return this.playIntro();
     this.showNextView();
     const finished = TaskData.Instance.GetFinishTaskArray(this.def.chapter);
-    if (this.def.opening?.isKept && !finished.includes(2)) this.strikePose();
+    if (this.def.opening?.isKept === true && !finished.includes(2)) this.strikePose();
     // The game may have been closed before the letter came.
     if (this.def.letter && finished.includes(this.def.letter.task)) this.receiveLetter();
     if (task) events.emit('onRefreshIcon');

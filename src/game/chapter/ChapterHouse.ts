@@ -110,9 +110,9 @@ export abstract class ChapterHouse extends Component {
   }
 
   /** She makes room for what is being chosen. */
-  stepAside() {
-    const { aside } = this.def.plan;
-    if (!aside || this.standing) return;
+  stepAside(task: number) {
+    const { aside, hidden } = this.def.plan;
+    if (!aside || this.standing || (hidden && !hidden.includes(task))) return;
     const { node } = this.modelNode;
     this.standing = { x: node.x, y: node.y };
     tween(node).to(STEP_SECONDS, aside, 'quadInOut').start();

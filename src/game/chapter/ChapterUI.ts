@@ -94,6 +94,8 @@ export abstract class ChapterUI extends ChoosePanel {
   showTaskBtn(isShown: boolean) {
     const last = TaskData.Instance.GetFinishTaskArray(this.def.chapter).at(-1) ?? 0;
     this.taskBtn.active = isShown;
+    // The payment box brings the task button alone; the hint would cover its video button.
+    this.taskTip.active = isShown;
     this.gameBtn.active = isShown;
     this.catBtn.active = isShown && CatBtnMgr.isOpen;
     this.clearBtn.active =

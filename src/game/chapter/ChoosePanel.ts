@@ -89,7 +89,7 @@ export abstract class ChoosePanel extends Component {
     this.chooseID = 0;
     this.options = this.optionsOf(task);
     this.chooseNode.open(this.options);
-    if (viewOf(this.def.chapter, task) === RemouldType.House) this.gameCon.houseDress.stepAside();
+    if (viewOf(this.def.chapter, task) === RemouldType.House) this.gameCon.houseDress.stepAside(task);
   }
 
   /** The player has tapped an option. */

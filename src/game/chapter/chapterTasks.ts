@@ -33,6 +33,7 @@ export const iconOf = (chapter: number, task: number) => rowsOf(chapter)[task]?.
 const OWN_PICTURES: Record<number, readonly number[]> = {
   2: [4, 5, 6, 57, 58, 59, 60],
   3: [2, 3, 4, 11, 70, 72, 74],
+  4: [3, 4, 6, 53, 54, 55, 56],
 };
 
 /** The picture of a task's icon. */

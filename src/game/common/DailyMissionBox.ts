@@ -2,7 +2,7 @@ import { CloudManager } from '../../cloud/CloudManager';
 import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
-import { Button, events, type Label, type Node, type Sprite, stopTweens, tween } from '../../engine';
+import { Button, director, events, type Label, type Node, type Sprite, stopTweens, tween } from '../../engine';
 import { flyReward } from '../UI/giveReward';
 import { PageMgr } from '../UI/PageMgr';
 import { PopUpPage } from '../UI/PopUpPage';
@@ -137,10 +137,14 @@ export class DailyMissionBox extends PopUpPage {
     AdsManager.Instance!.playAd(VIDEO, () => {
       DailyMissionData.Instance.buildMissionItems(true);
       events.emit('refresh_dailyMission');
-      if (!this.node.isValid) return;
-      this.refreshMissions(true);
-      this.moveRows();
+      // The player may have closed the box meanwhile, and opened it again.
+      director.scene?.findComponent(DailyMissionBox)?.showNewMissions();
     });
+  }
+
+  private showNewMissions() {
+    this.refreshMissions(true);
+    this.moveRows();
   }
 
   onClick_missionInfo({ data }: Button) {

@@ -82,7 +82,8 @@ export class SignBox extends PopUpPage {
   /** A video may end after the day's reward was taken without it, or after the box has gone. */
   private claim(multiple: 1 | 2, rows: string[]) {
     const data = DataManager.Instance;
-    if (data.isSignedToday()) return;
+    // If the clock was set back while the box was open, it may still offer what has been taken.
+    if (data.isSignedToday()) return this.isValid && this.refresh();
     const day = data.signIn();
     data.setSignItemGot(1);
     data.setSignItemGot(2);

@@ -2,7 +2,7 @@ import { CloudManager } from '../../cloud/CloudManager';
 import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
-import { type Label, type Node, type Particles, system, tween } from '../../engine';
+import { events, type Label, type Node, type Particles, system, tween } from '../../engine';
 import { DateFormat, Tools } from '../../tools/Tools';
 import { payReward, type Reward } from '../DataMgr/rewards';
 import { TurnTableData } from '../DataMgr/TurnTableData';
@@ -92,6 +92,7 @@ export class TurnTable extends PopUpPage {
     if (this.isFree) {
       BIManager.Instance.BICommonEvent('42071');
       record.setLastRecordTime();
+      events.emit('onRefreshRotBtn');
       return this.turn();
     }
     BIManager.Instance.BICommonEvent('42072');

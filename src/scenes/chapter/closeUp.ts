@@ -35,6 +35,8 @@ export interface CloseUp {
   own?: string;
   /** What the chapter's own tools carry. */
   carried?: Record<string, Node[]>;
+  /** What they leave on her, or take from the table by themselves. */
+  left?: Node[];
 }
 
 /** A person's head before the mirror, with everything that cares for it. */
@@ -68,7 +70,7 @@ export function closeUp(view: CloseUp) {
 }
 
 /** The tools that the chapter's tasks need, and all that several of them leave behind. */
-function tools({ make, dress, head, own = '', carried = {} }: CloseUp): Node {
+function tools({ make, dress, head, own = '', carried = {}, left = [] }: CloseUp): Node {
   const drawn = own.split(' ');
   const art = (name: string) => `${drawn.includes(name) ? `s${dress.cStory}_` : ''}tool_${name}`;
   const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => art(`${name}${i + 1}`));
@@ -86,8 +88,8 @@ function tools({ make, dress, head, own = '', carried = {} }: CloseUp): Node {
   // Strands that fly in the dryer's wind, three on each side
   const strands = [-1, 1].flatMap((side) =>
     STRANDS.map(([x, y], i) => {
-      const [left, top] = onHead([side * x, y]);
-      const look = { x: left, y: top, scaleX: side, scaleY: 1 - i * 0.12 };
+      const [atX, atY] = onHead([side * x, y]);
+      const look = { x: atX, y: atY, scaleX: side, scaleY: 1 - i * 0.12 };
       return overlay(`${side < 0 ? i + 1 : i + 4}`, art(`strand${(i % 2) + 1}`), look);
     }),
   );
@@ -99,6 +101,7 @@ function tools({ make, dress, head, own = '', carried = {} }: CloseUp): Node {
     several('facial1', numbered('facial', 3), [], effects.bubbles),
     several('foundationface', Array(4).fill(art('dab'))),
     prop('facialperson', art('facialperson'), middle),
+    ...left,
     ...Object.values(make.tools).map(([name]) => tool(name, art(name), ...(carried[name] ?? parts[name]?.() ?? []))),
     prop('swab', art('swab')),
     prop('sponge', art('sponge')),

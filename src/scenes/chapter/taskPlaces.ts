@@ -16,6 +16,8 @@ const ON_PERSON: Record<string, Point> = {
   oldsuit: at(0, 120),
   oldunder: at(0, -160),
   oldshoes: at(0, -390),
+  trunk: at(130, -240),
+  socks: at(0, -330),
   coat: at(0, 120),
   suit: at(-60, 120),
   under: at(60, -130),
@@ -38,6 +40,7 @@ const ON_FACE: Record<string, Point> = {
   shampoo: at(0, 300),
   drier: at(0, 300),
   hair: at(0, 330),
+  hairj: at(-190, 210),
   hairr: at(190, 250),
   oldglasses: at(0, 140),
   glasses: at(0, 140),
@@ -57,6 +60,7 @@ const ON_FACE: Record<string, Point> = {
   eyelash: at(-190, 130),
   blush: at(190, 30),
   rouge: at(0, -180),
+  razorg: at(0, -180),
 };
 /** Anything else is done at one of her sides. */
 const BESIDE = [at(-190, 90), at(190, 30)];

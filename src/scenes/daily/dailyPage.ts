@@ -5,8 +5,9 @@ import { PageReport } from '../../game/UI/PageReport';
 import { EasingType, RepeatType, Tweener, TweenType } from '../../tools/Tweener';
 import { blocker, closeButton, hold, picture, surface, TONE_INK, type Tone, text, WHITE } from '../kit';
 
-/** Where the names of the drawers stand. */
-const DRAWER = -503;
+/** The middle of a thing and its drawer, and where the drawer's name stands under it. */
+const MIDDLE = -325;
+const DRAWER = -178;
 const SECONDS_OF_A_TURN = 24;
 
 /** Lets a thing shine and hop for as long as its red dot shows. */
@@ -62,14 +63,14 @@ interface Entry {
 /** One of the things on the vanity, with its drawer. */
 function entry(place: keyof typeof PLACES, { name, label, tone, delay }: Entry, onClick: () => void) {
   const [x, y] = PLACES[place];
-  const feet = 667 - y;
+  const feet = 667 - y - MIDDLE;
   const tip = picture('tip', 'red_dot', { x: 88, y: feet + 292 });
   const time = text('time', '', { size: 26, weight: 900, colour: WHITE });
   const thing = node('thing', {}, picture('picture', `hub_${place}`, { y: 185 }));
   const shine = picture('shine', 'hub_ready', { y: feet + 160, scale: 1.1 });
   const button = node(
     name,
-    { x: x - 375, width: 226, height: 480, anchorY: 0, y: 0 },
+    { x: x - 375, y: MIDDLE, width: 226, height: 480 },
     component(Button, { onClick }),
     component(Beckon, { thing, shine, tip, delay }),
     shine,

@@ -6,6 +6,7 @@ import { dailyMissionBox } from './dailyMissionBox';
 import { dailyPage } from './dailyPage';
 import { firstletter } from './firstletter';
 import { letterPage } from './letterPage';
+import { lottery } from './lottery';
 import { signBox } from './signBox';
 import { turntable } from './turntable';
 
@@ -18,6 +19,7 @@ export const dailyPages: Record<string, () => Node> = {
   dailyPage,
   firstletter,
   letterPage,
+  Lottery: lottery,
   signBox,
   turntable,
 };

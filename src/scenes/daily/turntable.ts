@@ -3,7 +3,7 @@ import { component, Label, type Node, node, type ParticleEffect, Particles, twee
 import { SECTORS, TurnTable } from '../../game/common/TurnTable';
 import { PageReport } from '../../game/UI/PageReport';
 import { popUp } from '../boxes/popUp';
-import { closeButton, picture, ribbon, surface, TONE_INK, text, textButton, WHITE } from '../kit';
+import { closeButton, Fit, picture, ribbon, surface, TONE_INK, text, textButton, WHITE } from '../kit';
 
 const WHEEL = { y: -133 };
 /** The lid turns on it. */
@@ -80,9 +80,9 @@ export function turntable(): Node {
     page.timeRemain,
   );
   tween(lid).wait(0.4).to(0.35, { scaleY: 1 }, 'backOut').start();
-  const box = node(
-    'box',
-    {},
+  const content = node(
+    'content',
+    { y: 16 },
     picture('beams', 'beams', { y: 27, scale: 2, colour: 0xd9a0f5, opacity: 190 }),
     lid,
     node('wheel', WHEEL, picture('rim', 'wheel_rim'), lamps(), page.circle, picture('puff', 'wheel_puff')),
@@ -92,6 +92,11 @@ export function turntable(): Node {
     closeButton({ x: 311, y: 517 }, () => page.onClick_close()),
     page.freeBtn,
     page.abandonBtn,
+  );
+  const box = node(
+    'box',
+    {},
+    node('fit', { width: 750, height: 1190 }, component(Fit, { top: 90, bottom: 54 }), content),
   );
   const made = popUp('turntable', page, box);
   made.attach(component(PageReport, { point: '2013', banner: 11 }));

@@ -1,0 +1,30 @@
+import { at, type ChapterDef } from '../chapter/ChapterDef';
+import { atFirstSight, intro } from './lines';
+import { room } from './room';
+
+export const story4: ChapterDef = {
+  chapter: 4,
+  plan: room.plan,
+  opening: { lines: intro, atFirstSight, pose: '4q', isKept: 'once' },
+  letter: { task: 13, writer: 3 },
+  seenFromAfar: [43],
+  houseButtonFrom: 14,
+  modelButtonFrom: 37,
+  closeUps: {
+    ...at({ y: -30, scale: 1.4 }, 53, 54, 56),
+    ...at({ y: 220, scale: 1.4 }, 55),
+    ...at({ y: -380, scale: 1.4 }, 57, 58),
+  },
+  anchors: {
+    43: ['head'],
+    53: ['up'],
+    54: ['down'],
+    55: ['shoe'],
+    56: ['bag'],
+    57: ['leftearing', 'rightearing'],
+    58: ['necklace'],
+  },
+  jewelleryCount: 15,
+  firstVideo: 50041,
+  videoGate: 23,
+};

@@ -1,0 +1,134 @@
+import { type Act, now } from '../chapter/acts';
+import type { Step } from '../chapter/ChapterGame';
+import { finalShow } from '../chapter/finalShow';
+import {
+  beforeAndAfter,
+  care,
+  clearAway,
+  dress,
+  furnish,
+  hairCare,
+  halfTimeGift,
+  leadOn,
+  letter,
+  makeUp,
+  meet,
+  undress,
+  wholeHome,
+} from '../chapter/recipes';
+import { emit, end, hideMakePerson, marvel, say, sectionEnd, showMakePerson, talk, useTool } from '../chapter/stepActs';
+import { TalkScale } from '../DataMgr/TaskData';
+import * as lines from './lines';
+import type { Story4Game } from './Story4Game';
+
+type Acts = Act<Story4Game>[];
+
+const { DressUp, House } = TalkScale;
+
+/** The first evening without a telephone: she falls asleep before the mirror, and wakes up when her attic is ready. */
+const fallAsleep = now<Story4Game>(({ makePerson }) => makePerson.CloseEye());
+
+const toTheRoom: Acts = [
+  hideMakePerson,
+  say(lines.toTheRoom, DressUp),
+  fallAsleep,
+  showMakePerson,
+  say(lines.toTheRoomOnTiptoe, DressUp),
+  ...sectionEnd,
+];
+const toSkinCare = leadOn(lines.toSkinCare, DressUp, marvel);
+const toTheBed = leadOn(lines.toTheBed, DressUp);
+const toMakeUp = leadOn(lines.toMakeUp, DressUp);
+const toTheCat = leadOn(lines.toTheCat, DressUp);
+const toTheOutfit = leadOn(lines.toTheOutfit, House, wholeHome, emit('onRefreshHandTip'));
+
+/** What each task of chapter 4 does. */
+export const steps: Record<number, Step<Story4Game>> = {
+  // Straight from the airport
+  1: { prepare: [meet] },
+  2: undress(...end),
+  3: undress(...end),
+  4: undress(talk, ...end),
+  5: undress(talk, ...end),
+  6: undress(...sectionEnd),
+
+  // Hair
+  7: hairCare(...end),
+  8: hairCare(...end),
+  9: hairCare(...toTheRoom),
+
+  // The attic
+  10: clearAway(...end, emit('onRefreshHandTip')),
+  11: clearAway(...end),
+  12: clearAway(...end),
+  13: furnish(talk, ...end, letter),
+  14: furnish(...end),
+  15: furnish(...end),
+  16: furnish(talk, ...end),
+  17: furnish(toSkinCare),
+
+  // Skin
+  18: {
+    ...care(...end),
+    prepare: [hideMakePerson, say(lines.beforeTheCream, DressUp), showMakePerson, useTool],
+  },
+  19: care(...end),
+  20: care(...end),
+  21: care(talk, ...end),
+  22: care(...end),
+  23: care(...end),
+  24: care(talk, toTheBed),
+
+  // Bed and desk
+  25: furnish(...end),
+  26: furnish(...end),
+  27: furnish(talk, ...end),
+  28: furnish(...end),
+  29: furnish(...end),
+  30: furnish(talk, ...end, halfTimeGift),
+  31: furnish(...end),
+  // in any order
+  32: furnish(toMakeUp),
+  33: furnish(talk, toMakeUp),
+  34: furnish(toMakeUp),
+
+  // Make-up and hairstyle
+  35: care(hideMakePerson, talk, showMakePerson, ...end),
+  36: makeUp(...end),
+  37: makeUp(...end),
+  38: makeUp(...end),
+  39: makeUp(...end),
+  40: makeUp(...end),
+  41: makeUp(...end),
+  42: makeUp(...end),
+  43: makeUp(talk, toTheCat),
+
+  // The cat and its gallery
+  44: furnish(talk, ...end),
+  45: furnish(...end),
+  46: furnish(...end),
+  47: furnish(...end),
+  48: furnish(...end),
+  49: furnish(talk, ...end),
+  50: furnish(...end),
+  51: furnish(...end),
+  52: furnish(talk, toTheOutfit),
+
+  // The outfit
+  53: dress(talk, ...end),
+  54: dress(...end),
+  55: dress(...end),
+  56: dress(...end),
+  57: dress(...end),
+  58: dress(talk, ...end, emit('onRefreshHandTip'), beforeAndAfter),
+  59: {
+    prepare: finalShow({
+      wipeEnd: { x: -530, y: -100 },
+      onStage: { x: 0, y: 87, scale: 0.72 },
+      inRoom: { x: -81, y: 10, scale: 0.4 },
+      walkTo: 40,
+      wholeHome: { x: 10, y: -110, scale: 0.72 },
+      cheer: '6end_happy',
+    }),
+  },
+};

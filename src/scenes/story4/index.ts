@@ -1,0 +1,50 @@
+import { PLAN, ROOM } from '../../../art/story4/roomLayout';
+import type { Node } from '../../engine';
+import { Story4Choose } from '../../game/story4/Story4Choose';
+import { Story4ChooseUI } from '../../game/story4/Story4ChooseUI';
+import { Story4Game } from '../../game/story4/Story4Game';
+import { Story4UI } from '../../game/story4/Story4UI';
+import { chapterScene } from '../chapter/chapterScene';
+import { chooseScene } from '../chapter/chooseScene';
+import { placesInRoom } from '../chapter/taskPlaces';
+import { closeUp } from './closeUp';
+import { person } from './person';
+import { homeAndPerson } from './views';
+
+/** Where the floor and the walls are chosen; and what stands at the view's edge or under its buttons further in. */
+const inRoom = () =>
+  placesInRoom(PLAN, ROOM, {
+    13: { x: 60, y: 300 },
+    14: { x: -90, y: -370 },
+    15: { x: -60, y: 440 },
+    17: { x: -130, y: 110 },
+    29: { x: 205, y: -170 },
+    30: { x: 200, y: -50 },
+    31: { x: 316, y: -110 },
+    32: { x: 310, y: 10 },
+    33: { x: 240, y: 290 },
+    34: { x: 310, y: -230 },
+    44: { x: 150, y: -275 },
+    45: { x: -316, y: 72 },
+    46: { x: -230, y: 330 },
+    48: { x: 130, y: 70 },
+    49: { x: 190, y: 420 },
+    50: { x: 250, y: 170 },
+    51: { x: 130, y: 190 },
+    52: { x: 10, y: 180 },
+  });
+
+/** Chapter 4. */
+export function story4(): Node {
+  const game = new Story4Game();
+  const near = closeUp();
+  Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
+  return chapterScene('story4', game, new Story4UI(), person, inRoom());
+}
+
+/** Choosing anew in chapter 4. */
+export function story4choose(): Node {
+  const game = new Story4Choose();
+  Object.assign(game, homeAndPerson());
+  return chooseScene('story4choose', game, new Story4ChooseUI(), inRoom());
+}
