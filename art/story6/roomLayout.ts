@@ -26,13 +26,6 @@ const MIDDLE = (HOME.left + HOME.right) / 2;
 /** Sky and garden reach this far from the origin to every side. */
 export const EXTENT = { x: 1180, y: 1660 };
 
-/**
- * The room's own node lies this much lower than the view. The wrench flies to a fixed place of that node, and so
- * comes to rest on the leaking pipe.
- */
-export const ROOM_DROP = 1060;
-export const WRENCH = { x: 33, y: 1508 - ROOM_DROP };
-
 // ---- the pieces ----
 
 /** The box that a piece fills on the screen; `foot` is its lower edge, where a standing piece touches the floor. */
@@ -101,8 +94,8 @@ export const PLACES = {
   bathCase: place(446, 380, 104, 234),
 } satisfies Record<string, Place>;
 
-/** Which place each task shows or clears; a task that changes a second copy names both. */
-const TASK_PLACES: Record<number, readonly PlaceName[]> = {
+/** What each task shows or clears; some pieces come in pairs. */
+const PIECES: Record<number, readonly string[]> = {
   4: ['oldSofa'],
   5: ['oldLamp'],
   6: ['oldCarpet'],
@@ -110,6 +103,8 @@ const TASK_PLACES: Record<number, readonly PlaceName[]> = {
   8: ['oldMirror'],
   9: ['oldWardrobe'],
   10: ['window'],
+  11: ['floorParent'],
+  12: ['fur30Parent', 'fur31Parent'],
   16: ['wardrobe'],
   17: ['dressingTable'],
   18: ['shoeCase'],
@@ -132,18 +127,20 @@ const TASK_PLACES: Record<number, readonly PlaceName[]> = {
   40: ['tub'],
   41: ['bathCase'],
   50: ['stairs'],
+  51: ['secondFloorParent'],
+  52: ['fur210Parent', 'fur211Parent'],
   53: ['poster'],
   54: ['rockingChair'],
   55: ['sideTable'],
   56: ['recordPlayer'],
   57: ['fridge'],
-  58: ['sofa1', 'sofa2'],
+  58: ['sofa1', 'room6_fur31_2'],
   59: ['teaTable'],
   60: ['projector'],
   61: ['screen'],
   62: ['spotlight'],
   63: ['bench'],
-  64: ['speaker1', 'speaker2'],
+  64: ['speaker1', 'room6_fur25_12'],
 };
 
 /** A piece's picture has its origin in the middle of its box, so that it grows and jumps evenly. */
@@ -248,7 +245,7 @@ export const ROOM: RoomSprite[] = [
     scale: 0.3,
     children: [{ name: 'shadow', picture: 'room6_shadow', x: 6, y: -688 }],
   },
-  { name: 'gj1', picture: 'room6_wrench', x: WRENCH.x + 70, y: WRENCH.y - 40, opacity: 0 },
+  { name: 'gj1', picture: 'room6_wrench', x: PLACES.pipe.x + 70, y: middleOf(PLACES.pipe) - 40, active: false },
 ];
 
 /** The twelve things that taps clear away, in the order of their tasks. */
@@ -268,7 +265,7 @@ export const JUNK: PlaceName[] = [
 ];
 
 export const PLAN: Plan = {
-  pieces: TASK_PLACES,
+  pieces: PIECES,
   sights: SIGHTS,
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: -0.3 },
   reach: { left: EXTENT.x, right: EXTENT.x, above: EXTENT.y, below: EXTENT.y },

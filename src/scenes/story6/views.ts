@@ -1,0 +1,11 @@
+import { PLAN, ROOM } from '../../../art/story6/roomLayout';
+import { component } from '../../engine';
+import { Story6Dress } from '../../game/story6/Story6Dress';
+import { Story6House } from '../../game/story6/Story6House';
+import { roomAndPerson } from '../chapter/views';
+import { person } from './person';
+
+const dress = () => component(Story6Dress);
+
+export const homeAndPerson = () =>
+  roomAndPerson(component(Story6House), dress(), dress(), { person, sprites: ROOM, plan: PLAN });
