@@ -177,7 +177,9 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
 /** Takes the rewards that have come up, and gifts once they have opened. */
 function closeBoxes() {
   const button = () =>
-    [...ui().node.walk()].findLast((node) => ['closeBtn', 'getBtn'].includes(node.name) && node.isLive && node.scale);
+    [...ui().node.walk()].findLast(
+      (node) => ['closeBtn', 'getBtn', 'returnBtn'].includes(node.name) && node.isLive && node.scale,
+    );
   for (let count = 0; count < 20; count++) {
     const shown = button();
     if (shown) tap(shown);

@@ -17,7 +17,7 @@ import {
   undress,
   wholeHome,
 } from '../chapter/recipes';
-import { emit, end, hideMakePerson, showMakePerson, talk } from '../chapter/stepActs';
+import { emit, end, hideMakePerson, refreshMake, showMakePerson, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
 import type { Story6Game } from './Story6Game';
@@ -61,7 +61,7 @@ export const steps: Record<number, Step<Story6Game>> = {
   // Hair
   13: bare(...end),
   14: hairCare(...end),
-  15: hairCare(...withHer(talk), toTheWardrobe),
+  15: hairCare(...withHer(talk, refreshMake), toTheWardrobe),
 
   // The wardrobe
   16: furnish(talk, ...end),
