@@ -2,6 +2,7 @@ import { director, events } from '../src/engine';
 import { SettingBox } from '../src/game/common/SettingBox';
 import { TalkScale, TaskData } from '../src/game/DataMgr/TaskData';
 import { GameData } from '../src/game/GameData';
+import { HouseTaskTalk } from '../src/game/House/HouseData';
 import { GamePersonData } from '../src/game/UI/GamePersonData';
 import { PageMgr } from '../src/game/UI/PageMgr';
 import { TopBtnMgr } from '../src/game/UI/TopBtnMgr';
@@ -29,6 +30,8 @@ const talk = (layout: TalkScale) => () => pages.ShowTalkPage(TaskData.Instance.G
 export const openers: Record<string, () => void> = {
   taskPage: () => pages.ShowTaskPage(),
   payment: () => events.emit('onTaskPageBeginTask', TaskData.Instance.GetTaskID()),
+  housetalkPage: () =>
+    pages.ShowHouseTalkPage([new HouseTaskTalk('x，欢迎回家！', 'npc1_emo1', 'npc2_emo1', '米雅', 1)]),
   talkNormal: talk(TalkScale.Normal),
   talkHouse: talk(TalkScale.House),
   InputPage: () => pages.ShowInputPage(),

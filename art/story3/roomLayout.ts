@@ -132,7 +132,7 @@ export type JunkName = keyof typeof JUNK;
 /** She stands here, between door and stairs. Her origin is the chest, 690 above the ground at scale 1. */
 const SHE: RoomSprite = {
   name: 'person',
-  x: -124,
+  x: -134,
   y: 16,
   scale: 0.38,
   children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -680 }],

@@ -11,7 +11,7 @@ export const things: Record<string, TaskThing> = {
   '3_2': {
     tone: 'grey',
     draw: () => pair(hoodie.upperSleeve) + hoodie.body() + hoodie.hood() + pair(hoodie.lowerSleeve),
-    area: [-126, 250, 252, 300],
+    area: [-126, 250, 252, 372],
     old: true,
   },
   '3_3': { tone: 'grey', draw: () => pyjamas(), area: [-110, 450, 220, 520], old: true },

@@ -15,6 +15,11 @@ declare module '../engine/EventBus' {
     /** The task button was pressed, which closes an open price box. */
     onTaskBtnCLick: [];
 
+    // The persons of the house
+    onPlayNpcAnim: [person: string, clips: number[]];
+    /** The person has moved. */
+    onrefreshPersonZindex: [person: Node];
+
     // Choices
     ChangePersonDress: [task: number, option: number];
     ChangeHouse: [task: number, option: number, isShown: boolean];

@@ -15,6 +15,7 @@ import { getenergy } from './pages/getenergy';
 import { giftPage } from './pages/giftPage';
 import { handbookPage } from './pages/handbookPage';
 import { heartPage } from './pages/heartPage';
+import { housetalkPage, housetaskPage } from './pages/housePages';
 import { InputPage } from './pages/InputPage';
 import { lastpersontipPage } from './pages/lastpersontipPage';
 import { message } from './pages/message';
@@ -47,6 +48,8 @@ const makers: Record<string, Makers> = {
     getenergy,
     diamondTip,
     talkPage,
+    housetalkPage,
+    housetaskPage,
     InputPage,
     giftPage,
     handbookPage,

@@ -174,12 +174,15 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
   yield `${task}-end`;
 }
 
-/** Takes the rewards that have come up, and gifts once they have opened. */
+/** Takes the rewards that have come up, and gifts once they have opened; closes the letters. */
 function closeBoxes() {
-  const button = () =>
-    [...ui().node.walk()].findLast(
-      (node) => ['closeBtn', 'getBtn', 'returnBtn'].includes(node.name) && node.isLive && node.scale,
+  const button = () => {
+    const letters = director.find('Canvas/UI/letterPage');
+    const names = letters ? ['returnBtn'] : ['closeBtn', 'getBtn'];
+    return [...(letters ?? ui().node).walk()].findLast(
+      (node) => names.includes(node.name) && node.isLive && node.scale,
     );
+  };
   for (let count = 0; count < 20; count++) {
     const shown = button();
     if (shown) tap(shown);

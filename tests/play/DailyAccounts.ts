@@ -1,5 +1,5 @@
 import { CloudManager } from '../../src/cloud/CloudManager';
-import { Label, type Node, Sprite, Toggle } from '../../src/engine';
+import { director, Label, type Node, Sprite, Toggle } from '../../src/engine';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { GridGameData } from '../../src/game/gridGame/GridGameData';
@@ -90,11 +90,11 @@ const isSame = (one: Amounts, other: Amounts) => !Object.keys(sumOf(one, times(o
  * the balances.
  */
 export class DailyAccounts {
-  /** How often each page has paid. */
-  readonly paid: Record<string, number> = {};
+  /** The pages that have paid something. */
+  readonly payers = new Set<string>();
   private before = owned();
   /** What the video that plays will bring. */
-  private video?: () => Deal;
+  private video?: (isSeen: boolean) => Deal;
 
   // Sign-in
   private signDays = 0;
@@ -133,19 +133,18 @@ export class DailyAccounts {
     this.before = owned();
   }
 
-  /** Presses a button, and tells what is wrong with what it pays. */
-  press(page: string, button: Node, act: () => void) {
-    this.video = this.videoOf(page, button) ?? this.video;
+  /** Presses a button, and tells what is wrong with what it pays. `act` returns whether a video has begun. */
+  press(page: string, button: Node, act: () => boolean) {
+    const video = this.videoOf(page, button);
     const deal = this.dealOf(page, button);
-    act();
+    // A new video takes the place of one that still plays.
+    if (act()) this.video = video;
     return this.check(deal, `${page} ${button.name}`);
   }
 
   /** A video has been seen or not. */
   endVideo(isSeen: boolean, act: () => void) {
-    const deal = (isSeen && this.video?.()) || NOTHING;
-    if (!isSeen && this.isVideoSpinAsked) this.isVideoSpinUsed = false;
-    this.isVideoSpinAsked = false;
+    const deal = this.video?.(isSeen) ?? NOTHING;
     this.video = undefined;
     act();
     return this.check(deal, 'a video');
@@ -155,10 +154,13 @@ export class DailyAccounts {
   pass(act: () => void) {
     act();
     this.lookAtClock();
+    const lottery = director.find('Canvas/UI/Lottery');
+    if (lottery) this.lookAtPrizes(lottery);
     return this.check(NOTHING, 'nobody');
   }
 
-  private lookAtClock() {
+  /** Also due before the game is opened, which may take it past midnight. */
+  lookAtClock() {
     // A clock that was set back begins the wait anew.
     this.lastSpin = Math.min(this.lastSpin, this.clock);
     if (this.canSpin) this.isVideoSpinUsed = false;
@@ -168,7 +170,6 @@ export class DailyAccounts {
   /** The game was closed and opened again: everything is as it was, and a new day may have begun. */
   reopen() {
     this.video = undefined;
-    this.isVideoSpinAsked = false;
     this.lookAtClock();
     if (dayOf(this.clock) > dayOf(this.lastStart)) {
       this.missions.clear();
@@ -178,15 +179,13 @@ export class DailyAccounts {
     return this.check(NOTHING, 'the start');
   }
 
-  private isVideoSpinAsked = false;
-
   private check({ changes, onPaid }: Deal, who: string) {
     const change = sumOf(owned(), times(this.before, -1));
     this.before = owned();
     const isRight = changes.some((each) => isSame(each, change));
     if (!isRight) return `${who} pays ${JSON.stringify(change)} and not ${JSON.stringify(changes)}`;
     if (!isSame(change, {})) {
-      this.paid[who] = (this.paid[who] ?? 0) + 1;
+      this.payers.add(who.split(' ')[0]);
       onPaid?.();
     }
     return this.isStored() ? undefined : `${who}: what is stored is something else`;
@@ -217,14 +216,9 @@ export class DailyAccounts {
 
   /** What the video brings that a button asks for. Its answer may come on another day. */
   private videoOf(page: string, button: Node) {
-    const { name } = button;
-    if (page === 'signBox' && name === 'videoBtn') return () => this.signIn(2);
-    if (page === 'turntable' && name === 'freeBtn' && seek(pageOf(button, page), 'videoIcon')?.active) {
-      if (this.isVideoSpinUsed) return () => NOTHING;
-      this.isVideoSpinUsed = true;
-      this.isVideoSpinAsked = true;
-      return () => ({ changes: SECTORS });
-    }
+    if (page === 'signBox' && button.name === 'videoBtn')
+      return (isSeen: boolean) => (isSeen ? this.signIn(2) : NOTHING);
+    if (page === 'turntable' && button.name === 'freeBtn') return (isSeen: boolean) => this.spinForVideo(isSeen);
     return undefined;
   }
 
@@ -254,31 +248,42 @@ export class DailyAccounts {
     return { changes: SECTORS, onPaid };
   }
 
+  /** Once between two free spins. */
+  private spinForVideo(isSeen: boolean): Deal {
+    if (!isSeen || this.isVideoSpinUsed) return NOTHING;
+    const onPaid = () => {
+      this.isVideoSpinUsed = true;
+    };
+    return { changes: SECTORS, onPaid };
+  }
+
   /** One of the prizes that are still there, or all ten. */
   private draw(page: Node, button: keyof typeof DRAW): Deal {
     const price = DRAW[button];
     if (this.before.diamonds < price) return NOTHING;
-    const slots = Array.from({ length: 10 }, (_, i) => seek(page, `prize${i + 1}`)!);
-    const prizes = slots.map((slot, i) => prizeOf(pictureIn(seek(slot, `${i + 1}`)), seek(slot, 'count')!));
-    const left = prizes.filter((_, i) => !seek(slots[i], 'check')!.active);
-    this.lookAt(JSON.stringify(prizes));
+    const prizes = this.lookAtPrizes(page);
+    const left = prizes.filter((_, i) => !seek(page, `prize${i + 1}`)!.find('check')!.active);
     if (left.length !== prizes.length - this.drawn) return { changes: [] };
     const changes = button === 'oneBtn' ? left : [sumOf(...prizes)];
-    const onPaid = () => {
-      this.drawn += button === 'oneBtn' ? 1 : prizes.length;
-    };
-    return { changes: changes.map((prize) => sumOf(prize, { diamonds: -price })), onPaid };
+    // Counted at once: fifteen diamonds for fifteen change no balance.
+    this.drawn += button === 'oneBtn' ? 1 : prizes.length;
+    return { changes: changes.map((prize) => sumOf(prize, { diamonds: -price })) };
   }
 
-  /** New prizes come every eight hours, counted from when the player first saw these. */
-  private lookAt(prizes: string) {
-    if (prizes === this.prizes) return;
+  /** New ones come every eight hours. */
+  private lookAtPrizes(page: Node) {
+    const slots = Array.from({ length: 10 }, (_, i) => seek(page, `prize${i + 1}`)!);
+    const prizes = slots.map((slot, i) => prizeOf(pictureIn(seek(slot, `${i + 1}`)), seek(slot, 'count')!));
+    const shown = JSON.stringify(prizes);
+    const isEmpty = slots.some((slot, i) => !pictureIn(seek(slot, `${i + 1}`)));
+    if (isEmpty || shown === this.prizes) return prizes;
     const { now } = this.game;
     const waited = now - this.prizesSince;
-    // They may have been there for a while before the first draw.
-    if (waited < 0 || waited > 7 * HOUR) this.drawn = 0;
-    this.prizes = prizes;
+    // They are seen a moment after they were drawn.
+    if (waited < 0 || waited > 8 * HOUR - 5000) this.drawn = 0;
+    this.prizes = shown;
     this.prizesSince = now;
+    return prizes;
   }
 
   private once(done: Set<string>, key: string): Deal {

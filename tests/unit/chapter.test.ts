@@ -120,7 +120,7 @@ test('whoever talks on the right takes her place at the mirror until the talk is
   expect(seen()).toBe(255);
 });
 
-test.each([1, 2])('each task of chapter %i has a picture', (chapter) => {
+test.each([1, 2, 3])('each task of chapter %i has a picture', (chapter) => {
   const pictures = tasksOf(chapter).map((task) => pictureOf(chapter, task));
   expect(pictures.filter((picture) => !findFrame(picture))).toEqual([]);
 });
@@ -213,7 +213,7 @@ test('a chapter offers its own tasks, also after another chapter was chosen anew
   expect(TaskData.Instance.GetTaskInfo(6)).toEqual(own);
 });
 
-test.each([1, 2])('everything that she wears in chapter %i can be pressed to choose it anew', async (chapter) => {
+test.each([1, 2, 3])('everything that she wears in chapter %i can be pressed to choose it anew', async (chapter) => {
   await enterAfter(5);
   game.store.setItem(`FinishStoryTask${chapter}`, JSON.stringify(tasksOf(chapter)));
   TaskData.Instance.ResetTaskJson(chapter);

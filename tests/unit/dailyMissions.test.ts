@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { Node } from '../../src/engine';
 import { Device, newRun } from '../newRun';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -104,15 +103,15 @@ async function open(items: string[]) {
   const ads = new AdsManager();
   const scene = node('scene', {}, node('ads', {}, ads));
   director.run(scene);
-  const made: Node = scene.add(dailyMissionBox());
-  const page = made.findComponent(DailyMissionBox)!;
+  const reopen = () => scene.add(dailyMissionBox()).findComponent(DailyMissionBox)!;
+  const page = reopen();
   const step = (seconds: number) => {
     for (let passed = 0; passed < seconds; passed += 0.1) director.step(0.1);
   };
   step(1);
   const press = (mission: number) => page.onClick_award({ data: String(mission) } as never);
   const order = () => page.svContent.children.map(({ name }) => Number(name)).join('');
-  return { ...game, ads, page, step, press, order };
+  return { ...game, ads, page, reopen, step, press, order };
 }
 
 test('an item is traded once, and only while it is there; all six open the chest, once', async () => {
@@ -143,13 +142,16 @@ test('an item is traded once, and only while it is there; all six open the chest
   step(1);
 });
 
-test('a video that ends after the page has closed still brings other missions', async () => {
-  const { ads, page, wanted } = await open([]);
+test('a video that ends after the page was closed and opened again brings and shows other missions', async () => {
+  const { ads, page, step, wanted, reopen } = await open([]);
   const old = wanted();
   const rewards: (() => void)[] = [];
   ads.playAd = (_, onSeen) => void rewards.push(onSeen!);
   page.onClick_refresh();
   page.node.destroy();
+  const { rows } = reopen();
+  step(1);
   rewards[0]();
   expect(common(wanted(), old)).toEqual([]);
+  expect(rows.map(({ missionIcon }) => missionIcon.picture)).toEqual(wanted());
 });

@@ -104,6 +104,19 @@ test('a day pays once, whatever the player presses, closes or starts again', asy
   expect(['btns', 'closeBtn'].map((name) => game.isLive(`signBox ${name}`))).toEqual([false, true]);
 });
 
+test('a clock that is set back while the box is open shuts nobody in', async () => {
+  const { close, find, openSignIn, press, won } = await open();
+  openSignIn();
+  press('signBox awardBtn');
+  close();
+  device.now += 24 * HOUR;
+  openSignIn();
+  device.now -= 24 * HOUR;
+  press('signBox awardBtn');
+  close();
+  expect([won(), find('signBox')]).toEqual(['15 energy', undefined]);
+});
+
 test('a video that ends after the box has gone still pays', async () => {
   const { find, openSignIn, press, videos, won } = await open();
   openSignIn();

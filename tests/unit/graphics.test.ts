@@ -1,4 +1,4 @@
-import { Rectangle, TextureSource } from 'pixi.js';
+import { type Mesh, type MeshGeometry, Rectangle, TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import {
   Animation,
@@ -21,6 +21,7 @@ import {
   templates,
 } from '../../src/engine';
 import { bandShape, fanShape, slicedShape, type Triangles } from '../../src/engine/shapes';
+import { Breeze } from '../../src/game/chapter/Breeze';
 
 /** Pictures of 20 x 10 units, by the page on which they stand. */
 function bundle(name: string, ...pages: string[][]): BundleContent {
@@ -268,6 +269,18 @@ test('filled and sliced pictures cover what they should, also where their edges 
     [10, 30, 170, 190],
     [0, 0],
   ]);
+});
+
+test('wind moves the top of a plant, and neither its pot nor its node', () => {
+  const plant = director.scene!.add(node('plant', {}, component(Sprite, { picture: 'hat' }), component(Breeze)));
+  const corners = () => [...(plant.container.children[0] as Mesh<MeshGeometry>).geometry.positions];
+  director.step(0.5);
+  const before = corners();
+  director.step(0.5);
+  const moved = corners().map((place, i) => place !== before[i]);
+  const [top, bottom] = [moved.slice(0, 4), moved.slice(-4)];
+  expect([top, bottom]).toEqual([[true, false, true, false], Array(4).fill(false)]);
+  expect([plant.x, plant.angle, plant.width]).toEqual([0, 0, 20]);
 });
 
 test('phones show the full width, tablets and windows the full height', () => {

@@ -1,6 +1,7 @@
 import type { Rows, SecondReward, TalkRow, TaskRow } from '../../../tables/types';
 import { ResourceManager } from '../../common/ResourceManager';
 import { clamp } from '../../engine';
+import { pictureOf } from '../chapter/chapterTasks';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 
@@ -37,6 +38,19 @@ export class TalkInfo {
     readonly nameBox: number,
   ) {}
 }
+
+/** What the pages ask of any campaign of tasks. */
+export type TaskList = Pick<
+  TaskData,
+  | 'cTaskID'
+  | 'GetTaskID'
+  | 'GetTaskShowNum'
+  | 'GetTaskInfo'
+  | 'GetTalkArray'
+  | 'GetStoryFinishValue'
+  | 'CheckTaskFinish'
+  | 'SetTaskFinish'
+>;
 
 const ROW_VIEWS = [TalkScale.DressUp, TalkScale.House, TalkScale.MakeUp];
 
@@ -197,7 +211,7 @@ export class TaskData {
     if (!row) return info;
     return Object.assign(info, {
       infoStr: row.info,
-      picName: row.picname,
+      picName: pictureOf(this.chapterOnShow, task),
       price: row.price,
       talkTime: String(row.talkTime),
       rewardType1: row.rewards1,

@@ -1,4 +1,5 @@
 import { Component, type Node, type NodeTouchEvent, type Point } from '../../engine';
+import { boxOf } from './boxOf';
 import { flat, foldShape } from './foldShape';
 
 /** Named values for whatever draws a side of the card. */
@@ -92,15 +93,4 @@ export class DrawCard extends Component {
     this.initSetData();
     this.initPos = undefined;
   }
-}
-
-/** The upright box around a node, in the scene. */
-function boxOf(node: Node) {
-  const { anchorX, anchorY, width, height } = node;
-  const corners = [0, 1].flatMap((right) =>
-    [0, 1].map((top) => node.toWorld({ x: (right - anchorX) * width, y: (top - anchorY) * height })),
-  );
-  const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
-  const [x, y] = [Math.min(...xs), Math.min(...ys)];
-  return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
 }

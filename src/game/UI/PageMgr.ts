@@ -4,6 +4,7 @@ import { wechat } from '../../host/miniGames';
 import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import type { TalkInfo, TalkScale } from '../DataMgr/TaskData';
+import type { HouseTaskTalk } from '../House/HouseData';
 import { LockNodeUI } from './LockNodeUI';
 
 /**
@@ -122,7 +123,7 @@ export class PageMgr {
     else onEnd?.();
   }
 
-  ShowHouseTalkPage(lines: TalkInfo[], onEnd?: () => void) {
+  ShowHouseTalkPage(lines: HouseTaskTalk[], onEnd?: () => void) {
     if (!isAlive(this.housetalkPageNode)) this.housetalkPageNode = this.make('housetalkPage', 'top');
     show(this.housetalkPageNode, 'ShowPage', lines, onEnd);
   }

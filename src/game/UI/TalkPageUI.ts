@@ -37,7 +37,7 @@ const LAYOUTS = {
 };
 
 /** Plays a dialogue line by line. The scene keeps the page for its next dialogue. */
-export class TalkPageUI extends Component {
+export abstract class TalkPage extends Component {
   Txtlabel!: Label;
   boxNode!: Node;
   left!: TalkFigure;
@@ -62,7 +62,7 @@ export class TalkPageUI extends Component {
   }
 
   /** Starts a dialogue; one that is still running is dropped together with its callback. */
-  ShowPage(lines: TalkInfo[], layout: TalkScale, onEnd?: () => void) {
+  protected begin(lines: TalkInfo[], layout: TalkScale, onEnd?: () => void) {
     BIManager.Instance.BILeveldata(PointType.levelStart, PAGE_ID, false);
     events.emit('onShowTopUI', false);
     this.allTalk = lines;
@@ -87,10 +87,13 @@ export class TalkPageUI extends Component {
       .start();
   }
 
+  protected onLine(_line: TalkInfo) {}
+
   /** Shows the current line. */
   ShowText() {
     const line = this.allTalk[this.cTalk];
     if (!line) return this.close();
+    this.onLine(line);
     const isBeginning = this.cTalk === 0;
     const isLeft = line.nameBox === 1;
     this.hideNames();
@@ -181,6 +184,13 @@ export class TalkPageUI extends Component {
   private hideNames() {
     this.leftName.active = false;
     this.rightName.active = false;
+  }
+}
+
+/** The chapters' dialogues. */
+export class TalkPageUI extends TalkPage {
+  ShowPage(lines: TalkInfo[], layout: TalkScale, onEnd?: () => void) {
+    this.begin(lines, layout, onEnd);
   }
 }
 

@@ -2,9 +2,8 @@ import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, events, type Label, type Node, type Sprite, stopTweens, tween } from '../../engine';
-import { pictureOf } from '../chapter/chapterTasks';
 import { CombieGameData } from '../combieGame/CombieGameData';
-import { TaskData, type TaskInfo } from '../DataMgr/TaskData';
+import { TaskData, type TaskInfo, type TaskList } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
 import { LocalStorgeManager } from '../LocalStorgeManager';
@@ -29,9 +28,7 @@ export interface TaskSlot {
 }
 
 /** The list of the tasks that can be begun, four at most. Its scene keeps it and shows it again. */
-export class TaskPageUI extends Component {
-  /** One picture for each chapter, named by its number. */
-  headPic!: Node;
+export abstract class TaskListPage extends Component {
   slots: TaskSlot[] = [];
   /** Takes every touch while the panel moves. */
   clickLock!: Node;
@@ -44,26 +41,25 @@ export class TaskPageUI extends Component {
   fitPanel!: (tasks: number) => void;
   /** Gives stars to a tester. */
   addStar!: Node;
-  // Gifts at the progress bar, before and after it has reached them
-  halfgift1!: Node;
-  halfgift2!: Node;
-  endgift1!: Node;
-  endgift2!: Node;
 
   /** The tasks on show, in the order of their slots. */
   OrderArray: number[] = [];
   OrderInfo: TaskInfo[] = [];
-  /** Opened in the chapter's own scene, not in the merge game. */
+  /** Opened in the tasks' own scene, not in the merge game. */
   ismakeScene = true;
+
+  protected abstract readonly tasks: TaskList;
+  /** The tasks' own scene. */
+  protected abstract readonly sceneName: string;
+  protected abstract isOver(): boolean;
 
   /** The first time in a scene: the panel slides in. */
   ShowPage(isInChapter = true, onShown?: () => void) {
     this.ismakeScene = isInChapter;
     this.addStar.active = GameData.Instance.GetCopConfig().isShowTestStar;
-    if (this.isStoryOver()) return;
+    if (this.sayFarewell()) return;
     BIManager.Instance.BILeveldata(PointType.levelStart, '2006', false);
     this.open();
-    for (const picture of this.headPic.children) picture.active = picture.name === String(TaskData.Instance.cStoryID);
     this.RefreshFillSprite();
     this.clickLock.active = true;
     this.boxNode.x = -860;
@@ -78,7 +74,7 @@ export class TaskPageUI extends Component {
 
   /** Every further time: the panel is there at once, with the progress of the first time. */
   RefreshPage(onShown?: () => void) {
-    if (this.isStoryOver()) return;
+    if (this.sayFarewell()) return;
     this.open();
     stopTweens(this.boxNode);
     this.boxNode.x = 0;
@@ -87,7 +83,7 @@ export class TaskPageUI extends Component {
   }
 
   GenerateItem() {
-    const tasks = TaskData.Instance;
+    const { tasks } = this;
     const stars = CombieGameData.Instance.getStarCount();
     this.OrderArray = tasks.GetTaskShowNum(tasks.GetTaskID()).filter((task) => !tasks.CheckTaskFinish(task));
     this.OrderInfo = this.OrderArray.map((task) => tasks.GetTaskInfo(task));
@@ -96,7 +92,7 @@ export class TaskPageUI extends Component {
       const info = this.OrderInfo[i];
       slot.node.active = !!info;
       if (!info) return;
-      slot.head.picture = pictureOf(tasks.cStoryID, info.orderID);
+      slot.head.picture = info.picName;
       slot.infolabel.text = info.infoStr;
       slot.price.text = String(info.price);
       slot.ex.text = String(3 * info.price);
@@ -105,11 +101,9 @@ export class TaskPageUI extends Component {
   }
 
   RefreshFillSprite() {
-    const percent = TaskData.Instance.GetStoryFinishValue();
+    const percent = this.tasks.GetStoryFinishValue();
     this.fillLabel.text = `${percent}%`;
     this.fillSprite.share = percent / 100;
-    this.showMark('StoryHalfGift', percent >= 50, this.halfgift1, this.halfgift2, '获得50%奖励');
-    this.showMark('StoryEndGift', percent === 100, this.endgift1, this.endgift2, '获得100%奖励');
   }
 
   BeginBtnClick(slot: string) {
@@ -126,7 +120,7 @@ export class TaskPageUI extends Component {
     AudioManager.Instance.playSound('button');
     if (GameData.Instance.GetSupportShare()) KXInterface.StopRecord();
     GamePersonData.Instance.OtherSceneTask = info.orderID;
-    ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
+    ResourceManager.Instance.loadScene(this.sceneName);
   }
 
   CloseBtnClick() {
@@ -150,10 +144,9 @@ export class TaskPageUI extends Component {
     TopInfo.Instance?.refreshTopInfo(TopInfoType.Star);
   }
 
-  /** After the last chapter there is a farewell in the list's place. */
-  private isStoryOver() {
-    const { cStoryID, MaxLevel } = TaskData.Instance;
-    if (cStoryID <= MaxLevel) return false;
+  /** After the last task there is a farewell in the list's place. */
+  private sayFarewell() {
+    if (!this.isOver()) return false;
     this.node.active = false;
     PageMgr.Instance.ShowLastTipPage();
     GameData.Instance.HideBanner();
@@ -166,11 +159,42 @@ export class TaskPageUI extends Component {
     AudioManager.Instance.playSound('pop');
     this.node.active = true;
   }
+}
+
+/** The chapters' list. */
+export class TaskPageUI extends TaskListPage {
+  /** One picture for each chapter, named by its number. */
+  headPic!: Node;
+  // Gifts at the progress bar, before and after it has reached them
+  halfgift1!: Node;
+  halfgift2!: Node;
+  endgift1!: Node;
+  endgift2!: Node;
+
+  protected get tasks() {
+    return TaskData.Instance;
+  }
+
+  protected get sceneName() {
+    return this.tasks.GetSceneName();
+  }
+
+  protected override isOver() {
+    return this.tasks.cStoryID > this.tasks.MaxLevel;
+  }
+
+  override RefreshFillSprite() {
+    super.RefreshFillSprite();
+    for (const picture of this.headPic.children) picture.active = picture.name === String(this.tasks.cStoryID);
+    const percent = this.tasks.GetStoryFinishValue();
+    this.showMark('StoryHalfGift', percent >= 50, this.halfgift1, this.halfgift2, '获得50%奖励');
+    this.showMark('StoryEndGift', percent === 100, this.endgift1, this.endgift2, '获得100%奖励');
+  }
 
   /** A gift reached now still stands closed; it is open from the next time on. Nothing is paid for it. */
   private showMark(key: string, isReached: boolean, closed: Node, opened: Node, message: string) {
     const store = LocalStorgeManager.Instance;
-    const storeKey = key + TaskData.Instance.cStoryID;
+    const storeKey = key + this.tasks.cStoryID;
     const isOpened = !!store.GetInt(storeKey);
     closed.active = !isOpened;
     opened.active = isOpened;

@@ -1,125 +1,41 @@
-import { CloudManager } from '../../cloud/CloudManager';
-import { AdsManager } from '../../common/AdsManager';
-import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
-import { pastTime } from '../../common/gameClock';
-import { ResourceManager } from '../../common/ResourceManager';
-import { Component, clamp, events, type Label, type Node, screen, tween } from '../../engine';
-import { CommonFun } from '../../tools/CommonFun';
-import { Tools } from '../../tools/Tools';
-import { pictureOf } from '../chapter/chapterTasks';
-import { CombieGameData } from '../combieGame/CombieGameData';
+import { clamp, events, type Node, tween } from '../../engine';
 import { HouseDrag } from '../common/HouseDrag';
 import { earnGift, Gift } from '../DataMgr/gifts';
-import { type Balance, payReward } from '../DataMgr/rewards';
-import { TalkScale, TaskData, type TaskInfo } from '../DataMgr/TaskData';
-import { GameData } from '../GameData';
-import { LocalStorgeManager } from '../LocalStorgeManager';
-import { SaveMgr } from '../SaveMgr';
-import { BottomBtnInfo } from '../UI/BottomBtnInfo';
+import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
-import { flyReward } from '../UI/giveReward';
 import { PageMgr } from '../UI/PageMgr';
-import { TopInfo, TopInfoType } from '../UI/TopInfo';
+import { TaskIcons } from '../UI/TaskIcons';
 
-const VIDEO = '50083';
-/** Which of the served percentages offers the video. */
-const VIDEO_GATE = 42;
-/** Space around the payment box: under the currency bar, and over the scene's buttons with the video's between. */
-const MARGIN = { side: 42, top: 110, bottom: 320 };
 /** Icons stand so far from the screen's middle at most, between the scene's buttons. */
 const REACH = { x: [-200, 200], y: [-430, 270] } as const;
-/** Why gold and diamonds came, for the statistics. */
-const REASON = 25;
-/** By their names in the task table. */
-const SECOND_REWARDS: Record<string, Balance | undefined> = {
-  gold: 'gold',
-  diamand: 'diamond',
-  power: 'energy',
-  heart: 'heart',
-};
 
-/**
- * The icons of the tasks on offer, over the room or the person, and the box that takes a task's price. What a payment
- * changes is saved before anything moves: a task counts as finished once it is paid.
- */
-export class IconMgr extends Component {
+/** The icons of a chapter's tasks, over the room or the person. */
+export class IconMgr extends TaskIcons {
   /** Where the icons hang: over the scene, or in the room so that they move with it. */
   gameNode!: Node;
   houseNode!: Node;
-  /** One icon for each task, named by its number, each with a mark "tip" for a task that the player can pay. */
-  iconNode!: Node;
 
-  // The payment box
-  diamondBox!: Node;
-  starLabel!: Label;
-  reward1Label!: Label;
-  reward2Label!: Label;
-  /** Icons named like the kinds of second rewards. */
-  reward2Node!: Node;
-  /** Covers the begin button once the task is paid. */
-  finishNode!: Node;
-  tickNode!: Node;
-  quitNode!: Node;
-  beginBtn!: Node;
-  ADBtn!: Node;
-
-  /** The task in the box. */
-  clickTaskInfo?: TaskInfo;
-  /** From the payment until the box has closed. */
-  private isPaying = false;
-  /** The scene's buttons are hidden while a task is played or a choice is made anew. */
-  private hasButtons = true;
-
-  onLoad() {
+  override onLoad() {
+    super.onLoad();
+    // The scene's buttons come back when the step is done.
     this.listen('onShowTaskBtn', (isShown) => {
-      this.hasButtons = isShown;
-    });
-    this.listen('onRefreshIcon', this.RefreshIcon);
-    this.listen('onTaskPageBeginTask', this.clickIcon);
-    this.listen('onTaskBtnCLick', this.QuitBtnClick);
-    this.listen('onHideIcon', this.HideIcon);
-    this.listen('onFinishIcon', this.CloseIcon);
-  }
-
-  /** A task that was begun in another scene opens here; the first one has an opening of its own. */
-  start() {
-    const profile = GamePersonData.Instance;
-    if (profile.OtherSceneTask <= 1) return;
-    PageMgr.Instance.ShowLockNode(0.1, () => {
-      this.clickIcon(profile.OtherSceneTask);
-      profile.OtherSceneTask = 0;
+      this.canBegin = isShown;
     });
   }
 
-  update() {
-    if (this.diamondBox.active) this.keepBoxInView();
+  protected get tasks() {
+    return TaskData.Instance;
   }
 
-  // Icons
-
-  /** Shows the icons of the tasks on offer. */
-  RefreshIcon() {
-    const tasks = TaskData.Instance;
-    const first = tasks.GetTaskID();
-    const stars = CombieGameData.Instance.getStarCount();
-    for (const task of tasks.GetTaskShowNum(first)) {
-      const icon = this.iconOf(task);
-      if (!icon || tasks.CheckTaskFinish(task)) continue;
-      const { price } = tasks.GetTaskInfo(task);
-      icon.active = true;
-      const [picture, tip] = [icon.find('picture'), icon.find('tip')];
-      if (picture) CommonFun.Instance.SetSprite(picture, pictureOf(tasks.cStoryID, task));
-      if (tip) tip.active = stars >= price;
-    }
-    if (tasks.GetTaskSceneType(first) === TalkScale.House) {
+  protected override placeIcons(first: number) {
+    if (this.tasks.GetTaskSceneType(first) === TalkScale.House) {
       this.houseNode.add(this.node);
       this.showIcons();
     } else {
       this.gameNode.add(this.node).setPosition(0, 0);
       this.node.scale = 1;
     }
-    this.iconNode.active = true;
   }
 
   /** The room comes to where the icons are, and gets smaller for those that lie far apart. */
@@ -144,129 +60,21 @@ export class IconMgr extends Component {
       .start();
   }
 
-  HideIcon(isShown: boolean) {
-    this.iconNode.active = isShown;
+  protected override talk(lines: TalkInfo[], task: number, onEnd: () => void) {
+    PageMgr.Instance.ShowTalkPage(lines, this.tasks.GetTaskSceneType(task) ?? TalkScale.Normal, onEnd);
   }
 
-  CloseIcon(task: number) {
-    const icon = this.iconOf(task);
-    if (icon) icon.active = false;
-    this.iconNode.active = false;
-  }
-
-  clickIcon(task: number) {
-    this.IconBtnClick(String(task));
-  }
-
-  // The payment box
-
-  /** One task at a time: nothing is paid or played, and no choice is made anew. */
-  private get isFree() {
-    return !this.isPaying && (this.hasButtons || this.diamondBox.active);
-  }
-
-  /** Opens the box for a task. */
-  IconBtnClick(number: string) {
-    const tasks = TaskData.Instance;
-    const info = tasks.GetTaskInfo(Number(number));
-    if (!this.isFree || !info.orderID || tasks.CheckTaskFinish(info.orderID)) return;
-    BIManager.Instance.BICommonEvent('43012');
-    AudioManager.Instance.playSound('button');
-    this.showBox(info);
-    AudioManager.Instance.playSound('pop');
-    this.guideToPayment();
-    this.RefreshADBtn();
-  }
-
-  /** Closes the box without paying. */
-  QuitBtnClick() {
-    if (this.isPaying || !this.diamondBox.active) return;
-    AudioManager.Instance.playSound('button');
-    this.diamondBox.active = false;
-    this.quitNode.active = false;
-    events.emit('onShowTaskBtn', true);
-    AudioManager.Instance.playSound('pop');
-  }
-
-  /** Pays with stars or a video seen earlier; a player who has too few stars is taken to the merge game. */
-  DiamondBtnClick() {
-    const info = this.clickTaskInfo;
-    if (this.isPaying || !info) return;
-    AudioManager.Instance.playSound('button');
-    BIManager.Instance.BICommonEvent('43013');
-    const profile = GamePersonData.Instance;
-    if (profile.freeTasks) {
-      this.pay(info, false);
-      return profile.AddFreeTasks(-1);
-    }
-    if (CombieGameData.Instance.getStarCount() >= info.price) return this.pay(info, true);
-    ResourceManager.Instance.loadScene('combieGame', () => Tools.showMessage('星星不够，来合成赚星星吧！'));
-  }
-
-  /** Pays with a video. One that ends when its task cannot begin any more makes the next task free. */
-  ADBtnClick() {
-    const info = this.clickTaskInfo;
-    if (this.isPaying || !info) return;
-    const tasks = TaskData.Instance;
-    const chapter = tasks.cStoryID;
-    AdsManager.Instance?.playAd(VIDEO, () => {
-      const isOpen = tasks.cStoryID === chapter && !tasks.CheckTaskFinish(info.orderID);
-      if (!this.isValid || !this.isFree || !isOpen || PageMgr.Instance.topPage) {
-        GamePersonData.Instance.AddFreeTasks(1);
-        return Tools.showMessage('视频看完啦，下一个任务免费！');
-      }
-      if (this.clickTaskInfo !== info || !this.diamondBox.active) this.showBox(info);
-      this.pay(info, false);
-    });
-  }
-
-  RefreshADBtn() {
-    const tasks = TaskData.Instance;
-    const isFirstSteps = tasks.cStoryID === 1 && tasks.GetTaskID() < 5;
-    const share = GameData.Instance.GetCopConfig().RewardPoint[VIDEO_GATE - 1] ?? 0;
-    this.ADBtn.active =
-      !isFirstSteps && !GamePersonData.Instance.freeTasks && CommonFun.Instance.GetRandNum(1, 99) < share;
-  }
-
-  private showBox(info: TaskInfo) {
-    this.clickTaskInfo = info;
-    const price = GamePersonData.Instance.freeTasks ? 0 : info.price;
-    const canPay = CombieGameData.Instance.getStarCount() >= price;
-    this.starLabel.text = String(price);
-    this.starLabel.node.colour = canPay ? 0xffffff : 0xb80c0c;
-    this.starLabel.outlineColour = canPay ? 0x1c600c : 0xffffff;
-    this.reward1Label.text = String(experienceOf(info));
-    this.reward2Label.text = String(secondAmountOf(info));
-    for (const icon of this.reward2Node.children) icon.opacity = icon.name === info.rewardType2 ? 255 : 0;
-    this.quitNode.active = true;
-    this.diamondBox.active = true;
-    this.diamondBox.scaleX = 0.01;
-    this.diamondBox.scaleY = 1;
-    tween(this.diamondBox).to(0.3, { scaleX: 1 }, 'backOut').start();
-    this.keepBoxInView();
-    events.emit('onShowTaskBtn', false);
-    events.emit('onSetTaskBtn', true, true);
-    GamePersonData.Instance.isInTask = true;
-  }
-
-  /** The box stands at its task's icon, or as near as the screen allows while the room moves under it. */
-  private keepBoxInView() {
-    const icon = this.clickTaskInfo && this.iconOf(this.clickTaskInfo.orderID);
-    if (!icon) return;
-    const { diamondBox } = this;
-    const place = icon.toWorld();
-    const x = (screen.size.width - diamondBox.width) / 2;
-    const y = (screen.size.height - diamondBox.height) / 2;
-    const seen = {
-      x: clamp(place.x, MARGIN.side - x, x - MARGIN.side),
-      y: clamp(place.y, MARGIN.bottom - y, y - MARGIN.top),
-    };
-    Object.assign(diamondBox, diamondBox.parent!.toLocal(seen));
+  protected override onPaid(task: number) {
+    const { tasks } = this;
+    if (task === tasks.HalfGiftTask[tasks.cStoryID]) earnGift(Gift.HalfChapter);
+    if (task !== tasks.GetTotalTask()) return;
+    earnGift(Gift.ChapterEnd);
+    tasks.SetStory();
   }
 
   // The first tasks of a new player are guided
 
-  private guideToPayment() {
+  protected override guideToPayment() {
     const { isInit, Story1isInit } = GamePersonData.Instance;
     if (!isInit) {
       events.emit('onShowTip', 3);
@@ -276,8 +84,9 @@ export class IconMgr extends Component {
     } else if (!Story1isInit) events.emit('onShowTip', 7);
   }
 
-  private guideAfterPayment() {
-    const [profile, tasks] = [GamePersonData.Instance, TaskData.Instance];
+  protected override guideAfterPayment() {
+    const { tasks } = this;
+    const profile = GamePersonData.Instance;
     if (!profile.isInit) {
       events.emit('onShowTip', 4);
       profile.SetisInit();
@@ -288,115 +97,7 @@ export class IconMgr extends Component {
     }
   }
 
-  // Payment
-
-  private pay(info: TaskInfo, withStars: boolean) {
-    const tasks = TaskData.Instance;
-    this.isPaying = true;
-    // A second finger may already be on the task button.
-    events.emit('onSetTaskBtn', true, false);
-    PageMgr.Instance.ShowLockNode(2);
-    this.ADBtn.active = false;
-    AudioManager.Instance.playSound('jempay');
-    this.guideAfterPayment();
-    tasks.SetTaskFinish(info.orderID);
-    if (withStars) CombieGameData.Instance.setStarCount(-info.price);
-    CombieGameData.Instance.setEx(experienceOf(info));
-    if (info.orderID === tasks.HalfGiftTask[tasks.cStoryID]) earnGift(Gift.HalfChapter);
-    if (info.orderID === tasks.GetTotalTask()) {
-      earnGift(Gift.ChapterEnd);
-      tasks.SetStory();
-    }
-    events.emit('onShowTaskTip');
-    this.quitNode.active = false;
-    this.finishNode.active = true;
-    AudioManager.Instance.playSound('fly');
-    this.paySecondReward(info);
-    SaveMgr.Instance.SaveData();
-    this.flyAwards(() => this.begin(info, withStars));
-  }
-
-  private paySecondReward(info: TaskInfo) {
-    const kind = SECOND_REWARDS[info.rewardType2];
-    if (!kind) return;
-    const reward = { kind, amount: secondAmountOf(info) };
-    const icon = this.reward2Node.find(info.rewardType2);
-    payReward(reward, REASON);
-    if (kind !== 'heart') flyReward(reward, { from: icon?.toWorld(), count: 3 });
-    else if (icon) BottomBtnInfo.Instance?.PlayExStar(icon, false);
-  }
-
-  /** The stars come to the button, it gets its tick, and the experience goes to the level badge. */
-  private flyAwards(onArrived: () => void) {
-    const bar = TopInfo.Instance;
-    if (!bar) return onArrived();
-    bar.getAward(TopInfoType.Star, this.beginBtn.toWorld(), 1, 2, false, () => {
-      this.beginBtn.active = false;
-      tween(this.tickNode)
-        .to(0.5, { opacity: 255 })
-        .call(() => bar.getAward(TopInfoType.Ex, this.reward1Label.node.toWorld(), 1, 3, true, onArrived))
-        .start();
-    });
-  }
-
-  // The task begins
-
-  private begin(info: TaskInfo, withStars: boolean) {
-    const task = info.orderID;
-    TaskData.Instance.cTaskID = task;
-    events.emit('onBeginTask', task);
-    // The chapter shows the bar again when the step is done.
-    if (TopInfo.Instance) TopInfo.Instance.node.opacity = 0;
-    this.closeBox();
-    this.CloseIcon(task);
-    const onTalked = () => events.emit('onTaskTalkEnd', task);
-    const lines = info.talkTime === '1' ? TaskData.Instance.GetTalkArray(task) : undefined;
-    if (lines) {
-      events.emit('onScaleNode');
-      const layout = TaskData.Instance.GetTaskSceneType(task) ?? TalkScale.Normal;
-      PageMgr.Instance.ShowLockNode(0.3, () => PageMgr.Instance.ShowTalkPage(lines, layout, onTalked));
-      return;
-    }
-    if (withStars && info.talkTime !== '1') this.perhapsShowReward(info);
-    onTalked();
-  }
-
-  private closeBox() {
-    tween(this.diamondBox)
-      .to(0.1, { scaleX: 1.1 })
-      .to(0.1, { scaleX: 0.01 })
-      .call(() => {
-        this.isPaying = false;
-        events.emit('onSetTaskBtn', false, true);
-        this.diamondBox.active = false;
-        this.tickNode.opacity = 0;
-        this.finishNode.active = false;
-        this.beginBtn.active = true;
-      })
-      .start();
-  }
-
-  /** Now and then a box shows what the task has paid. */
-  private perhapsShowReward(info: TaskInfo) {
-    const { gxhdInterval, isshowTaskReward } = GameData.Instance.GetCopConfig();
-    const store = LocalStorgeManager.Instance;
-    const now = CloudManager.Instance.getDate().getTime();
-    const last = pastTime(store.GetInt('LastGetTaskReward') ?? 0, (time) => store.SaveInt('LastGetTaskReward', time));
-    const waited = Math.floor((now - last) / 1000);
-    const isDue = gxhdInterval === 0 || waited > gxhdInterval;
-    const tasks = TaskData.Instance;
-    // After the last task nothing may stand before the final show.
-    const isOver = !tasks.GetNowTaskPrice().length;
-    if (!isshowTaskReward || !isDue || isOver || tasks.GetTaskID() <= 3) return;
-    store.SaveInt('LastGetTaskReward', now);
-    PageMgr.Instance.ShowTaskReward(info.rewardType2, this.reward1Label.text, this.reward2Label.text);
-  }
-
-  private iconOf(task: number) {
-    return this.iconNode.find(String(task));
+  protected override canOfferVideo() {
+    return this.tasks.cStoryID !== 1 || this.tasks.GetTaskID() >= 5;
   }
 }
-
-/** Merge experience for a task. */
-const experienceOf = (info: TaskInfo) => 3 * info.price;
-const secondAmountOf = (info: TaskInfo) => info.price * (TaskData.Instance.GetRewardTimes(info.rewardType2) ?? 0);

@@ -19,7 +19,7 @@ export class Story3Make extends ChapterMake {
   ShowNeedle = this.does(care.needle(PIMPLES, 'change'));
   ShowFacialb = this.does(care.faceMask('success1', { facez: 's3_facez_1' }));
   ShowFoundation = this.does(
-    care.foundation({ dabs: '-20,10 -10,-40 90,-30 90,5', sponge: '-30,70 80,70', evened: 'facez', heard: 'change' }),
+    care.foundation({ dabs: '-33,55 -23,5 77,15 77,50', sponge: '-43,115 67,115', evened: 'facez', heard: 'change' }),
   );
 
   readonly tools: Record<number, Tool> = {
@@ -33,12 +33,12 @@ export class Story3Make extends ChapterMake {
   };
 
   readonly makeUpTools = {
-    41: makeUp.browPencil('-30,95 30,88', '92,88 160,95', 0.3),
-    43: makeUp.shadowBrush('-30,77 10,102 50,77 100,83 140,105 180,83'),
-    44: makeUp.linerPen('-35,38 2,62 36,36 96,36 135,63 172,38'),
-    45: makeUp.mascara('16,90 16,137', '152,90 152,137'),
-    46: makeUp.blushBrush('-60,10 -100,45', '110,0 140,45'),
-    47: makeUp.lipstick('20,3 90,3'),
+    41: makeUp.browPencil('-43,140 17,133', '79,133 147,140', 0.3),
+    43: makeUp.shadowBrush('-43,122 -3,147 37,122 87,128 127,150 167,128'),
+    44: makeUp.linerPen('-53,70 -8,44 34,68 84,68 126,44 171,70'),
+    45: makeUp.mascara('-54,125 -54,98', '130,125 130,98'),
+    46: makeUp.blushBrush('-73,55 -113,90', '97,45 127,90'),
+    47: makeUp.lipstick('-20,26 24,26'),
     48: makeUp.scissors('185,306 178,65 175,300 -30,300 -40,50', {
       head: { hair1: 's3_hairx_f1', hair1_0: 's3_hairx_f2', hair1_1: '', hair1_y: '' },
       body: { hairb: 's3_hairx_b', hairz: '', hairb_1: '', hairz_1: '' },

@@ -138,8 +138,8 @@ export const steps: Record<number, Step<Story3Game>> = {
     prepare: finalShow({
       wipeEnd: { x: -598, y: -136 },
       onStage: { x: 0, y: 87, scale: 0.72 },
-      inRoom: { x: -178, y: 16, scale: 0.38 },
-      walkTo: -124,
+      inRoom: { x: -188, y: 16, scale: 0.38 },
+      walkTo: -134,
       wholeHome: { x: 18, scale: 0.67 },
       cheer: '6end_happy',
     }),

@@ -26,6 +26,7 @@ export const room: RoomDef = {
         onlyWith(house, 'room6_fur212', option === 2);
       },
     },
+    60: { also: (house) => onlyWith(house, 'projector/life', true) },
     63: { also: (house, option) => onlyWith(house, 'bench/things', option === 1) },
   },
 };

@@ -1,6 +1,6 @@
 import { component, Label, type Node, node, Sprite } from '../../engine';
 import { TalkFigure } from '../../game/UI/TalkFigure';
-import { TalkPageUI } from '../../game/UI/TalkPageUI';
+import { type TalkPage, TalkPageUI } from '../../game/UI/TalkPageUI';
 import { blocker, hold, panel, picture, surface, TONE_INK, text } from '../kit';
 
 const BOX = { width: 702, height: 296 };
@@ -39,7 +39,9 @@ function edgeBar(name: string, file: string, height: number, edge: 'top' | 'bott
 }
 
 /** A dialogue in front of the scene. */
-export function talkPage(): Node {
+export const talkPage = () => dialogue('talkPage', new TalkPageUI());
+
+export function dialogue(name: string, talk: TalkPage): Node {
   const [left, right] = [figure('left', -1), figure('right', 1)];
   const figures = node(
     'figures',
@@ -58,7 +60,7 @@ export function talkPage(): Node {
   const next = picture('next', 'glyph_next', { colour: 0xff6f95, x: 300, scale: 1.2 });
   const clickNode = blocker('clickNode', hold(next, { bottom: FOOT + 24 }));
   const page = blocker(
-    'talkPage',
+    name,
     up.place,
     hold(figures, { bottom: 0 }),
     down.place,
@@ -67,6 +69,6 @@ export function talkPage(): Node {
   );
   const parts = { left, right, leftName, rightName, arrowNode, boxNode, clickNode };
   const Txtlabel = words.getComponent(Label)!;
-  page.addComponent(TalkPageUI, { ...parts, Txtlabel, upNode: up.bar, downNode: down.bar });
+  page.attach(Object.assign(talk, { ...parts, Txtlabel, upNode: up.bar, downNode: down.bar }));
   return page;
 }

@@ -1,5 +1,5 @@
 import { component, findFrame, Label, Mask, type Node, node, Shape, Sprite } from '../../engine';
-import { TaskPageUI, type TaskSlot } from '../../game/UI/TaskPageUI';
+import { type TaskListPage, TaskPageUI, type TaskSlot } from '../../game/UI/TaskPageUI';
 import {
   Bar,
   bar,
@@ -23,6 +23,8 @@ import { advertButton } from './nativeAdverts';
 const WIDTH = 690;
 const CONTENT = 620;
 const HEAD = 130;
+/** The progress bar's width. */
+const BAR = 400;
 const ROW = 152;
 const GAP = 16;
 /** From the panel's top to the chapter's progress, and from there to the first task. */
@@ -34,15 +36,21 @@ const rowPlace = (row: number) => -(TOP + HEAD + GAP + ROW / 2 + row * (ROW + GA
 const panelHeight = (rows: number) => TOP + HEAD + rows * (ROW + GAP) + FOOT;
 const labelOf = (made: Node) => made.getComponent(Label)!;
 
-/** The task list. Its panel is as high as the tasks on offer need. */
+/** The chapters' tasks. */
 export function taskPage(): Node {
   const page = new TaskPageUI();
+  page.headPic = node('headPic', {}, ...CHAPTERS.map(portrait));
+  return taskList('taskPage', page, page.headPic, ...gifts(page));
+}
+
+/** A task list under its progress, with a picture beside the bar. Its panel is as high as the tasks on offer need. */
+export function taskList(name: string, page: TaskListPage, head: Node, ...onBar: Node[]): Node {
   const made = [1, 2, 3, 4].map((number) => slotNode(page, number));
   const box = panel(
     'boxNode',
     { width: WIDTH, height: panelHeight(4), anchorY: 1, title: '改造任务' },
     text('hint', '完成任务获得超多奖励~', { y: -80, size: 26, colour: SOFT_INK }),
-    progress(page),
+    progress(page, head, onBar),
     node('Rect', {}, ...made.map((slot) => slot.node)),
     closeButton({ x: WIDTH / 2 - 14, y: -18 }, () => page.CloseBtnClick()),
   );
@@ -57,35 +65,38 @@ export function taskPage(): Node {
   box.add(addStar);
   const clickLock = blocker('clickLock');
   Object.assign(page, { slots: made, boxNode: box, clickLock, addStar, firstBeginBtn: made[0].node.find('beginBtn') });
-  const root = blocker('taskPage', dim(), hold(advertButton(), { bottom: 30 }), box, clickLock);
+  const root = blocker(name, dim(), hold(advertButton(), { bottom: 30 }), box, clickLock);
   root.attach(page);
   return root;
 }
 
-/** How far the chapter has come, with gifts at the middle and the end of the way. */
-function progress(page: TaskPageUI): Node {
-  const width = 400;
+function progress(page: TaskListPage, head: Node, onBar: Node[]): Node {
   const percent = text('percent', '0%', { x: -150, y: 44, size: 36, weight: 900, outlined: TONE_INK.mint });
-  const fill = bar('fill', { width });
-  const gift = (name: string, x: number, open: boolean) =>
-    picture(name, open ? 'gift_small_open' : 'gift_small', { x, y: 38, scale: open ? 0.22 : 0.24 });
-  const gifts = {
-    halfgift1: gift('halfgift1', 0, false),
-    halfgift2: gift('halfgift2', 0, true),
-    endgift1: gift('endgift1', width / 2, false),
-    endgift2: gift('endgift2', width / 2, true),
-  };
-  page.headPic = node('headPic', { x: -242 }, ...CHAPTERS.map(portrait));
+  const fill = bar('fill', { width: BAR });
   page.fillSprite = fill.getComponent(Bar)!;
   page.fillLabel = labelOf(percent);
-  Object.assign(page, gifts);
+  head.x = -242;
   return surface(
     'progress',
     'card_gold',
     { width: CONTENT, height: HEAD, y: -(TOP + HEAD / 2) },
-    page.headPic,
-    node('bar', { x: 45, y: -24 }, fill, percent, ...Object.values(gifts)),
+    head,
+    node('bar', { x: 45, y: -24 }, fill, percent, ...onBar),
   );
+}
+
+/** At the middle and the end of the way through a chapter. */
+function gifts(page: TaskPageUI) {
+  const gift = (name: string, x: number, open: boolean) =>
+    picture(name, open ? 'gift_small_open' : 'gift_small', { x, y: 38, scale: open ? 0.22 : 0.24 });
+  const made = {
+    halfgift1: gift('halfgift1', 0, false),
+    halfgift2: gift('halfgift2', 0, true),
+    endgift1: gift('endgift1', BAR / 2, false),
+    endgift2: gift('endgift2', BAR / 2, true),
+  };
+  Object.assign(page, made);
+  return Object.values(made);
 }
 
 /** The person of a chapter. In other scenes than the chapter's own the picture may be missing. */
@@ -106,7 +117,7 @@ function portrait(chapter: number): Node {
   );
 }
 
-function slotNode(page: TaskPageUI, number: number): TaskSlot {
+function slotNode(page: TaskListPage, number: number): TaskSlot {
   const head = picture('head', '', { x: -CONTENT / 2 + 78, scale: 0.95 });
   const title = text('infolabel', '', {
     x: -CONTENT / 2 + 156,

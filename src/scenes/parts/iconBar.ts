@@ -1,9 +1,10 @@
 import { Button, component, Label, type Node, node, type Point, Shape, tween } from '../../engine';
 import { IconMgr } from '../../game/story1/IconMgr';
+import type { TaskIcons } from '../../game/UI/TaskIcons';
 import { card, closeButton, panel, picture, surface, text, textButton } from '../kit';
 import { beginButton } from './beginButton';
 
-interface Places {
+interface Layers {
   /** Where each task's thing stands: in the room for a task of the room, else in the scene. */
   places: Record<number, Point>;
   /** The bar hangs under one of these. */
@@ -12,15 +13,19 @@ interface Places {
 }
 
 /** The icons "allicon" of a chapter's tasks, with the payment box. Add it to the game layer. */
-export function iconBar({ places, gameNode, houseNode }: Places): Node {
-  const bar = component(IconMgr, { gameNode, houseNode });
+export function iconBar({ places, gameNode, houseNode }: Layers): Node {
+  return taskIcons(component(IconMgr, { gameNode, houseNode }), places);
+}
+
+/** Icons at their places, with the box in which a task is paid. */
+export function taskIcons(bar: TaskIcons, places: Record<number, Point>): Node {
   const icons = Object.entries(places).map(([task, place]) => taskIcon(bar, task, place));
   bar.iconNode = node('iconNode', { active: false }, ...icons);
   return node('allicon', {}, bar, bar.iconNode, paymentBox(bar));
 }
 
 /** A bubble whose tip is at the place. */
-function taskIcon(bar: IconMgr, task: string, place: Point): Node {
+function taskIcon(bar: TaskIcons, task: string, place: Point): Node {
   const tail = [
     { x: -15, y: 24 },
     { x: 15, y: 24 },
@@ -51,7 +56,7 @@ const WIDTH = 360;
 const HEIGHT = 290;
 
 /** Shows what a task pays and takes its price. */
-function paymentBox(bar: IconMgr): Node {
+function paymentBox(bar: TaskIcons): Node {
   const pay = beginButton({ tone: 'mint', width: 270, y: -62 }, () => bar.DiamondBtnClick());
   bar.beginBtn = pay.button;
   bar.starLabel = pay.price;

@@ -15,5 +15,6 @@ export const closeUp = () =>
     dress: new Story6Dress(),
     person,
     head: HEAD,
+    hair: [0xd9b77a, 0xfaebcf],
     own: `${CARE} ${MAKE_UP}`,
   });

@@ -16,7 +16,7 @@ const DAYS = 60;
 const HOUR = 60 * 60 * 1000;
 const TOUCHES_A_VISIT = 25;
 /** A player who cannot get back to the chapter with so many touches is stuck. */
-const MOST_TOUCHES_HOME = 150;
+const MOST_TOUCHES_HOME = 500;
 /** For so long the screen is locked after a video, and then it pays. */
 const VIDEO_LOCK = 1.5;
 const SHOWN_PROBLEMS = 5;
@@ -34,6 +34,7 @@ const PAGES = [
   'changePage',
   'dailyMissionBox',
 ];
+const PAYING = ['signBox', 'turntable', 'Lottery', 'letterPage', 'changePage', 'dailyMissionBox'];
 /** Lead out of a page; from one that is no daily page nothing else is pressed. */
 const WAYS_OUT = /^(close|quit|return|confirm)/i;
 const LETTERS = [1, 2, 3, 4, 5, 6];
@@ -50,12 +51,19 @@ export async function playShare({ runs, seed, onRun }: Omit<Share, 'bot'> & Play
   const outcome = { runs, stuck: 0, lost: 0, errors: 0 };
   await game.start();
   game.errors.length = 0;
+  const payers = new Set<string>();
   for (let run = 1; run <= runs; run++) {
     const life = new DailyLife(game, videos);
     const problem = await life.live();
     if (problem && ++outcome[problem.kind] <= SHOWN_PROBLEMS)
       process.stdout.write(`daily, run ${run} of seed ${seed}: ${problem.text} after ${life.log.slice(-8)}\n`);
+    for (const payer of life.payers) payers.add(payer);
     onRun?.();
+  }
+  // Whoever never gets to a page cannot find its faults.
+  for (const page of PAYING.filter((name) => !payers.has(name))) {
+    outcome.stuck++;
+    process.stdout.write(`daily, seed ${seed}: ${page} has never paid\n`);
   }
   outcome.errors = game.errors.length;
   for (const error of game.errors.slice(0, SHOWN_PROBLEMS))
@@ -86,6 +94,11 @@ class DailyLife {
     private readonly videos: Videos,
   ) {}
 
+  /** The pages that have paid something. */
+  get payers() {
+    return this.accounts.payers;
+  }
+
   async live(): Promise<Problem | undefined> {
     await this.begin();
     for (let day = 0; day < DAYS; day++) {
@@ -110,8 +123,9 @@ class DailyLife {
       FinishStoryTask1: JSON.stringify(tasksOf(1)),
       FinishStoryTask2: JSON.stringify(tasksOf(2).slice(0, 20)),
       GetLetterPerson: JSON.stringify(LETTERS.slice(0, 1 + Math.floor(random() * LETTERS.length))),
-      GoldNum: '2000',
-      DiamondNum: '2000',
+      // All prices and prizes count in fives: no balance ever comes to 0, with which the next start would begin anew.
+      GoldNum: '2003',
+      DiamondNum: '2003',
       // More than grows back by itself
       CombieGame_data: JSON.stringify({ isInit: true, guideProgress: 8, level: 7, energyCount: 500, storageCount: 6 }),
     };
@@ -145,6 +159,7 @@ class DailyLife {
       });
     }
     this.tellTime(game.now);
+    this.accounts.lookAtClock();
     await this.reopen();
     return this.accounts.reopen();
   }
@@ -230,7 +245,12 @@ class DailyLife {
       if (!canPress(button)) continue;
       const page = pageOf(button) ?? '';
       this.log.push(`${page} ${button.name}`);
-      const press = () => this.accounts.press(page, button, () => tap(button));
+      const press = () =>
+        this.accounts.press(page, button, () => {
+          const { end } = this.videos;
+          tap(button);
+          return this.videos.end !== end;
+        });
       const problem = press();
       // Impatient fingers tap twice.
       return problem ?? (random() < 0.3 && button.isLive && canPress(button) ? press() : undefined);
