@@ -31,6 +31,8 @@ export interface CloseUp {
   person: Person;
   /** Where the middle and the top of her head are among the tools, so that these find her face. */
   head: { x: number; top: number };
+  /** The colours of what scissors cut off. */
+  hair?: number[];
   /** The pictures that the chapter has drawn for itself, as "hairshampoo dryer"; the others are everybody's. */
   own?: string;
   /** What the chapter's own tools carry. */
@@ -70,7 +72,7 @@ export function closeUp(view: CloseUp) {
 }
 
 /** The tools that the chapter's tasks need, and all that several of them leave behind. */
-function tools({ make, dress, head, own = '', carried = {}, left = [] }: CloseUp): Node {
+function tools({ make, dress, head, hair = effects.BROWN, own = '', carried = {}, left = [] }: CloseUp): Node {
   const drawn = own.split(' ');
   const art = (name: string) => `${drawn.includes(name) ? `s${dress.cStory}_` : ''}tool_${name}`;
   const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => art(`${name}${i + 1}`));
@@ -127,7 +129,7 @@ function tools({ make, dress, head, own = '', carried = {}, left = [] }: CloseUp
   function brush(name: string, file: string): Node {
     const shown = drawn.includes(name) ? art(name) : file && art(file);
     const more = {
-      scissors: () => [stream('part', effects.snippets, { x: -55, y: 78, ...OFF })],
+      scissors: () => [stream('part', effects.snippets(...hair), { x: -55, y: 78, ...OFF })],
       dyeBrush: () => dyesOf(dress.cStory).map((_, i) => overlay(`color${i + 1}`, art(`color${i + 1}`), OFF)),
     }[file];
     const dust = DUST[file];
