@@ -6,6 +6,7 @@ import { closeUp as closeUp1 } from '../../src/scenes/story1/closeUp';
 import { closeUp as closeUp2 } from '../../src/scenes/story2/closeUp';
 import { closeUp as closeUp3 } from '../../src/scenes/story3/closeUp';
 import { closeUp as closeUp4 } from '../../src/scenes/story4/closeUp';
+import { closeUp as closeUp5 } from '../../src/scenes/story5/closeUp';
 import { WholeGame } from '../play/WholeGame';
 
 let game: WholeGame;
@@ -20,6 +21,7 @@ const chapters: [chapter: number, closeUp: () => { make: ChapterMake }][] = [
   [2, closeUp2],
   [3, closeUp3],
   [4, closeUp4],
+  [5, closeUp5],
 ];
 
 test.each(chapters)(

@@ -34,6 +34,7 @@ const OWN_PICTURES: Record<number, readonly number[]> = {
   2: [4, 5, 6, 57, 58, 59, 60],
   3: [2, 3, 4, 11, 70, 72, 74],
   4: [3, 4, 6, 53, 54, 55, 56],
+  5: [2, 3, 4, 13, 56, 57, 59],
 };
 
 /** The picture of a task's icon. */

@@ -42,6 +42,7 @@ const ON_FACE: Record<string, Point> = {
   hair: at(0, 330),
   hairj: at(-190, 210),
   hairr: at(190, 250),
+  scissors: at(190, 250),
   oldglasses: at(0, 140),
   glasses: at(0, 140),
   ice: at(190, 210),
@@ -61,6 +62,7 @@ const ON_FACE: Record<string, Point> = {
   blush: at(190, 30),
   rouge: at(0, -180),
   razorg: at(0, -180),
+  razorn: at(0, -180),
 };
 /** Anything else is done at one of her sides. */
 const BESIDE = [at(-190, 90), at(190, 30)];
