@@ -64,6 +64,7 @@ export const story5Head: SkeletonData = {
   slots: resting(`
     head head s5_head
     face head s5_face
+    queban head s5_queban
     haed head
     beyel head s5_beyel
     beyer head s5_beyer
