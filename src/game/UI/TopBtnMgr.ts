@@ -77,7 +77,7 @@ export class TopBtnMgr extends Component {
       margin.apply();
     }
     this.showBtn(true);
-    
+
     this.RefreshLetterTip();
     this.RefreshHandTip();
     this.RefreshTime();
