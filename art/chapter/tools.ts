@@ -86,7 +86,7 @@ const FOAMS = [
   '-62,62,22 -86,70,24 -98,98,25 -84,116,18 -106,128,21 -95,152,23 -108,164,18',
   '-95,178,21 -108,198,21 -95,222,23 -112,240,22 -97,264,24 -112,286,20 -90,304,18',
 ];
-const hairFoam = (balls: string, i: number) => {
+export const hairFoam = (balls: string, i: number) => {
   const [left, top] = HAIR_FOAM[i];
   return foamOver(
     joints(balls).map(([x, y, r]) => [(x - left) * HEAD_SCALE, (y - top) * HEAD_SCALE, r * HEAD_SCALE] as const),

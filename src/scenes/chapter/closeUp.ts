@@ -31,8 +31,12 @@ export interface CloseUp {
   person: Person;
   /** Where the middle and the top of her head are among the tools, so that these find her face. */
   head: { x: number; top: number };
+  /** The colours of what scissors cut off. */
+  hair?: number[];
   /** The pictures that the chapter has drawn for itself, as "hairshampoo dryer"; the others are everybody's. */
   own?: string;
+  /** From where loose strands hang on the viewer's right, on the head's drawing. */
+  strands?: readonly (readonly [x: number, y: number])[];
   /** What the chapter's own tools carry. */
   carried?: Record<string, Node[]>;
   /** What they leave on her, or take from the table by themselves. */
@@ -70,7 +74,8 @@ export function closeUp(view: CloseUp) {
 }
 
 /** The tools that the chapter's tasks need, and all that several of them leave behind. */
-function tools({ make, dress, head, own = '', carried = {}, left = [] }: CloseUp): Node {
+function tools(view: CloseUp): Node {
+  const { make, dress, head, hair = effects.BROWN, own = '', strands: roots = STRANDS, carried = {}, left = [] } = view;
   const drawn = own.split(' ');
   const art = (name: string) => `${drawn.includes(name) ? `s${dress.cStory}_` : ''}tool_${name}`;
   const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => art(`${name}${i + 1}`));
@@ -87,7 +92,7 @@ function tools({ make, dress, head, own = '', carried = {}, left = [] }: CloseUp
   };
   // Strands that fly in the dryer's wind, three on each side
   const strands = [-1, 1].flatMap((side) =>
-    STRANDS.map(([x, y], i) => {
+    roots.map(([x, y], i) => {
       const [atX, atY] = onHead([side * x, y]);
       const look = { x: atX, y: atY, scaleX: side, scaleY: 1 - i * 0.12 };
       return overlay(`${side < 0 ? i + 1 : i + 4}`, art(`strand${(i % 2) + 1}`), look);
@@ -127,7 +132,7 @@ function tools({ make, dress, head, own = '', carried = {}, left = [] }: CloseUp
   function brush(name: string, file: string): Node {
     const shown = drawn.includes(name) ? art(name) : file && art(file);
     const more = {
-      scissors: () => [stream('part', effects.snippets, { x: -55, y: 78, ...OFF })],
+      scissors: () => [stream('part', effects.snippets(...hair), { x: -55, y: 78, ...OFF })],
       dyeBrush: () => dyesOf(dress.cStory).map((_, i) => overlay(`color${i + 1}`, art(`color${i + 1}`), OFF)),
     }[file];
     const dust = DUST[file];

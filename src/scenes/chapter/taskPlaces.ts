@@ -1,6 +1,6 @@
 import type { Plan, RoomSprite } from '../../../art/room/layout';
 import type { Point } from '../../engine';
-import { iconOf, tasksOf, viewOf } from '../../game/chapter/chapterTasks';
+import { iconOf, pictureOf, tasksOf, viewOf } from '../../game/chapter/chapterTasks';
 import { RemouldType } from '../../game/chapter/RemouldType';
 
 export type Places = Record<number, Point>;
@@ -42,6 +42,7 @@ const ON_FACE: Record<string, Point> = {
   hair: at(0, 330),
   hairj: at(-190, 210),
   hairr: at(190, 250),
+  scissors: at(190, 250),
   oldglasses: at(0, 140),
   glasses: at(0, 140),
   ice: at(190, 210),
@@ -61,6 +62,10 @@ const ON_FACE: Record<string, Point> = {
   blush: at(190, 30),
   rouge: at(0, -180),
   razorg: at(0, -180),
+  razorn: at(0, -180),
+  // eye shadow and eyeliner, whose icons the table mistakes
+  '6_44': at(190, 30),
+  '6_45': at(190, -140),
 };
 /** Anything else is done at one of her sides. */
 const BESIDE = [at(-190, 90), at(190, 30)];
@@ -71,8 +76,9 @@ export function placesOnPerson(chapter: number): Places {
   for (const task of tasksOf(chapter)) {
     const view = viewOf(chapter, task);
     if (view === RemouldType.House) continue;
-    const icon = iconOf(chapter, task).replace('ui_', '');
-    places[task] = (view === RemouldType.MakeUP ? ON_FACE : ON_PERSON)[icon] ?? BESIDE[task % 2];
+    const known = view === RemouldType.MakeUP ? ON_FACE : ON_PERSON;
+    const [own, icon] = [pictureOf, iconOf].map((name) => known[name(chapter, task).replace('ui_', '')]);
+    places[task] = own ?? icon ?? BESIDE[task % 2];
   }
   return places;
 }
