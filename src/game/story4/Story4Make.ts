@@ -1,7 +1,7 @@
 import { ChapterMake, type Tool } from '../chapter/ChapterMake';
 import * as care from '../chapter/care/careTools';
 import * as makeUp from '../chapter/care/makeUpTools';
-import { hairExtension, lipCream } from './ownTools';
+import { lipCream } from './ownTools';
 
 const BLEMISHES: care.Blemish[] = [
   [4, [-38, -3], [-49, 33]],
@@ -10,11 +10,14 @@ const BLEMISHES: care.Blemish[] = [
   [2, [38, 35], [28, 97]],
 ];
 
+/** Her hair as it is before the haircut. */
+const LONG: makeUp.Uncut = { head: { hair1: 's4_hairj_f' }, body: { hairb: 's4_hairj_b', hairz: '' } };
+
 /** Chapter 4's close-up: its tools and their places. */
 export class Story4Make extends ChapterMake {
   ShowHairBubble = this.does(care.shampoo('change'));
   PlayDryer = this.does(care.dryer({ heard: 'change' }));
-  PlayHairj = this.does(hairExtension);
+  PlayHairj = this.does(care.hairExtension('-98,90 130,90', LONG));
   PlayRazorn = this.does(lipCream);
   ShowBlinder = this.does(care.eyePatches([22, 139], 'success1'));
   ShowFacial = this.does(care.cleanser());
@@ -47,9 +50,6 @@ export class Story4Make extends ChapterMake {
     40: makeUp.mascara('-45,87 -45,60', '139,87 139,60'),
     41: makeUp.blushBrush('-77,32 -96,61', '110,13 150,58'),
     42: makeUp.lipstick('20,13 90,13'),
-    43: makeUp.scissors('185,306 178,65 175,300 -30,300 -40,50', {
-      head: { hair1: 's4_hairj_f' },
-      body: { hairb: 's4_hairj_b', hairz: '' },
-    }),
+    43: makeUp.scissors('185,306 178,65 175,300 -30,300 -40,50', LONG),
   };
 }
