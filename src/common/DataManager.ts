@@ -69,9 +69,7 @@ export class DataManager {
     console.debug(`[DataMgr][登陆]距离上次登陆时间间隔 ${days} 天`);
     if (days >= 1) {
       console.debug('[DataMgr][登陆]登陆时间跨越一天，重置每日数据');
-      // They may have been made just now.
-      const missions = DailyMissionData.Instance;
-      if (this.daysSince(missions.getLastDateTime()) !== 0) missions.buildData();
+      DailyMissionData.Instance.lookAtDay();
       this.playerData.signGetArr = [0, 0];
     }
     this.playerData.lastLogin = now.getTime();
