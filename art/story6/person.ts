@@ -2,7 +2,7 @@
 import { blur, DENSITY, fill, glow, line, oval, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
-import { each, onHead, onNeck, sides, softly } from '../person/canvas';
+import { each, onHead, onNeck, pursedLips, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import { head } from '../person/face';
 import { type Hairstyle, wetness } from '../person/hair';
@@ -75,6 +75,7 @@ const gleam = (side: Side) => {
   return blur(fill(oval(x - 5, y + 74, 3.4, 52), '#FFFDF6'), 2.4, 0.5);
 };
 export const WAIST = who.frame.waist[1];
+const BARE_LIPS = '#EBA898';
 
 const figure = [
   onHead('s6_face', () => head(who), DENSITY.head),
@@ -128,7 +129,7 @@ const before = [
   ...sides('s6_eyelashlq_', onHead, (side) => eyes.lowerLashes(side, 2, who), '_b'),
   onHead('s6_eyebrowq', () => pair((side) => eyes.brow(side, 'plain', '#B4905F'))),
   onHead('s6_mouthq', () => mouth({ mood: 'tired', colour: '#B8485E', gloss: 0.3 })),
-  onHead('s6_mouthq_1', () => mouth({ mood: 'calm', colour: '#EBA898', gloss: 0.4 })),
+  onHead('s6_mouthq_1', () => mouth({ mood: 'calm', colour: BARE_LIPS, gloss: 0.4 })),
   onHead('s6_hairacc_1', () => clawClip(), DENSITY.hair),
   onHead('s6_hairq_f', () => piled.front(), DENSITY.oldHair),
   onHead('s6_hairx_f1', () => slicked.front(), DENSITY.oldHair),
@@ -162,6 +163,7 @@ const makeUp = [
     sides(`s6_blusher${k}_`, softly, (side) => eyes.blusher(side, colour, shape)),
   ),
   ...each(MOUTHS, (look, k) => [onHead(`s6_mouth${k}`, () => mouth(look))]),
+  ...pursedLips('s6_lips', BARE_LIPS, ...LIPS),
   ...each(HAIRSTYLES, ({ front, middle, back }, k) => [
     onHead(`s6_hair${k}_f`, () => front(), DENSITY.hair),
     onNeck(`s6_hair${k}_b`, () => back!()),

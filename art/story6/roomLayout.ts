@@ -26,13 +26,6 @@ const MIDDLE = (HOME.left + HOME.right) / 2;
 /** Sky and garden reach this far from the origin to every side. */
 export const EXTENT = { x: 1180, y: 1660 };
 
-/**
- * The room's own node lies this much lower than the view. The wrench flies to a fixed place of that node, and so
- * comes to rest on the leaking pipe.
- */
-export const ROOM_DROP = 1060;
-export const WRENCH = { x: 33, y: 1508 - ROOM_DROP };
-
 // ---- the pieces ----
 
 /** The box that a piece fills on the screen; `foot` is its lower edge, where a standing piece touches the floor. */
@@ -65,7 +58,7 @@ export const PLACES = {
   flowers: place(-272, -190, 74, 124),
   sofa: place(-124, -218, 178, 112),
   carpet: lifted(40, -344, 330, 214),
-  ornament: place(506, -226, 92, 158),
+  ornament: place(490, -226, 92, 158),
   table: place(312, -156, 84, 78),
   cosmetics: lifted(312, -92, 70, 50),
   mirror: lifted(316, 16, 70, 128),
@@ -78,9 +71,9 @@ export const PLACES = {
   bench: place(170, 382, 214, 70),
   speaker1: place(30, 378, 54, 168),
   speaker2: place(310, 378, 54, 168),
-  rockingChair: place(-104, 334, 122, 150),
-  sideTable: place(-16, 352, 72, 74),
-  recordPlayer: lifted(-16, 422, 78, 66),
+  rockingChair: place(-84, 334, 122, 150),
+  sideTable: place(4, 352, 72, 74),
+  recordPlayer: lifted(4, 422, 78, 66),
   fridge: place(424, 374, 96, 182),
   sofa1: place(88, 296, 156, 100),
   sofa2: place(262, 296, 156, 100),
@@ -101,8 +94,8 @@ export const PLACES = {
   bathCase: place(446, 380, 104, 234),
 } satisfies Record<string, Place>;
 
-/** Which place each task shows or clears; a task that changes a second copy names both. */
-const TASK_PLACES: Record<number, readonly PlaceName[]> = {
+/** What each task shows or clears; some pieces come in pairs. */
+const PIECES: Record<number, readonly string[]> = {
   4: ['oldSofa'],
   5: ['oldLamp'],
   6: ['oldCarpet'],
@@ -110,6 +103,8 @@ const TASK_PLACES: Record<number, readonly PlaceName[]> = {
   8: ['oldMirror'],
   9: ['oldWardrobe'],
   10: ['window'],
+  11: ['floorParent'],
+  12: ['fur30Parent', 'fur31Parent'],
   16: ['wardrobe'],
   17: ['dressingTable'],
   18: ['shoeCase'],
@@ -132,18 +127,20 @@ const TASK_PLACES: Record<number, readonly PlaceName[]> = {
   40: ['tub'],
   41: ['bathCase'],
   50: ['stairs'],
+  51: ['secondFloorParent'],
+  52: ['fur210Parent', 'fur211Parent'],
   53: ['poster'],
   54: ['rockingChair'],
   55: ['sideTable'],
   56: ['recordPlayer'],
   57: ['fridge'],
-  58: ['sofa1', 'sofa2'],
+  58: ['sofa1', 'room6_fur31_2'],
   59: ['teaTable'],
   60: ['projector'],
   61: ['screen'],
   62: ['spotlight'],
   63: ['bench'],
-  64: ['speaker1', 'speaker2'],
+  64: ['speaker1', 'room6_fur25_12'],
 };
 
 /** A piece's picture has its origin in the middle of its box, so that it grows and jumps evenly. */
@@ -248,7 +245,7 @@ export const ROOM: RoomSprite[] = [
     scale: 0.3,
     children: [{ name: 'shadow', picture: 'room6_shadow', x: 6, y: -688 }],
   },
-  { name: 'gj1', picture: 'room6_wrench', x: WRENCH.x + 70, y: WRENCH.y - 40, opacity: 0 },
+  { name: 'gj1', picture: 'room6_wrench', x: PLACES.pipe.x + 70, y: middleOf(PLACES.pipe) - 40, active: false },
 ];
 
 /** The twelve things that taps clear away, in the order of their tasks. */
@@ -268,8 +265,10 @@ export const JUNK: PlaceName[] = [
 ];
 
 export const PLAN: Plan = {
-  pieces: TASK_PLACES,
+  pieces: PIECES,
   sights: SIGHTS,
+  aside: { x: -10, y: 100 },
+  hidden: [10, 19, 25],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: -0.3 },
   reach: { left: EXTENT.x, right: EXTENT.x, above: EXTENT.y, below: EXTENT.y },
 };

@@ -4,6 +4,7 @@ import { things as things2 } from '../story2/taskThings';
 import { things as things3 } from '../story3/taskThings';
 import { things as things4 } from '../story4/taskThings';
 import { things as things5 } from '../story5/taskThings';
+import { things as things6 } from '../story6/taskThings';
 import { things as things7 } from '../story7/taskThings';
 import { around } from '../ui/pictures';
 import { type TaskThing, taskPicture, things } from '../ui/taskThings';
@@ -17,6 +18,7 @@ const all: Record<string, TaskThing> = {
   ...things3,
   ...things4,
   ...things5,
+  ...things6,
   ...things7,
 };
 

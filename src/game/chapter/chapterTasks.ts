@@ -29,12 +29,13 @@ export const tasksOf = (chapter: number) => Object.keys(rowsOf(chapter)).map(Num
 /** What a task's icon shows. */
 export const iconOf = (chapter: number, task: number) => rowsOf(chapter)[task]?.picname ?? '';
 
-/** Clothes of which a chapter shows its own, by task. */
+/** Tasks for which a chapter shows a picture of its own, mostly clothes. */
 const OWN_PICTURES: Record<number, readonly number[]> = {
   2: [4, 5, 6, 57, 58, 59, 60],
   3: [2, 3, 4, 11, 70, 72, 74],
   4: [3, 4, 6, 53, 54, 55, 56],
   5: [2, 3, 4, 13, 56, 57, 59],
+  6: [2, 3, 13, 44, 45, 65, 66],
 };
 
 /** The picture of a task's icon. */

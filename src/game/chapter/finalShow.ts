@@ -19,6 +19,8 @@ export interface ShowDef {
   /** Meanwhile the view draws back to this, so that the photo shows the whole home; if one screen does not hold it. */
   wholeHome?: Values<Node>;
   cheer: string;
+  /** How she is glad at home, if otherwise. */
+  cheerAtHome?: string;
   walk?: string;
 }
 
@@ -54,6 +56,7 @@ export const finalShow = ({
   walkTo,
   wholeHome,
   cheer,
+  cheerAtHome = cheer,
   walk = 't_1walk',
 }: ShowDef): ShowAct[] => {
   const her = (run: (person: ChapterGame['makePerson']) => void): ShowAct =>
@@ -123,7 +126,7 @@ export const finalShow = ({
     ...(wholeHome ? [meanwhile<ChapterGame>(move('house', 1, wholeHome, 'quadInOut'))] : []),
     moveHer(1, { x: walkTo }),
     her((person) => {
-      person.PlayAnimByNameOnce(cheer);
+      person.PlayAnimByNameOnce(cheerAtHome);
       person.OpenEye();
     }),
     now(({ gameUI }) => gameUI.topUI.findComponent(ShotShow)?.GetShotSprite()),

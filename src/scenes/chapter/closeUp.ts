@@ -31,6 +31,8 @@ export interface CloseUp {
   person: Person;
   /** Where the middle and the top of her head are among the tools, so that these find her face. */
   head: { x: number; top: number };
+  /** The colours of what scissors cut off. */
+  hair?: number[];
   /** The pictures that the chapter has drawn for itself, as "hairshampoo dryer"; the others are everybody's. */
   own?: string;
   /** From where loose strands hang on the viewer's right, on the head's drawing. */
@@ -72,7 +74,8 @@ export function closeUp(view: CloseUp) {
 }
 
 /** The tools that the chapter's tasks need, and all that several of them leave behind. */
-function tools({ make, dress, head, own = '', strands: roots = STRANDS, carried = {}, left = [] }: CloseUp): Node {
+function tools(view: CloseUp): Node {
+  const { make, dress, head, hair = effects.BROWN, own = '', strands: roots = STRANDS, carried = {}, left = [] } = view;
   const drawn = own.split(' ');
   const art = (name: string) => `${drawn.includes(name) ? `s${dress.cStory}_` : ''}tool_${name}`;
   const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => art(`${name}${i + 1}`));
@@ -129,7 +132,7 @@ function tools({ make, dress, head, own = '', strands: roots = STRANDS, carried 
   function brush(name: string, file: string): Node {
     const shown = drawn.includes(name) ? art(name) : file && art(file);
     const more = {
-      scissors: () => [stream('part', effects.snippets, { x: -55, y: 78, ...OFF })],
+      scissors: () => [stream('part', effects.snippets(...hair), { x: -55, y: 78, ...OFF })],
       dyeBrush: () => dyesOf(dress.cStory).map((_, i) => overlay(`color${i + 1}`, art(`color${i + 1}`), OFF)),
     }[file];
     const dust = DUST[file];

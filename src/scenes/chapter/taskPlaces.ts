@@ -1,6 +1,6 @@
 import type { Plan, RoomSprite } from '../../../art/room/layout';
 import type { Point } from '../../engine';
-import { iconOf, tasksOf, viewOf } from '../../game/chapter/chapterTasks';
+import { iconOf, pictureOf, tasksOf, viewOf } from '../../game/chapter/chapterTasks';
 import { RemouldType } from '../../game/chapter/RemouldType';
 
 export type Places = Record<number, Point>;
@@ -63,6 +63,9 @@ const ON_FACE: Record<string, Point> = {
   rouge: at(0, -180),
   razorg: at(0, -180),
   razorn: at(0, -180),
+  // eye shadow and eyeliner, whose icons the table mistakes
+  '6_44': at(190, 30),
+  '6_45': at(190, -140),
 };
 /** Anything else is done at one of her sides. */
 const BESIDE = [at(-190, 90), at(190, 30)];
@@ -73,8 +76,9 @@ export function placesOnPerson(chapter: number): Places {
   for (const task of tasksOf(chapter)) {
     const view = viewOf(chapter, task);
     if (view === RemouldType.House) continue;
-    const icon = iconOf(chapter, task).replace('ui_', '');
-    places[task] = (view === RemouldType.MakeUP ? ON_FACE : ON_PERSON)[icon] ?? BESIDE[task % 2];
+    const known = view === RemouldType.MakeUP ? ON_FACE : ON_PERSON;
+    const [own, icon] = [pictureOf, iconOf].map((name) => known[name(chapter, task).replace('ui_', '')]);
+    places[task] = own ?? icon ?? BESIDE[task % 2];
   }
   return places;
 }

@@ -54,10 +54,12 @@ export const warmAir: ParticleEffect = {
   fadeOut: 0.6,
 };
 
-/** What scissors leave. */
-export const snippets: ParticleEffect = {
+export const BROWN = [0x6b4a3a, 0x8a6450];
+
+/** What scissors leave of her hair. */
+export const snippets = (...colours: number[]): ParticleEffect => ({
   pictures: ['bit_curl'],
-  colours: [0x6b4a3a, 0x8a6450],
+  colours,
   rate: 14,
   life: [0.7, 1.2],
   area: [90, 60],
@@ -66,10 +68,10 @@ export const snippets: ParticleEffect = {
   size: [0.35, 0.8],
   angle: [0, 360],
   spin: [-200, 200],
-};
+});
 
 /** The same from a razor. */
-export const stubble: ParticleEffect = { ...snippets, area: [20, 10], size: [0.12, 0.25] };
+export const stubble: ParticleEffect = { ...snippets(...BROWN), area: [20, 10], size: [0.12, 0.25] };
 
 /** Powder and colour that glitter in the air around a brush. */
 export const powder = (colour: number): ParticleEffect => ({

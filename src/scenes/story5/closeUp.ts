@@ -3,13 +3,13 @@ import type { ParticleEffect } from '../../engine';
 import { Story5Dress } from '../../game/story5/Story5Dress';
 import { Story5Make } from '../../game/story5/Story5Make';
 import * as chapter from '../chapter/closeUp';
-import { snippets } from '../chapter/toolEffects';
+import { BROWN, snippets } from '../chapter/toolEffects';
 import { several, stream } from '../chapter/tools';
 import { person } from './person';
 
 const OFF = { active: false };
 /** Shorter than what a long cut leaves. */
-const bits: ParticleEffect = { ...snippets, area: [60, 30], size: [0.2, 0.4] };
+const bits: ParticleEffect = { ...snippets(...BROWN), area: [60, 30], size: [0.2, 0.4] };
 const LOCKS = Array.from({ length: 6 }, (_, i) => `s5_tool_strand${(i % 2) + 1}`);
 
 /** The doctor of chapter 5 before the mirror. */

@@ -115,16 +115,17 @@ const paintLips = (task: number, seconds: number) =>
     const lips = (option: number) => findFrame(`s${personNode.cStory}_lips${option}`)!;
     const painted = lips(personNode.GetChooseDict(task));
     const strips = Array.from({ length: STRIPS }, (_, i) => painted.strip(i / STRIPS, (i + 1) / STRIPS));
-    headSK.setPicture('mouth', lips(0));
+    const [slot] = Object.keys(personNode.def.changes[task].head ?? {});
+    headSK.setPicture(slot, lips(0));
     tween(node)
       .drive(seconds, (share) => {
         const passed = share * 2 * STRIPS;
         for (const [i, strip] of strips.entries())
-          headSK.blend('mouth', strip, 0.6 * upToOne(passed - i) + 0.4 * upToOne(passed - 2 * STRIPS + i + 1));
+          headSK.blend(slot, strip, 0.6 * upToOne(passed - i) + 0.4 * upToOne(passed - 2 * STRIPS + i + 1));
       })
       .call(() => {
-        headSK.setPicture('mouth', painted);
-        for (const strip of strips) headSK.blend('mouth', strip, 0);
+        headSK.setPicture(slot, painted);
+        for (const strip of strips) headSK.blend(slot, strip, 0);
       })
       .start();
   });

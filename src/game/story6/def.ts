@@ -1,0 +1,28 @@
+import { at, type ChapterDef } from '../chapter/ChapterDef';
+import { atFirstSight, intro } from './lines';
+import { room } from './room';
+
+export const story6: ChapterDef = {
+  chapter: 6,
+  plan: room.plan,
+  opening: { lines: intro, atFirstSight, pose: '4q' },
+  letter: { task: 12, writer: 5 },
+  seenFromAfar: [49],
+  houseButtonFrom: 11,
+  modelButtonFrom: 43,
+  closeUps: {
+    ...at({ y: 0, scale: 1 }, 65),
+    ...at({ y: 220, scale: 1.4 }, 66),
+    ...at({ y: -380, scale: 1.4 }, 67, 68),
+  },
+  anchors: {
+    49: ['head'],
+    65: ['up'],
+    66: ['shoe'],
+    67: ['leftearing', 'rightearing'],
+    68: ['necklace'],
+  },
+  jewelleryCount: 15,
+  firstVideo: 50061,
+  videoGate: 29,
+};

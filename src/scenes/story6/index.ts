@@ -1,0 +1,36 @@
+import { PLAN, ROOM } from '../../../art/story6/roomLayout';
+import type { Node } from '../../engine';
+import { Story6Choose } from '../../game/story6/Story6Choose';
+import { Story6ChooseUI } from '../../game/story6/Story6ChooseUI';
+import { Story6Game } from '../../game/story6/Story6Game';
+import { Story6UI } from '../../game/story6/Story6UI';
+import { chapterScene } from '../chapter/chapterScene';
+import { chooseScene } from '../chapter/chooseScene';
+import { placesInRoom } from '../chapter/taskPlaces';
+import { closeUp } from './closeUp';
+import { person } from './person';
+import { homeAndPerson } from './views';
+
+/** Where floors and walls are chosen; and what stands at the view's edge is chosen a little further in. */
+const inRoom = () =>
+  placesInRoom(PLAN, ROOM, {
+    11: { x: 60, y: -330 },
+    12: { x: -100, y: 190 },
+    51: { x: -220, y: 340 },
+    52: { x: -280, y: 660 },
+  });
+
+/** Chapter 6. */
+export function story6(): Node {
+  const game = new Story6Game();
+  const near = closeUp();
+  Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
+  return chapterScene('story6', game, new Story6UI(), person, inRoom());
+}
+
+/** Choosing anew in chapter 6. */
+export function story6choose(): Node {
+  const game = new Story6Choose();
+  Object.assign(game, homeAndPerson());
+  return chooseScene('story6choose', game, new Story6ChooseUI(), inRoom());
+}
