@@ -12,6 +12,6 @@ const dress = () => component(Story5Dress);
 export function homeAndPerson() {
   const views = roomAndPerson(component(Story5House), dress(), dress(), { person, sprites: ROOM, plan: PLAN });
   // The soup is hot as soon as there is a table for it.
-  views.houseDress.part('table').add(stream('life', steam, { x: -36, y: 84, active: false }));
+  views.houseDress.part('table').add(stream('life', steam, { x: -36, y: 92, active: false }));
   return views;
 }
