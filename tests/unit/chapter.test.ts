@@ -148,6 +148,20 @@ test('a video opens its option for good, also when it ends late; a failed one ca
   expect(ui.chooseID).toBe(3);
 });
 
+test('a video that ends late leaves what the player has picked since', async () => {
+  await enterAfter(38);
+  let seen = () => {};
+  AdsManager.Instance!.playAd = (_, onSeen) => void (seen = onSeen!);
+  ui.ModelBtnClick();
+  story.MakeChooseClick('38');
+  pick(3);
+  pick(1);
+  seen();
+  expect(ui.chooseID).toBe(1);
+  pick(3);
+  expect(ui.chooseID).toBe(3);
+});
+
 /** Opens a task's box and asks for its video, which ends when the result is called. */
 function askForVideo(task: number) {
   let end = () => {};
