@@ -86,10 +86,10 @@ const FOAMS = [
   '-62,62,22 -86,70,24 -98,98,25 -84,116,18 -106,128,21 -95,152,23 -108,164,18',
   '-95,178,21 -108,198,21 -95,222,23 -112,240,22 -97,264,24 -112,286,20 -90,304,18',
 ];
-const hairFoam = (balls: string, i: number) => {
+export const hairFoam = (i: number) => {
   const [left, top] = HAIR_FOAM[i];
   return foamOver(
-    joints(balls).map(([x, y, r]) => [(x - left) * HEAD_SCALE, (y - top) * HEAD_SCALE, r * HEAD_SCALE] as const),
+    joints(FOAMS[i]).map(([x, y, r]) => [(x - left) * HEAD_SCALE, (y - top) * HEAD_SCALE, r * HEAD_SCALE] as const),
     i + 1,
   );
 };
@@ -116,7 +116,7 @@ export const toolPictures: Picture[] = [
   around('hairlotion', 140, 250, hairLotion),
   around('hairlotion1', 60, 70, lotionDrop),
   around('hairshampoo', 140, 250, shampoo),
-  ...FOAMS.map((own, i) => around(`hairbubble${i + 1}`, 340, 360, () => hairFoam(own, i), DENSITY.softTool)),
+  ...FOAMS.map((_, i) => around(`hairbubble${i + 1}`, 340, 360, () => hairFoam(i), DENSITY.softTool)),
   ...[1, 2].map((n) => around(`strand${n}`, 120, 540, () => looseStrand(n))),
   around('shower', 620, 240, shower),
   around('water', 620, 420, water, DENSITY.softTool),

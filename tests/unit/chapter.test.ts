@@ -19,6 +19,7 @@ import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { PageMgr } from '../../src/game/UI/PageMgr';
 import { Story1UI } from '../../src/game/UI/Story1UI';
 import { embody, type Person } from '../../src/scenes/chapter/figure';
+import { homeAndPerson } from '../../src/scenes/story6/views';
 import { newGame } from '../play/newGame';
 import { WholeGame } from '../play/WholeGame';
 import { tap } from '../press';
@@ -120,7 +121,7 @@ test('whoever talks on the right takes her place at the mirror until the talk is
   expect(seen()).toBe(255);
 });
 
-test.each([1, 2, 3])('each task of chapter %i has a picture', (chapter) => {
+test.each([1, 2, 3, 6])('each task of chapter %i has a picture', (chapter) => {
   const pictures = tasksOf(chapter).map((task) => pictureOf(chapter, task));
   expect(pictures.filter((picture) => !findFrame(picture))).toEqual([]);
 });
@@ -280,4 +281,27 @@ test('what several merge levels have opened is shown one after the other', async
   director.scene!.findComponent(TurnTable)!.onClick_close();
   game.step(1);
   expect(open()).toEqual(['dailyMissionBox', 'diamondTip']);
+});
+
+test('the pipe in chapter 6 leaks until the wrench has turned, and goes with the old wall', () => {
+  const { houseDress: home, houseNode } = homeAndPerson();
+  director.run(node('scene', {}, houseNode));
+  game.step(0.1);
+  const seen = (...names: string[]) => names.map((name) => home.part(name).active && !!home.part(name).opacity);
+  expect(seen('pipe/part', 'gj1')).toEqual([false, false]);
+  home.ChangeHouse(37, 0, true);
+  home.ChangeHouse(38, 0, true);
+  game.step(2);
+  expect(seen('pipe/part', 'gj1')).toEqual([true, true]);
+  game.step(1);
+  expect(seen('pipe/part', 'gj1', 'pipe')).toEqual([false, false, true]);
+  const ornaments = [1, 2, 3].map((option) => {
+    home.ChangeHouse(52, option);
+    return seen('pipe', 'room6_fur211', 'room6_fur212');
+  });
+  expect(ornaments).toEqual([
+    [false, true, false],
+    [false, false, true],
+    [false, false, false],
+  ]);
 });
