@@ -79,17 +79,17 @@ function sheetMask(): string {
 }
 
 /** Foam on her hair. Together the five clouds hide all of the hair and the bun, so that nobody sees it change. */
-const FOAMS = [
+export const FOAMS = [
   '94,176,20 106,196,22 96,220,22 112,238,23 98,262,24 112,288,20 92,302,18',
   '62,62,22 84,72,24 98,96,24 86,118,18 104,124,22 96,150,22 108,160,18',
   '-54,82,15 54,82,15 -28,88,16 28,88,16 0,86,18 -44,46,23 48,44,23 -20,62,20 20,64,21 0,40,26 -34,12,25 38,10,26 4,4,28 -20,-26,26 36,-24,25 10,-44,24',
   '-62,62,22 -86,70,24 -98,98,25 -84,116,18 -106,128,21 -95,152,23 -108,164,18',
   '-95,178,21 -108,198,21 -95,222,23 -112,240,22 -97,264,24 -112,286,20 -90,304,18',
 ];
-export const hairFoam = (i: number) => {
+export const hairFoam = (balls: string, i: number) => {
   const [left, top] = HAIR_FOAM[i];
   return foamOver(
-    joints(FOAMS[i]).map(([x, y, r]) => [(x - left) * HEAD_SCALE, (y - top) * HEAD_SCALE, r * HEAD_SCALE] as const),
+    joints(balls).map(([x, y, r]) => [(x - left) * HEAD_SCALE, (y - top) * HEAD_SCALE, r * HEAD_SCALE] as const),
     i + 1,
   );
 };
@@ -116,7 +116,7 @@ export const toolPictures: Picture[] = [
   around('hairlotion', 140, 250, hairLotion),
   around('hairlotion1', 60, 70, lotionDrop),
   around('hairshampoo', 140, 250, shampoo),
-  ...FOAMS.map((_, i) => around(`hairbubble${i + 1}`, 340, 360, () => hairFoam(i), DENSITY.softTool)),
+  ...FOAMS.map((own, i) => around(`hairbubble${i + 1}`, 340, 360, () => hairFoam(own, i), DENSITY.softTool)),
   ...[1, 2].map((n) => around(`strand${n}`, 120, 540, () => looseStrand(n))),
   around('shower', 620, 240, shower),
   around('water', 620, 420, water, DENSITY.softTool),

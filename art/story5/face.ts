@@ -68,6 +68,20 @@ export function maskMarks(): string {
   );
 }
 
+/** What is left of the mask when the skin has healed: a pale patch where it never saw the sun, redder at the edges. */
+export function unevenSkin(): string {
+  const under = curve(points('0,166 34,176 62,190 70,206 58,232 30,252 0,256 -30,252 -58,232 -70,206 -62,190 -34,176'));
+  return clip(
+    headShape(who),
+    soft(under, '#F6D2AE', 0.3, 5) +
+      glow(-60, 188, 20, '#D9503F', 0.3, 12) +
+      glow(62, 188, 19, '#D9503F', 0.26, 12) +
+      glow(0, 178, 12, '#E0503F', 0.3, 8) +
+      glow(-30, 100, 20, '#D9503F', 0.16, 12) +
+      glow(38, 232, 15, '#C4503F', 0.2, 9),
+  );
+}
+
 /** Short creases beside an eye that smiles often. */
 export const laughLines = (side: Side) =>
   ['66.5,150 70.5,148.6 73.5,146', '67,155.6 71,156 74.6,154.8']

@@ -23,7 +23,7 @@ const BARE = { who, nails: '#F0BE9C' };
 /** His arms hang down with open hands. */
 const arm = (side: Side) => poseArm(side, undefined, false, who);
 export const upper = (sleeve: (arm: PosedArm) => Sleeve, side: Side) => sleeve(arm(side)).upper ?? '';
-const lower = (sleeve: (arm: PosedArm) => Sleeve, side: Side) => sleeve(arm(side)).lower ?? '';
+export const lower = (sleeve: (arm: PosedArm) => Sleeve, side: Side) => sleeve(arm(side)).lower ?? '';
 
 /** Trousers in five parts; the drawing is made once. */
 function legs(name: string, draw: () => string): Picture[] {
@@ -82,6 +82,7 @@ const under = underwear(who);
 const before = [
   onHead('s5_face', () => face.manly() + face.maskMarks(), DENSITY.hairBehind),
   onHead('s5_face_1', () => face.manly(), DENSITY.hairBehind),
+  softly('s5_queban', face.unevenSkin),
   ...sides('s5_beye', softly, (side) => face.eyeRing(side)),
   onHead('s5_beyeb', () => eyes.puffyLid(-1, who)),
   onHead('s5_beyebl', () => eyes.puffyLid(1, who)),

@@ -191,10 +191,8 @@ const before: Picture[] = [
   picture('room4_shadow', around(420, 110), () => soft(oval(0, 0, 140, 21), '#4A2334', 0.45, 9), DENSITY.light),
 ];
 
-/** Half of the lower wall becomes the kitchen's tiles. */
 export const home: Home = {
   sprites: ROOM,
   pictures: [...building, ...chosen, ...before],
   leaves: [...Object.keys(OLD), ...TRASH],
-  shows: ({ name }, choice, group) => (group === 'walls' && Number(name) > 5 ? `room4_fur3_${choice(3)}` : undefined),
 };

@@ -85,7 +85,7 @@ const upperTiles = (look: Look): RoomSprite[] => {
 // ---- walls ----
 
 /** Ten panels of each kind stand side by side; the first five of the lower ones belong to the living room, the others to the kitchen. */
-export const PANEL = { width: 220, lower: 335, upper: 460, ceiling: 720 };
+export const PANEL = { kitchen: 5, width: 220, lower: 335, upper: 460, ceiling: 720 };
 const LEFT = GALLERY.left - PANEL.width * 5;
 const lower = (look: Look) => panels(10, PANEL.width, FLOOR_LINE + PANEL.lower / 2, look, { left: LEFT });
 const upper = (look: Look) => panels(10, PANEL.width, CEILING - PANEL.upper / 2, look, { left: LEFT });
@@ -116,6 +116,7 @@ const railing = (look: Look): RoomSprite[] =>
 export const ROOM: RoomSprite[] = [
   group('floor', tiles({ options: 'room4_fur1_#' })),
   group('walls', lower({ options: 'room4_fur2_#_1' })),
+  group('kitchenWall', lower({ options: 'room4_fur3_#' }).slice(PANEL.kitchen)),
   group('upperWalls', upper({ options: 'room4_fur2_#_2' })),
   group(
     'ceiling',
@@ -226,18 +227,36 @@ export const OLD: Record<string, number> = {
   cartons: 19,
 };
 
-/** Where the camera goes for the home's tasks. */
+/** The camera near to a place in the room, which then lies a little above the screen's middle. */
+const near = (x: number, y: number, scale: number, ...tasks: number[]): Sight => ({
+  tasks,
+  x: -x * scale,
+  y: 40 - y * scale,
+  scale,
+});
+
+/** Where the camera goes for the home's tasks: the smaller a piece, the nearer. */
 export const SIGHTS: Sight[] = [
   { tasks: [5], x: 0, y: 0, scale: 1.1 },
   { tasks: [6, 7, 8, 9, 11], x: 163, y: 0, scale: 1.1 },
   { tasks: [10, 12], x: -260, y: 0, scale: 1.1 },
-  { tasks: [17, 18], x: 260, y: 0, scale: 1.1 },
-  { tasks: [19, 20, 21, 22, 23, 24, 25], x: -210, y: 0, scale: 1.1 },
-  { tasks: [26, 27, 28], x: 0, y: 0, scale: 1.1 },
-  { tasks: [36, 37, 38, 39, 40], x: 0, y: 0, scale: 1.1 },
-  { tasks: [41, 42, 43], x: 200, y: 0, scale: 1.1 },
-  { tasks: [46, 47, 48, 49, 50, 55], x: -90, y: -160, scale: 1.1 },
-  { tasks: [51, 52, 53, 54], x: -280, y: -160, scale: 1.1 },
+  { tasks: [17], x: 260, y: 0, scale: 1.1 },
+  { tasks: [18], x: 100, y: 170, scale: 1.1 },
+  { tasks: [19, 20, 21, 22, 23, 25], x: -210, y: 0, scale: 1.1 },
+  near(320, -150, 1.6, 24),
+  near(190, -220, 1.4, 26, 27),
+  near(212, -180, 2, 28),
+  near(-150, -250, 1.3, 36, 37, 38, 39),
+  near(20, -40, 1.3, 40),
+  { tasks: [41, 43], x: 200, y: 0, scale: 1.1 },
+  near(-300, 90, 1.8, 42),
+  { tasks: [46], x: -90, y: -160, scale: 1.1 },
+  near(60, 300, 1.8, 47),
+  near(190, 310, 1.5, 48, 49, 50),
+  near(310, 330, 1.7, 51, 52),
+  near(210, 470, 1.6, 53),
+  near(310, 470, 1.6, 54),
+  near(230, 220, 1.2, 55),
 ];
 
 /** The tasks that change the pieces, in the same order. */
@@ -247,8 +266,14 @@ export const PLAN: Plan = {
   pieces: Object.fromEntries([
     ...TRASH.map((name, i) => [i + 5, [name]]),
     ...PIECES.map((name, i) => [TASKS[i], [name]]),
+    [18, ['floor', 'secondFloor']],
+    [19, ['walls', 'upperWalls', 'ceiling', 'beam']],
+    [20, ['kitchenWall']],
   ]),
   sights: SIGHTS,
+  scale: 0.85,
+  aside: { x: 150, y: -110 },
+  hidden: [40, 43],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.2 },
   reach: { left: -EXTENT.left, right: EXTENT.right, above: EXTENT.top, below: EXTENT.below },
 };

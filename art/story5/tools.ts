@@ -1,6 +1,8 @@
 /** What cares for him, as a barber would have it on his table. Drawn around 0,0 as a hand holds it. */
 
+import { HEAD_SCALE } from '../chapter/careLayout';
 import { fromTheEdge, inCloseUp } from '../chapter/closeUp';
+import { hairFoam } from '../chapter/tools';
 import {
   at,
   bloom,
@@ -24,9 +26,11 @@ import {
 } from '../kit';
 import { headShape } from '../person/face';
 import { EYE } from '../person/measures';
+import { lock } from '../person/strands';
 import { solidPart } from '../ui/careTools';
 import { tool } from '../ui/pictures';
 import { who } from './face';
+import { ESPRESSO } from './hair';
 
 const SAGE = '#8FA66B';
 const NAVY = '#3F6C9C';
@@ -137,6 +141,30 @@ export const faceFoam = () =>
     .join('') +
   line('M-31 -44V-12', WHITE, 7, 0.8);
 
+/** A tuft of his hair, rooted at 0,0: it flutters in the dryer's wind and falls from the scissors. */
+const tuft = (n: number) =>
+  at(
+    0,
+    0,
+    lock(
+      n === 1
+        ? ['-7,-8 -12,20 -9,48 -13,78', '8,-8 13,24 8,52 -13,78']
+        : ['-6,-6 -11,18 -2,44 -4,68', '7,-6 12,18 12,42 -4,68'],
+      ESPRESSO,
+      { count: 5, shine: [0.3, 0.55], gloss: 0.8, depth: 4, seed: n + 4 },
+    ),
+    HEAD_SCALE,
+  );
+
+/** Foam that hides his short hair, in the order in which the shampoo visits it. */
+const FOAMS = [
+  '92,112,19 100,90,21 86,66,23 74,90,18 66,112,15',
+  '70,38,24 48,12,24 84,56,18 44,46,22 58,76,18 40,104,16',
+  '0,-8,26 -24,4,24 24,2,24 0,26,26 -10,56,22 16,58,22 0,84,20 14,104,16 -14,104,16 34,80,20 -34,80,20',
+  '-70,38,24 -48,12,24 -84,56,18 -44,46,22 -58,76,18 -40,104,16',
+  '-92,112,19 -100,90,21 -86,66,23 -74,90,18 -66,112,15',
+];
+
 /** Two cool gel pads with little moons, as far apart as the eyes. */
 export function moonPatches(): string {
   const patch = curve([
@@ -246,8 +274,10 @@ const around = tool(5);
 /** Named like the nodes that show them; what is missing here is everybody's. */
 export const toolPictures: Picture[] = [
   around('cuthair', 190, 260, () => barberScissors()),
-  around('cuthair1', 190, 260, () => barberScissors(3)),
+  around('cuthairShut', 190, 260, () => barberScissors(3)),
   around('hairshampoo', 140, 250, barberShampoo),
+  ...FOAMS.map((balls, i) => around(`hairbubble${i + 1}`, 340, 660, () => hairFoam(balls, i), DENSITY.softTool)),
+  ...[1, 2].map((n) => around(`strand${n}`, 70, 190, () => tuft(n))),
   around('dryer', 420, 370, () => fromTheEdge(barberDryer())),
   around('blinder', 280, 120, moonPatches),
   around('shaver', 140, 300, beardTrimmer),

@@ -1,9 +1,8 @@
 /** Her care tools come from backstage: champagne for the hair, a wind machine, brushes in midnight enamel. Each is drawn
  *  around 0,0 as large as a hand holds it over a face. */
 
-import { HAIR_FOAM } from '../chapter/careLayout';
 import { fromTheEdge, inCloseUp } from '../chapter/closeUp';
-import { hairFoam, looseStrand } from '../chapter/tools';
+import { FOAMS, hairFoam, looseStrand } from '../chapter/tools';
 import {
   at,
   box,
@@ -78,7 +77,7 @@ const champagne = () =>
   gleam(-33, 4, 12, 6) +
   at(2, -92, foam(3, 22) + pearls(-34, -26, 64, 34, 9, 4));
 
-const bubblyFoam = (i: number) => hairFoam(i) + pearls(-60, -70, 120, 150, 12, i + 21);
+const bubblyFoam = (balls: string, i: number) => hairFoam(balls, i) + pearls(-60, -70, 120, 150, 12, i + 21);
 
 /** The hotel's gilded hand shower. Its spray starts at -226, 34. */
 function shower(): string {
@@ -326,7 +325,7 @@ const around = tool(6);
 /** Named like the nodes that show them; what is missing here is everybody's. */
 export const toolPictures: Picture[] = [
   around('hairshampoo', 150, 260, champagne),
-  ...HAIR_FOAM.map((_, i) => around(`hairbubble${i + 1}`, 340, 360, () => bubblyFoam(i), DENSITY.softTool)),
+  ...FOAMS.map((balls, i) => around(`hairbubble${i + 1}`, 340, 360, () => bubblyFoam(balls, i), DENSITY.softTool)),
   ...[1, 2].map((n) => around(`strand${n}`, 120, 540, () => looseStrand(n, WET))),
   around('shower', 640, 250, shower),
   around('dryer', 420, 370, () => fromTheEdge(windMachine())),

@@ -3,7 +3,7 @@
 import { at, clay, clip, DENSITY, fill, glow, type Joint, limb, line, oval, type Picture, pair, soft } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
-import { each, lipColour, onHead, ownSides, sides, softly } from '../person/canvas';
+import { each, lipColour, onHead, ownSides, pursedLips, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import { cut } from '../person/figure';
 import { arm, elbow, heroine, type Side } from '../person/measures';
@@ -186,4 +186,6 @@ const outfit = [
   ]),
 ];
 
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...hairstyles, ...outfit];
+const lips = pursedLips('s7_lips', face.firstLaugh.colour, ...face.MAKE_UP.map((made) => made.lips.colour));
+
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...lips, ...hairstyles, ...outfit];

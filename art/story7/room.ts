@@ -17,7 +17,7 @@ import * as front from './home/shop';
 import { STREET } from './home/street';
 import { HOME_THEMES } from './home/themes';
 import * as work from './home/workshop';
-import { JUNK, type JunkName, PART, PLACES, type PlaceName, ROOM, type StreetPart } from './roomLayout';
+import { HEAPS, JUNK, type JunkName, PART, PLACES, type PlaceName, ROOM, type StreetPart } from './roomLayout';
 
 /** These are put together from several sprites. */
 type InParts = 'rail' | 'bedroomRail' | 'planters';
@@ -148,8 +148,7 @@ const always = [
   ),
 ];
 
-const junkDrawings: Record<JunkName, () => string> = {
-  heap: junk.heap,
+const junkDrawings: Record<Exclude<JunkName, 'heap'>, () => string> = {
   oldTable: junk.oldTable,
   oldPlants: junk.oldPlants,
   oldBoxes: junk.oldBoxes,
@@ -171,9 +170,11 @@ const before = [
   old('trash1', around(170, 130), junk.notice),
   old('floortrash', around(560, 200), junk.fallenLeaves),
   old('trash5', around(190, 200), junk.leak),
-  ...(Object.entries(JUNK) as [JunkName, (typeof JUNK)[JunkName]][]).map(([name, { width: w, height: h }]) =>
-    old(name, around(w + ROOM_AROUND, h + ROOM_AROUND), () => at(0, h / 2, junkDrawings[name]())),
-  ),
+  ...HEAPS.map(({ name }, i) => old(name.replace('room7_', ''), around(170, 130), () => junk.heap(i))),
+  ...(Object.keys(junkDrawings) as (keyof typeof junkDrawings)[]).map((name) => {
+    const { width: w, height: h } = JUNK[name];
+    return old(name, around(w + ROOM_AROUND, h + ROOM_AROUND), () => at(0, h / 2, junkDrawings[name]()));
+  }),
 ];
 
 const tools = [
@@ -188,7 +189,17 @@ export const home: Home = {
   sprites: ROOM,
   pictures: [...always, ...building, ...pieces, ...inParts, ...before, ...tools],
   leaves: [
-    ...['oldWalls', 'oldFloors', 'walltrash', 'floortrash', 'room7_trash1', 'room7_trash5'],
+    ...[
+      'oldWalls',
+      'oldFloor',
+      'oldPlanks',
+      'oldTerrace',
+      'oldUpperFloor',
+      'walltrash',
+      'floortrash',
+      'room7_trash1',
+      'room7_trash5',
+    ],
     ...Object.keys(JUNK),
   ],
   old: { part: around(1280, 2260) },

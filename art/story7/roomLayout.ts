@@ -117,24 +117,65 @@ export const PLACES = {
 } satisfies Record<string, Place>;
 export type PlaceName = keyof typeof PLACES;
 
-/** Where the camera goes for the home's tasks. */
+/** The camera near to a place in the home, which then lies a little above the screen's middle. */
+const near = (x: number, y: number, scale: number, ...tasks: number[]): Sight => ({
+  tasks,
+  x: -x * scale,
+  y: 100 - y * scale,
+  scale,
+});
+
+/** Where the camera goes for the home's tasks: the smaller a piece, the nearer. */
 export const SIGHTS: Sight[] = [
-  { tasks: range(7, 9), x: 0, y: 0, scale: 1.1 },
-  { tasks: [10], x: 260, y: 0, scale: 1.1 },
+  { tasks: range(7, 9), x: 0, y: 230, scale: 1.1 },
+  { tasks: [10], x: 260, y: 230, scale: 1.1 },
   { tasks: [11], x: -200, y: 0, scale: 1.1 },
-  { tasks: range(17, 18), x: -260, y: 370, scale: 1.1 },
-  { tasks: [19], x: 0, y: 130, scale: 1.1 },
-  { tasks: [20], x: 380, y: 0, scale: 1 },
-  { tasks: range(32, 44), x: -350, y: 470, scale: 1.1 },
-  { tasks: range(45, 59), x: 200, y: 230, scale: 1.1 },
-  { tasks: range(72, 77), x: -30, y: 140, scale: 1.1 },
-  { tasks: range(78, 79), x: -300, y: 140, scale: 1.1 },
-  { tasks: [80], x: -180, y: 140, scale: 1.1 },
-  { tasks: range(81, 82), x: -300, y: 140, scale: 1.1 },
+  near(200, -120, 1.1, 17),
+  near(390, -560, 1.1, 18),
+  near(-185, -330, 0.8, 19),
+  near(0, 80, 0.8, 20),
+  // shop and pavement
+  near(390, -630, 1.1, 32, 37),
+  near(280, -570, 1.7, 33, 34, 35, 44),
+  near(480, -570, 1.7, 36, 43),
+  near(540, -400, 1.5, 38),
+  near(430, -370, 1.9, 39, 40, 42),
+  near(428, -440, 1.6, 41),
+  // workshop
+  near(90, -340, 1.6, 45),
+  near(-430, -320, 1.6, 46, 53),
+  near(-110, -370, 1.7, 47, 48),
+  near(-390, -190, 1.5, 49, 50, 51, 54),
+  near(-270, -300, 1.6, 52),
+  near(-370, 0, 1.5, 55, 56, 58),
+  near(10, 20, 1.5, 57),
+  near(-330, -400, 1.1, 59),
+  near(10, -330, 1.5, 72),
+  near(90, -200, 1.6, 73),
+  near(-150, -220, 1.7, 74, 75, 76),
+  near(10, -130, 1.6, 77),
+  // terrace
+  near(490, -110, 1.3, 78),
+  near(540, -50, 1.6, 79, 81),
+  near(420, -130, 1.8, 80, 82),
+  // bedroom
   { tasks: range(83, 84), x: 0, y: -100, scale: 1.1 },
-  { tasks: range(85, 99), x: 0, y: -200, scale: 1.1 },
-  { tasks: range(100, 101), x: 30, y: 240, scale: 1.1 },
-  { tasks: [102], x: 370, y: 240, scale: 1.1 },
+  near(-20, 200, 1.15, 85),
+  near(140, 390, 1.6, 86),
+  near(-75, 220, 1.6, 87, 88, 89),
+  near(75, 230, 1.9, 90, 91),
+  near(-58, 420, 1.5, 92),
+  near(165, 350, 1.9, 93),
+  near(130, 160, 1.9, 94),
+  near(-240, 270, 1.5, 95),
+  near(-200, 210, 1.7, 96),
+  near(-75, 160, 1.5, 97),
+  near(-230, 460, 1.7, 98),
+  near(200, 160, 1.7, 99),
+  // what came last into the workshop
+  near(220, -340, 1.7, 100),
+  near(-165, 20, 1.7, 101),
+  near(-570, -230, 1.6, 102),
 ];
 
 /** What the makeover takes away, by its task. */
@@ -148,6 +189,15 @@ export const JUNK = {
   oldBed: { task: 84, x: -120, foot: 140, width: 250, height: 170 },
 };
 export type JunkName = keyof typeof JUNK;
+
+/** The first rubbish lies in four heaps, seen from its middle, and ends in the dustpan beside them. */
+export const HEAPS = [
+  { name: 'room7_heap2', x: 10, y: -12 },
+  { name: 'room7_heap1', x: -72, y: -30 },
+  { name: 'room7_heap3', x: 84, y: -34 },
+  { name: 'room7_heap4', x: 8, y: -58 },
+];
+const SWEPT = { x: 190, y: -40 };
 
 /** A piece's node lies in the piece's middle: there it jumps, and there the sparks fly. */
 const piece = (name: PlaceName): RoomSprite => {
@@ -304,13 +354,13 @@ export const ROOM: RoomSprite[] = [
     { name: '6', picture: 'room7_old_wall2', x: (shop.left + shop.right) / 2, y: (shop.back + shop.ceiling) / 2 },
     ...row('bedroomWall', bedroom.left, bedroom.back, 4, { picture: 'room7_old_wall3' }, 7),
   ]),
-  group('oldFloors', [
-    ...row('workshopFloor', workshop.left, workshop.front, 5, { picture: 'room7_old_floor1' }),
+  group('oldFloor', row('workshopFloor', workshop.left, workshop.front, 5, { picture: 'room7_old_floor1' })),
+  group('oldPlanks', [
     ...row('woodFloor', shop.left, shop.front, 2, { picture: 'room7_old_floor2' }),
     { name: 'deck', picture: 'room7_old_deck', x: (deck.left + deck.right) / 2, y: (deck.front + deck.back) / 2 },
-    ...row('terraceFloor', terrace.left, terrace.front, 2, { picture: 'room7_old_floor3' }),
-    ...row('bedroomFloor', bedroom.left, bedroom.front, 4, { picture: 'room7_old_floor4' }),
   ]),
+  group('oldTerrace', row('terraceFloor', terrace.left, terrace.front, 2, { picture: 'room7_old_floor3' })),
+  group('oldUpperFloor', row('bedroomFloor', bedroom.left, bedroom.front, 4, { picture: 'room7_old_floor4' })),
   // walls
   group('fur40Parent', row('workshopWall', workshop.left, workshop.back, 5, { options: 'room7_fur4_#' })),
   { name: 'fur401', options: 'room7_fur4_#_1', x: (shop.left + shop.right) / 2, y: (shop.back + shop.ceiling) / 2 },
@@ -384,7 +434,16 @@ export const ROOM: RoomSprite[] = [
   piece('meadow'),
   junk('oldPlants'),
   junk('oldBoxes'),
-  junk('heap'),
+  {
+    name: 'heap',
+    x: JUNK.heap.x,
+    y: JUNK.heap.foot + JUNK.heap.height / 2,
+    children: [
+      ...HEAPS.map((heap) => ({ ...heap, picture: heap.name })),
+      // where the dustpan with all of it vanishes
+      { name: 'swept', ...SWEPT },
+    ],
+  },
   piece('fence'),
   // shop and pavement
   piece('showcase'),
@@ -402,14 +461,26 @@ export const ROOM: RoomSprite[] = [
   piece('railFlowers'),
 ];
 
-ROOM.push(broomAt(JUNK.heap.x - 10, JUNK.heap.foot - 105, 'room7_'));
+ROOM.push(broomAt(JUNK.heap.x, JUNK.heap.foot + JUNK.heap.height / 2, 'room7_'));
 
-/** What is put together from several sprites stands under the name of the largest. */
-const IN_PARTS = { fur5Parent: PLACES.rail, fur57Other: PLACES.bedroomRail, fur42Parent: PLACES.planters };
+const { rail: _rail, bedroomRail: _bedroomRail, planters: _planters, ...WHOLE } = PLACES;
 
 export const PLAN: Plan = {
-  pieces: byTask({ ...PLACES, ...JUNK, ...IN_PARTS }),
+  pieces: {
+    ...byTask({ ...WHOLE, ...JUNK }),
+    // what is put together from several sprites, the largest first
+    18: ['fur20Parent'],
+    19: ['fur10Parent'],
+    20: ['fur40Parent', 'fur401', 'firstWall', 'secondwall'],
+    32: ['fur5Parent', 'fur5other', 'fur51Parent'],
+    78: ['fur39Parent'],
+    81: ['fur42Parent', 'fur42Other'],
+    85: ['fur102Parent', 'fur101'],
+    99: ['fur57Other', 'fur574'],
+  },
   sights: SIGHTS,
+  aside: { x: 165, y: -150 },
+  hidden: [72, 77],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: -0.26 },
   reach: { left: EXTENT.x, right: EXTENT.x, above: EXTENT.above, below: EXTENT.below },
 };

@@ -114,10 +114,12 @@ export class DailyAccounts {
   // Missions
   private readonly missions = new Set<string>();
   private hasChest = false;
+  private missionsSince: number;
   private lastStart: number;
 
   constructor(private readonly game: WholeGame) {
     this.lastStart = this.clock;
+    this.missionsSince = this.clock;
   }
 
   private get clock() {
@@ -171,7 +173,10 @@ export class DailyAccounts {
   reopen() {
     this.video = undefined;
     this.lookAtClock();
-    if (dayOf(this.clock) > dayOf(this.lastStart)) {
+    const isNewDay = dayOf(this.clock) > dayOf(this.lastStart);
+    // A clock that was set back and forth may come to the same day again.
+    if (isNewDay && dayOf(this.clock) !== dayOf(this.missionsSince)) {
+      this.missionsSince = this.clock;
       this.missions.clear();
       this.hasChest = false;
     }
@@ -183,7 +188,8 @@ export class DailyAccounts {
     const change = sumOf(owned(), times(this.before, -1));
     this.before = owned();
     const isRight = changes.some((each) => isSame(each, change));
-    if (!isRight) return `${who} pays ${JSON.stringify(change)} and not ${JSON.stringify(changes)}`;
+    const time = new Date(this.clock).toLocaleString();
+    if (!isRight) return `${time}: ${who} pays ${JSON.stringify(change)} and not ${JSON.stringify(changes)}`;
     if (!isSame(change, {})) {
       this.payers.add(who.split(' ')[0]);
       onPaid?.();

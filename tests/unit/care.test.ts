@@ -6,7 +6,9 @@ import { closeUp as closeUp1 } from '../../src/scenes/story1/closeUp';
 import { closeUp as closeUp2 } from '../../src/scenes/story2/closeUp';
 import { closeUp as closeUp3 } from '../../src/scenes/story3/closeUp';
 import { closeUp as closeUp4 } from '../../src/scenes/story4/closeUp';
+import { closeUp as closeUp5 } from '../../src/scenes/story5/closeUp';
 import { closeUp as closeUp6 } from '../../src/scenes/story6/closeUp';
+import { closeUp as closeUp7 } from '../../src/scenes/story7/closeUp';
 import { WholeGame } from '../play/WholeGame';
 
 let game: WholeGame;
@@ -21,7 +23,9 @@ const chapters: [chapter: number, closeUp: () => { make: ChapterMake }][] = [
   [2, closeUp2],
   [3, closeUp3],
   [4, closeUp4],
+  [5, closeUp5],
   [6, closeUp6],
+  [7, closeUp7],
 ];
 
 test.each(chapters)(

@@ -18,11 +18,15 @@ import type { Story1Game } from '../../src/game/story1/Story1Game';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { PageMgr } from '../../src/game/UI/PageMgr';
 import { Story1UI } from '../../src/game/UI/Story1UI';
+import { LAST_CHAPTER } from '../../src/lastChapter';
 import { embody, type Person } from '../../src/scenes/chapter/figure';
 import { homeAndPerson } from '../../src/scenes/story6/views';
 import { newGame } from '../play/newGame';
 import { WholeGame } from '../play/WholeGame';
 import { tap } from '../press';
+
+/** The chapters that players can reach. */
+const onShow = Array.from({ length: LAST_CHAPTER }, (_, i) => i + 1);
 
 let game: WholeGame;
 let ui: Story1UI;
@@ -121,7 +125,7 @@ test('whoever talks on the right takes her place at the mirror until the talk is
   expect(seen()).toBe(255);
 });
 
-test.each([1, 2, 3, 6])('each task of chapter %i has a picture', (chapter) => {
+test.each(onShow)('each task of chapter %i has a picture', (chapter) => {
   const pictures = tasksOf(chapter).map((task) => pictureOf(chapter, task));
   expect(pictures.filter((picture) => !findFrame(picture))).toEqual([]);
 });
@@ -214,7 +218,7 @@ test('a chapter offers its own tasks, also after another chapter was chosen anew
   expect(TaskData.Instance.GetTaskInfo(6)).toEqual(own);
 });
 
-test.each([1, 2, 3])('everything that she wears in chapter %i can be pressed to choose it anew', async (chapter) => {
+test.each(onShow)('everything that she wears in chapter %i can be pressed to choose it anew', async (chapter) => {
   await enterAfter(5);
   game.store.setItem(`FinishStoryTask${chapter}`, JSON.stringify(tasksOf(chapter)));
   TaskData.Instance.ResetTaskJson(chapter);

@@ -108,8 +108,10 @@ for (const [side, far] of Object.entries(farthest) as [keyof typeof farthest, nu
   if (far > PLAN.reach[side])
     console.log(`${side}: a screen shows ${far} units, the pictures reach ${PLAN.reach[side]}`);
 const reach = (PHONE.width * (1.1 - PLAN.drag.baseScale)) / 2;
-for (const { tasks, x, y } of PLAN.sights)
-  if (Math.max(Math.abs(x), Math.abs(y)) > reach) console.log(`${tasks[0]}: the first drag would make the home jump`);
+// From nearer than the player can come, the camera draws back by itself.
+for (const { tasks, x, y, scale = 1 } of PLAN.sights)
+  if (scale <= PLAN.drag.maxScale && Math.max(Math.abs(x), Math.abs(y)) > reach)
+    console.log(`${tasks[0]}: the first drag would make the home jump`);
 
 // ---- the drawing ----
 

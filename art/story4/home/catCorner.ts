@@ -130,8 +130,9 @@ const lids = ({ fur }: Coat) =>
 /** Where every cat's tail begins, from the middle between its paws. */
 export const TAIL = { x: 26, y: -11 };
 /** Drawn around its root. */
-const tail = (way: readonly Point[], width: number, dark: string, light: string) =>
-  at(
+const tail = (way: readonly Point[], width: number, dark: string, light: string, tip = light) => {
+  const [x, y] = way[way.length - 1];
+  return at(
     -TAIL.x,
     -TAIL.y,
     brush(way, width, dark, 1, { w0: 0.9, w1: 0.75 }) +
@@ -141,8 +142,10 @@ const tail = (way: readonly Point[], width: number, dark: string, light: string)
         light,
         1,
         { w0: 1, w1: 0.7 },
-      ),
+      ) +
+      clay(oval(x, y, width * 0.46, width * 0.52), tip, { depth: 3 }),
   );
+};
 
 interface Cat {
   body: string;
@@ -267,7 +270,7 @@ export function reachingCat(coat: Coat): Cat {
     [50, -58],
     [66, -80],
   ];
-  return { body, tail: tail(way, 16, mix(fur, ramp(fur).dark, 0.4), fur), lids: head(lids(coat)) };
+  return { body, tail: tail(way, 16, mix(fur, ramp(fur).dark, 0.4), fur, light), lids: head(lids(coat)) };
 }
 
 export const cats = [sittingCat(COATS[0]), loafCat(COATS[1]), reachingCat(COATS[2])];

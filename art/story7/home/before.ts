@@ -74,42 +74,38 @@ const tag = (x: number, y: number, words: string, turn = -7, size = 12) => {
   );
 };
 
-/** Leaves, paper and ribbons that want a broom. */
-export function heap(): string {
-  const next = random(29);
-  const leaves = Array.from({ length: 58 }, (_, i) => {
-    const [angle, reach] = [i * 2.4, Math.sqrt(i / 58)];
-    return { x: Math.cos(angle) * reach * 110, y: -26 + Math.sin(angle) * reach * 26 - (1 - reach) * 34, i };
+/** Leaves, paper and ribbons that want a broom: one of four heaps, round its own middle. */
+export function heap(n: number): string {
+  const next = random(29 + n);
+  const leaves = Array.from({ length: 22 }, (_, i) => {
+    const [angle, reach] = [i * 2.4, Math.sqrt(i / 22)];
+    return { x: Math.cos(angle) * reach * 54, y: Math.sin(angle) * reach * 17 - (1 - reach) * 22, i };
   }).sort((a, b) => a.y - b.y);
+  const scrap = (x: number, y: number, colour: string) =>
+    clay(
+      curve([
+        [x - 15, y + 6],
+        [x - 13, y - 9],
+        [x - 1, y - 14],
+        [x + 13, y - 8],
+        [x + 15, y + 6],
+        [x, y + 11],
+      ]),
+      colour,
+      { depth: 3, inside: line(`M${x - 9} ${y - 4}l8 5l9 -7M${x - 4} ${y + 6}l7 -4`, '#B9A68E', 1.8, 0.7) },
+    );
+  const found = [
+    () => scrap(6, -14, '#F2E6D0') + line('M-46 2Q-20 -22 2 4T40 6', '#C98A92', 5, 0.9),
+    () => at(-16, -22, flower('rose', 0, 0, 12, '#B98A72')) + scrap(24, -6, '#DDE3E6'),
+    () => at(4, -14, emptyCan()),
+    () => scrap(-20, -8, '#DDE3E6') + scrap(18, -12, '#F2E6D0'),
+  ];
   return (
-    ground(236, 0.4) +
+    at(0, 12, ground(112, 0.4)) +
     leaves
       .map(({ x, y, i }) => blade(x, y, 24 + next() * 12, next() * 360, [...DRY, '#C98A5A', '#B9785A'][i % 6], 0.6))
       .join('') +
-    [
-      [-62, -30],
-      [48, -22],
-      [4, -56],
-      [82, -12],
-    ]
-      .map(([x, y], i) =>
-        clay(
-          curve([
-            [x - 15, y + 6],
-            [x - 13, y - 9],
-            [x - 1, y - 14],
-            [x + 13, y - 8],
-            [x + 15, y + 6],
-            [x, y + 11],
-          ]),
-          ['#F2E6D0', '#DDE3E6'][i % 2],
-          { depth: 3, inside: line(`M${x - 9} ${y - 4}l8 5l9 -7M${x - 4} ${y + 6}l7 -4`, '#B9A68E', 1.8, 0.7) },
-        ),
-      )
-      .join('') +
-    line('M-96 -16Q-70 -40 -48 -14T-6 -18T32 -8', '#C98A92', 5, 0.9) +
-    at(-22, -46, flower('rose', 0, 0, 12, '#B98A72')) +
-    at(66, -36, emptyCan())
+    found[n]()
   );
 }
 const emptyCan = () =>

@@ -110,6 +110,12 @@ export abstract class ChapterViews extends Component {
     if (spot) glide(this.houseNode, PAN_SECONDS, spot, onArrived);
   }
 
+  /** The whole home again, if the camera has come nearer than the player can. */
+  drawBack() {
+    const { drag, scale = 1 } = this.def.plan;
+    if (this.houseNode.scale > drag.maxScale) glide(this.houseNode, ZOOM_SECONDS, { x: 0, y: 0, scale });
+  }
+
   /** Shows what a task dresses. */
   protected zoomIn(task: number) {
     const closeUp = this.def.closeUps[task];
@@ -189,6 +195,7 @@ export abstract class ChapterViews extends Component {
       PageMgr.Instance.ShowLockNode(2, () => {
         this.houseNode.getComponent(DragFun)!.canDrag = true;
         this.houseDress.stepBack();
+        this.drawBack();
         showBar();
       });
     } else {

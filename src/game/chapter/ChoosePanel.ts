@@ -126,6 +126,7 @@ export abstract class ChoosePanel extends Component {
     this.gameCon.houseNode.getComponent(DragFun)!.canDrag = true;
     this.gameCon.houseDress.StopFadeTween();
     this.gameCon.houseDress.stepBack();
+    this.gameCon.drawBack();
   }
 
   /** Closes the panel; the one that is tried on stays on. */

@@ -19,6 +19,9 @@ export interface ShowDef {
   /** Meanwhile the view draws back to this, so that the photo shows the whole home; if one screen does not hold it. */
   wholeHome?: Values<Node>;
   cheer: string;
+  /** How she is glad at home, if otherwise. */
+  cheerAtHome?: string;
+  walk?: string;
 }
 
 /** The light waits beyond the upper right corner. */
@@ -46,7 +49,16 @@ const toRoom: ShowAct[] = [
  * The old room is wiped away, she steps onto a stage, and then into her new room. It runs by itself: the buttons stay
  * hidden until the gift at its end.
  */
-export const finalShow = ({ wipeEnd, onStage, inRoom, walkTo, wholeHome, cheer }: ShowDef): ShowAct[] => {
+export const finalShow = ({
+  wipeEnd,
+  onStage,
+  inRoom,
+  walkTo,
+  wholeHome,
+  cheer,
+  cheerAtHome = cheer,
+  walk = 't_1walk',
+}: ShowDef): ShowAct[] => {
   const her = (run: (person: ChapterGame['makePerson']) => void): ShowAct =>
     now(({ houseDress }) => run(houseDress.modelNode));
   const moveHer =
@@ -110,11 +122,11 @@ export const finalShow = ({ wipeEnd, onStage, inRoom, walkTo, wholeHome, cheer }
     moveHer(1, inRoom),
     conceal('house/house/showBG'),
     sound('success2end'),
-    her((person) => person.PlayAnim('t_1walk', true)),
+    her((person) => person.PlayAnim(walk, true)),
     ...(wholeHome ? [meanwhile<ChapterGame>(move('house', 1, wholeHome, 'quadInOut'))] : []),
     moveHer(1, { x: walkTo }),
     her((person) => {
-      person.PlayAnimByNameOnce(cheer);
+      person.PlayAnimByNameOnce(cheerAtHome);
       person.OpenEye();
     }),
     now(({ gameUI }) => gameUI.topUI.findComponent(ShotShow)?.GetShotSprite()),

@@ -1,6 +1,7 @@
 import { ChapterMake, type Tool } from '../chapter/ChapterMake';
 import * as care from '../chapter/care/careTools';
 import * as makeUp from '../chapter/care/makeUpTools';
+import { none } from '../chapter/looks';
 import { person } from './person';
 
 const PIMPLES: care.Blemish[] = [
@@ -19,7 +20,12 @@ export class Story3Make extends ChapterMake {
   ShowNeedle = this.does(care.needle(PIMPLES, 'change'));
   ShowFacialb = this.does(care.faceMask('success1', { facez: 's3_facez_1' }));
   ShowFoundation = this.does(
-    care.foundation({ dabs: '-33,55 -23,5 77,15 77,50', sponge: '-43,115 67,115', evened: 'facez', heard: 'change' }),
+    care.foundation({
+      dabs: '-33,55 -23,5 77,15 77,50',
+      sponge: '-43,115 67,115',
+      evened: none('facez'),
+      heard: 'change',
+    }),
   );
 
   readonly tools: Record<number, Tool> = {

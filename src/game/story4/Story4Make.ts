@@ -1,7 +1,7 @@
 import { ChapterMake, type Tool } from '../chapter/ChapterMake';
 import * as care from '../chapter/care/careTools';
 import * as makeUp from '../chapter/care/makeUpTools';
-import { hairExtension, lipCream } from './ownTools';
+import { lipCream } from './ownTools';
 
 const BLEMISHES: care.Blemish[] = [
   [4, [-38, -3], [-49, 33]],
@@ -10,11 +10,14 @@ const BLEMISHES: care.Blemish[] = [
   [2, [38, 35], [28, 97]],
 ];
 
+/** Her hair as it is before the haircut. */
+const LONG: makeUp.Uncut = { head: { hair1: 's4_hairj_f' }, body: { hairb: 's4_hairj_b', hairz: '' } };
+
 /** Chapter 4's close-up: its tools and their places. */
 export class Story4Make extends ChapterMake {
   ShowHairBubble = this.does(care.shampoo('change'));
   PlayDryer = this.does(care.dryer({ heard: 'change' }));
-  PlayHairj = this.does(hairExtension);
+  PlayHairj = this.does(care.hairExtension('-98,90 130,90', LONG));
   PlayRazorn = this.does(lipCream);
   ShowBlinder = this.does(care.eyePatches([22, 139], 'success1'));
   ShowFacial = this.does(care.cleanser());
@@ -43,13 +46,10 @@ export class Story4Make extends ChapterMake {
   readonly makeUpTools = {
     36: makeUp.browPencil('-30,101 30,98', '92,94 160,98', 0.3),
     38: makeUp.shadowBrush('-30,99 10,120 50,94 100,94 140,114 180,94'),
-    39: makeUp.linerPen('-35,50 2,72 36,48 96,50 135,74 172,50'),
-    40: makeUp.mascara('16,103 16,147', '152,103 152,147'),
+    39: makeUp.linerPen('-44,32 1,6 43,30 93,30 135,6 180,32'),
+    40: makeUp.mascara('-45,87 -45,60', '139,87 139,60'),
     41: makeUp.blushBrush('-77,32 -96,61', '110,13 150,58'),
     42: makeUp.lipstick('20,13 90,13'),
-    43: makeUp.scissors('185,306 178,65 175,300 -30,300 -40,50', {
-      head: { hair1: 's4_hairj_f' },
-      body: { hairb: 's4_hairj_b', hairz: '' },
-    }),
+    43: makeUp.scissors('185,306 178,65 175,300 -30,300 -40,50', LONG),
   };
 }

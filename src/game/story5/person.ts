@@ -38,6 +38,7 @@ export const person: PersonDef = {
       eyemaskr: 's5_eyemaskr',
       eyemaskrl: 's5_eyemaskrl',
       face: 's5_face',
+      queban: 's5_queban',
     },
     also({ cleanNode }) {
       cleanNode.active = true;
@@ -87,6 +88,7 @@ export const person: PersonDef = {
         him.cleanNode.active = false;
       },
     },
+    34: { head: none('queban') },
     35: { head: none('beyel', 'beyer') },
     44: { head: { eyebrow_0: 's5_eyebrowq_1' } },
     45: {

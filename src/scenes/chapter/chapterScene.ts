@@ -76,9 +76,12 @@ export function addBars(game: ChapterViews, places: Places) {
   game.houseNode.add(node('allchoose', {}, game.houseChoose));
 }
 
+/** How many options most choices have. */
+const THREE = 3;
+
 /** The two option panels. */
 export function panels(ui: ChoosePanel, longest: number): Node[] {
-  ui.chooseDressNode = optionPanel('chooseDressNode', ui, longest, () => ui.DressCloseBtnClick());
-  ui.chooseHouseNode = optionPanel('chooseHouseNode', ui, 3, () => ui.HouseClosebtnClick());
+  ui.chooseDressNode = optionPanel('chooseDressNode', ui, Math.max(longest, THREE), () => ui.DressCloseBtnClick());
+  ui.chooseHouseNode = optionPanel('chooseHouseNode', ui, THREE, () => ui.HouseClosebtnClick());
   return [ui.chooseDressNode.node, ui.chooseHouseNode.node];
 }

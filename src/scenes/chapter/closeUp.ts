@@ -35,6 +35,8 @@ export interface CloseUp {
   hair?: number[];
   /** The pictures that the chapter has drawn for itself, as "hairshampoo dryer"; the others are everybody's. */
   own?: string;
+  /** From where loose strands hang on the viewer's right, on the head's drawing. */
+  strands?: readonly (readonly [x: number, y: number])[];
   /** What the chapter's own tools carry. */
   carried?: Record<string, Node[]>;
   /** What they leave on her, or take from the table by themselves. */
@@ -72,7 +74,8 @@ export function closeUp(view: CloseUp) {
 }
 
 /** The tools that the chapter's tasks need, and all that several of them leave behind. */
-function tools({ make, dress, head, hair = effects.BROWN, own = '', carried = {}, left = [] }: CloseUp): Node {
+function tools(view: CloseUp): Node {
+  const { make, dress, head, hair = effects.BROWN, own = '', strands: roots = STRANDS, carried = {}, left = [] } = view;
   const drawn = own.split(' ');
   const art = (name: string) => `${drawn.includes(name) ? `s${dress.cStory}_` : ''}tool_${name}`;
   const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => art(`${name}${i + 1}`));
@@ -89,7 +92,7 @@ function tools({ make, dress, head, hair = effects.BROWN, own = '', carried = {}
   };
   // Strands that fly in the dryer's wind, three on each side
   const strands = [-1, 1].flatMap((side) =>
-    STRANDS.map(([x, y], i) => {
+    roots.map(([x, y], i) => {
       const [atX, atY] = onHead([side * x, y]);
       const look = { x: atX, y: atY, scaleX: side, scaleY: 1 - i * 0.12 };
       return overlay(`${side < 0 ? i + 1 : i + 4}`, art(`strand${(i % 2) + 1}`), look);

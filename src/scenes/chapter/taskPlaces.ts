@@ -42,6 +42,7 @@ const ON_FACE: Record<string, Point> = {
   hair: at(0, 330),
   hairj: at(-190, 210),
   hairr: at(190, 250),
+  scissors: at(190, 250),
   oldglasses: at(0, 140),
   glasses: at(0, 140),
   ice: at(190, 210),
@@ -61,6 +62,7 @@ const ON_FACE: Record<string, Point> = {
   blush: at(190, 30),
   rouge: at(0, -180),
   razorg: at(0, -180),
+  razorn: at(0, -180),
   // eye shadow and eyeliner, whose icons the table mistakes
   '6_44': at(190, 30),
   '6_45': at(190, -140),

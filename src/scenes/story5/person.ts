@@ -13,26 +13,3 @@ export const person: Person = {
     [-54, 188],
   ],
 };
-
-/** Where foam lies on hair and face, foundation on the cheeks and the mask over all. */
-export const CARE = {
-  hairbubble: [
-    [150, 130],
-    [120, 290],
-    [10, 380],
-    [-110, 300],
-    [-150, 130],
-  ],
-  facial1: [
-    [10, 70],
-    [-58, 130],
-    [72, 132],
-  ],
-  foundationface: [
-    [-57, 157],
-    [-68, 117],
-    [46, 101],
-    [49, 145],
-  ],
-  facialperson: [7, 142],
-} as const;

@@ -2,7 +2,7 @@
 import { PAD_HEIGHT } from '../../../../art/chapter/careLayout';
 import { stopTweens, tween } from '../../../engine';
 import { type Act, hide, hum, meanwhile, move, now, prop, put, repeat, show, silence, sound, wait } from '../acts';
-import type { ChapterDress, Look } from '../ChapterDress';
+import { type ChapterDress, type Look, wear } from '../ChapterDress';
 import type { ChapterMake } from '../ChapterMake';
 import { none } from '../looks';
 import {
@@ -25,6 +25,7 @@ import {
   type Work,
   wipeOff,
 } from './gestures';
+import type { Uncut } from './makeUpTools';
 
 const beside = ([x, y]: Place, dx: number, dy: number): Place => [x + dx, y + dy];
 
@@ -183,20 +184,53 @@ export const dryer = ({ heard, soak = drops, loose = [] }: Drying = {}): Work =>
   ];
 };
 
+/**
+ * A hairpiece for the temple on the viewer's left, another one for the right; then she has the length that the scissors
+ * will need. She keeps it until the story covers it.
+ */
+export const hairExtension = (temples: string, long: Uncut): Work => {
+  const clipOn = (name: string, place: Place): Work => [
+    moveTo(name, 0.5, place),
+    press(name),
+    sound('pin'),
+    giveWay(place[0]),
+    gleam(beside(place, 0, 215)),
+  ];
+  const [left, right] = places(temples);
+  return [
+    ...clipOn('hairj', left),
+    put('hairj2', { x: 420, y: 60, opacity: 255, active: true }),
+    ...clipOn('hairj2', right),
+    closeEyes,
+    wait(0.3),
+    ...veil('light'),
+    hide('hairj'),
+    hide('hairj2'),
+    now((make) => {
+      const { headSK, bodySK } = make.personNode;
+      wear(headSK, long.head);
+      wear(bodySK, long.body);
+      make.RefreshHair();
+    }),
+    wait(0.9),
+    ...seen('success1'),
+  ];
+};
+
 // ---- skin ----
 
 /** Cool patches take the swelling from her eyes. */
-export const eyePatches = (over: Place, heard: string): Work => [
+export const eyePatches = (over: Place, heard: string, healed = none('beyeb', 'beyebl'), patches = 'blinder'): Work => [
   closeEyes,
-  moveTo('blinder', 0.5, over),
-  press('blinder'),
+  moveTo(patches, 0.5, over),
+  press(patches),
   gleam(beside(over, -67, -14)),
   wait(0.4),
   gleam(beside(over, 67, -14)),
-  melt(1.1, none('beyeb', 'beyebl')),
-  ...repeat(2, move('blinder', 0.3, { squeeze: 1.05 }, 'sineInOut'), move('blinder', 0.3, { squeeze: 1 }, 'sineInOut')),
-  move('blinder', 0.4, { y: over[1] - 55, opacity: 0 }, 'quadIn'),
-  hide('blinder'),
+  melt(1.1, healed),
+  ...repeat(2, move(patches, 0.3, { squeeze: 1.05 }, 'sineInOut'), move(patches, 0.3, { squeeze: 1 }, 'sineInOut')),
+  move(patches, 0.4, { y: over[1] - 55, opacity: 0 }, 'quadIn'),
+  hide(patches),
   ...finish(heard),
 ];
 
@@ -318,13 +352,13 @@ interface Cream {
   /** Where the bottle gives a dab, and between which places the sponge goes. */
   dabs: string;
   sponge: string;
-  /** The slot with what it covers. */
-  evened?: string;
+  /** Her skin without what it covers. */
+  evened?: Look;
   heard?: string;
 }
 
 /** Dabs of cream; then the sponge goes from side to side until the skin is even. */
-export const foundation = ({ dabs, sponge, evened = 'queban', heard }: Cream): Work => {
+export const foundation = ({ dabs, sponge, evened = none('queban'), heard }: Cream): Work => {
   const [left, right] = places(sponge);
   return [
     ...places(dabs).flatMap((place, i) => [
@@ -342,7 +376,7 @@ export const foundation = ({ dabs, sponge, evened = 'queban', heard }: Cream): W
     ...places(dabs).map((_, i) =>
       meanwhile(move(`foundationface/${i + 1}`, 1, { opacity: 0, scaleX: 2.2, scaleY: 1.6 })),
     ),
-    melt(2, none(evened)),
+    melt(2, evened),
     ...repeat(2, moveTo('sponge', 0.5, right), press('sponge'), moveTo('sponge', 0.5, left), press('sponge')),
     putAway('sponge'),
     ...finish(heard),

@@ -1,5 +1,5 @@
 /** What happens in the close-up: to her face, and in the hand that holds the tools. */
-import { clamp, events, findFrame, Particles, tween } from '../../../engine';
+import { clamp, events, findFrame, Particles, Sprite, tween } from '../../../engine';
 import { TaskData } from '../../DataMgr/TaskData';
 import { type Act, meanwhile, move, now, prop, put, repeat, sound, wait } from '../acts';
 import { type Look, wear } from '../ChapterDress';
@@ -179,6 +179,32 @@ export const swell = (name: string, seconds: number) =>
     move(name, seconds, { opacity: 255, scale: 1.08 }, 'backOut'),
     move(name, 0.25, { scale: 1 }, 'sineInOut'),
   );
+
+/** The picture of closed scissors is named like that of open ones, with this behind it. */
+const SHUT = 'Shut';
+
+/** Scissors open and close twice. */
+export function snip(name: string): Work {
+  const turn = (isShut: boolean) =>
+    now<ChapterMake>((make) => {
+      const sprite = prop(make, name).getComponent(Sprite)!;
+      sprite.picture = sprite.picture.replace(SHUT, '') + (isShut ? SHUT : '');
+    });
+  return [sound('cut'), ...repeat(2, turn(true), wait(0.09), turn(false), wait(0.09))];
+}
+
+/** A lock of the old hair tumbles down from the blades. */
+export const lose = (path: string, [x, y]: Place, scale = { x: 0.7, y: 0.5 }) =>
+  now<ChapterMake>((make) => {
+    const lock = prop(make, path);
+    const side = x < make.headPosNode.x ? -1 : 1;
+    const look = { angle: side * 8, scaleX: side * scale.x, scaleY: scale.y };
+    Object.assign(lock, { x, y, opacity: 255, active: true, ...look });
+    tween(lock)
+      .to(1.1, { x: x + side * 46, y: y - 420, angle: side * -95, opacity: 90 }, 'quadIn')
+      .to(0.1, { opacity: 0 })
+      .start();
+  });
 
 /** Hands that nobody sees rub the foam in. */
 export const rub = (foam: string, count: number, times: number): Work => [

@@ -8,6 +8,7 @@ import {
   comeOut,
   fadeOut,
   gleam,
+  lose,
   moveTo,
   openEyes,
   type Place,
@@ -15,6 +16,7 @@ import {
   plain,
   press,
   putAway,
+  snip,
   veil,
   type Work,
 } from './gestures';
@@ -113,16 +115,17 @@ const paintLips = (task: number, seconds: number) =>
     const lips = (option: number) => findFrame(`s${personNode.cStory}_lips${option}`)!;
     const painted = lips(personNode.GetChooseDict(task));
     const strips = Array.from({ length: STRIPS }, (_, i) => painted.strip(i / STRIPS, (i + 1) / STRIPS));
-    headSK.setPicture('mouth', lips(0));
+    const [slot] = Object.keys(personNode.def.changes[task].head ?? {});
+    headSK.setPicture(slot, lips(0));
     tween(node)
       .drive(seconds, (share) => {
         const passed = share * 2 * STRIPS;
         for (const [i, strip] of strips.entries())
-          headSK.blend('mouth', strip, 0.6 * upToOne(passed - i) + 0.4 * upToOne(passed - 2 * STRIPS + i + 1));
+          headSK.blend(slot, strip, 0.6 * upToOne(passed - i) + 0.4 * upToOne(passed - 2 * STRIPS + i + 1));
       })
       .call(() => {
-        headSK.setPicture('mouth', painted);
-        for (const strip of strips) headSK.blend('mouth', strip, 0);
+        headSK.setPicture(slot, painted);
+        for (const strip of strips) headSK.blend(slot, strip, 0);
       })
       .start();
   });
@@ -164,22 +167,8 @@ export interface Uncut {
   body: Look;
 }
 
-/** The picture of closed scissors is named like that of open ones, with this behind it. */
-const SHUT = 'Shut';
 /** From the scissors' middle to the tips of their blades. */
 const TIPS = [-55, 78] as const;
-
-/** A lock of the old hair tumbles down from the blades. */
-const lose = (strand: number, [x, y]: Place) =>
-  now<ChapterMake>((make) => {
-    const lock = prop(make, `strands/${strand}`);
-    const side = x < make.headPosNode.x ? -1 : 1;
-    Object.assign(lock, { x, y, opacity: 255, angle: side * 8, scaleX: side * 0.7, scaleY: 0.5 });
-    tween(lock)
-      .to(1.1, { x: x + side * 46, y: y - 420, angle: side * -95, opacity: 90 }, 'quadIn')
-      .to(0.1, { opacity: 0 })
-      .start();
-  });
 
 /**
  * Over the viewer's right side, the crown and the left side of her hair. Beyond the crown the scissors turn round, so
@@ -189,17 +178,11 @@ export const scissors = (way: string, uncut: Uncut): MakeUpTool => ({
   picture: 'scissors',
   work(task) {
     const name = `task${task}`;
-    const turn = (isShut: boolean) =>
-      now<ChapterMake>((make) => {
-        const sprite = prop(make, name).getComponent(Sprite)!;
-        sprite.picture = sprite.picture.replace(SHUT, '') + (isShut ? SHUT : '');
-      });
-    const snip: Work = [sound('cut'), ...repeat(2, turn(true), wait(0.09), turn(false), wait(0.09))];
     const cut = ([x, y]: Place, i: number): Work => {
       // the picture's own tips point to the upper left
       const isTurned = x < 0;
       const to = { x: isTurned ? x + 2 * TIPS[0] : x, y, scaleX: isTurned ? -1 : 1 };
-      return [move(name, 0.52, to, 'quadInOut'), ...snip, lose(i + 1, [x + TIPS[0], y + TIPS[1]])];
+      return [move(name, 0.52, to, 'quadInOut'), ...snip(name), lose(`strands/${i + 1}`, [x + TIPS[0], y + TIPS[1]])];
     };
     return [
       now((make) => {

@@ -1,0 +1,23 @@
+import { at, type ChapterDef } from '../chapter/ChapterDef';
+import { atFirstSight, intro } from './lines';
+import { room } from './room';
+
+export const story5: ChapterDef = {
+  chapter: 5,
+  plan: room.plan,
+  opening: { lines: intro, atFirstSight, pose: 'pose' },
+  letter: { task: 17, writer: 4 },
+  seenFromAfar: [45],
+  houseButtonFrom: 18,
+  modelButtonFrom: 46,
+  closeUps: {
+    ...at({ y: -170, scale: 1.4 }, 56),
+    ...at({ y: 250, scale: 1.4 }, 57),
+    ...at({ y: 480, scale: 1.7 }, 58),
+    ...at({ y: -560, scale: 1.8 }, 59),
+  },
+  anchors: { 45: ['head'], 56: ['up'], 57: ['down'], 58: ['shoe'], 59: ['head'] },
+  jewelleryCount: 0,
+  firstVideo: 50051,
+  videoGate: 26,
+};

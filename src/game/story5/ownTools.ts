@@ -1,0 +1,59 @@
+/** Chapter 5's own tools. */
+import { hide, hum, move, put, show, silence, wait } from '../chapter/acts';
+import {
+  finish,
+  giveWay,
+  gleam,
+  lose,
+  type Place,
+  putAway,
+  snip,
+  veil,
+  type Work,
+  wipeOff,
+} from '../chapter/care/gestures';
+import { none } from '../chapter/looks';
+
+/** Where the scissors stand and how they are turned; there their points are in his hair, from where the locks fall. */
+const CUTS: readonly [hand: Place, angle: number, points: Place][] = [
+  [[200, 260], -80, [110, 210]],
+  [[55, 400], 0, [60, 300]],
+  [[-160, 300], 62, [-96, 215]],
+];
+
+/** Six years of hair, in three cuts. */
+export const haircut: Work = [
+  ...CUTS.flatMap(
+    ([[x, y], angle, points], i): Work => [
+      move('cuthair', i ? 0.6 : 1, { x, y, angle }, 'quadInOut'),
+      put('cuthair/part', { active: true }),
+      giveWay(points[0]),
+      ...snip('cuthair'),
+      lose(`locks/${i * 2 + 1}`, points, { x: 1.3, y: 2 }),
+      ...snip('cuthair'),
+      lose(`locks/${i * 2 + 2}`, [points[0] * 1.15, points[1] - 40], { x: 1.2, y: 1.6 }),
+    ],
+  ),
+  put('cuthair/part', { active: false }),
+  putAway('cuthair'),
+  ...veil('light'),
+  ...finish(),
+];
+
+/** The trimmer goes along his jaw, and the beard with it. */
+export const shaver: Work = [
+  hum('shaving'),
+  move('shaver', 0.5, { x: 102, y: 68, angle: 0 }, 'quadInOut'),
+  show('shaver/part'),
+  wipeOff(2, none('huzi')),
+  giveWay(102),
+  move('shaver', 1, { x: 12, y: 18 }, 'sineInOut'),
+  giveWay(-20),
+  move('shaver', 1, { x: -73, y: 80 }, 'sineInOut'),
+  silence('shaving'),
+  hide('shaver/part'),
+  putAway('shaver'),
+  gleam([0, 80]),
+  wait(0.2),
+  ...finish(),
+];

@@ -1,0 +1,15 @@
+import { PLAN } from '../../../art/story5/roomLayout';
+import type { RoomDef } from '../chapter/ChapterHouse';
+
+/** The flat with the kitchen under the gallery. */
+export const room: RoomDef = {
+  chapter: 5,
+  plan: PLAN,
+  walls: 19,
+  laterEffect: Number.POSITIVE_INFINITY,
+  special: {
+    18: { isFixed: true, covers: ['oldFloor'], effectAt: '3' },
+    19: { isFixed: true, covers: ['oldWall', 'washing', 'cartons'], effectAt: '7' },
+    20: { isFixed: true, effectAt: '7' },
+  },
+};

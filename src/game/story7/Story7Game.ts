@@ -1,0 +1,22 @@
+import { play } from '../chapter/acts';
+import { ChapterGame, type Step } from '../chapter/ChapterGame';
+import { TaskData } from '../DataMgr/TaskData';
+import { story7 } from './def';
+import { steps } from './steps';
+
+/** Runs chapter 7, the last one. */
+export class Story7Game extends ChapterGame {
+  get def() {
+    return story7;
+  }
+
+  /** When everything is done, she is glad to see us again. */
+  override InitGame() {
+    super.InitGame();
+    if (!TaskData.Instance.GetTaskID()) this.houseDress.modelNode.PlayAnimByNameOnce('5happy');
+  }
+
+  protected playStep(task: number, part: keyof Step<Story7Game>) {
+    play<Story7Game>(this, steps[task]?.[part] ?? []);
+  }
+}

@@ -1,0 +1,37 @@
+import { PLAN } from '../../../art/story7/roomLayout';
+import type { RoomChoice, RoomDef } from '../chapter/ChapterHouse';
+
+const building = (effectAt: string, ...covers: string[]): RoomChoice => ({ isFixed: true, covers, effectAt });
+
+const HEAP = 7;
+const WALLS = 20;
+
+/** The flower shop, with her bedroom on top. */
+export const room: RoomDef = {
+  chapter: 7,
+  plan: PLAN,
+  walls: WALLS,
+  laterEffect: Number.POSITIVE_INFINITY,
+  swept: {
+    task: HEAP,
+    smokeAt: 'swept',
+    way: {
+      heaps: [
+        ['room7_heap3', 120, -20],
+        ['room7_heap2', 30, 0],
+        ['room7_heap4', 20, -50],
+        ['room7_heap1', -110, -20],
+      ],
+      pan: { x: 190, y: -40 },
+      panInJunk: { x: 190, y: -40 },
+    },
+  },
+  special: {
+    18: building('4', 'oldPlanks'),
+    19: building('3', 'oldFloor', 'floortrash', 'room7_trash5'),
+    [WALLS]: building('3', 'oldWalls', 'walltrash', 'room7_trash1'),
+    32: building('2'),
+    78: building('1', 'oldTerrace'),
+    85: building('2', 'oldUpperFloor'),
+  },
+};

@@ -1,0 +1,15 @@
+import { PLAN, ROOM } from '../../../art/story7/roomLayout';
+import { component, Sprite } from '../../engine';
+import { Story7Dress } from '../../game/story7/Story7Dress';
+import { Story7House } from '../../game/story7/Story7House';
+import { roomAndPerson } from '../chapter/views';
+import { person } from './person';
+
+const dress = () => component(Story7Dress);
+
+export function homeAndPerson() {
+  const views = roomAndPerson(component(Story7House), dress(), dress(), { person, sprites: ROOM, plan: PLAN });
+  // Dry leaves fly up in it.
+  views.houseDress.smokeNode.getComponent(Sprite)!.picture = 'room7_smoke';
+  return views;
+}
