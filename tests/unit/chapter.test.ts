@@ -151,13 +151,13 @@ test('a video opens its option for good, also when it ends late; a failed one ca
 
 test('a video that ends late leaves what the player has picked since', async () => {
   await enterAfter(38);
-  let seen = () => {};
-  AdsManager.Instance!.playAd = (_, onSeen) => void (seen = onSeen!);
+  const asked: { seen?(): void }[] = [];
+  AdsManager.Instance!.playAd = (_, seen) => void asked.push({ seen });
   ui.ModelBtnClick();
   story.MakeChooseClick('38');
   pick(3);
   pick(1);
-  seen();
+  asked[0].seen!();
   expect(ui.chooseID).toBe(1);
   pick(3);
   expect(ui.chooseID).toBe(3);
