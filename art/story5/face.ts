@@ -31,7 +31,7 @@ function stubble(opacity: number): string {
 }
 
 /** The planes of cheek and jaw with the shade of a shaven beard. */
-export function manly(shade = 0.21): string {
+export function manly(shade = 0.12): string {
   const lip = '-24,215 -12,212 0,214 12,212 24,215 12,222 0,224 -12,222';
   return (
     clip(
@@ -49,6 +49,16 @@ export function manly(shade = 0.21): string {
     soft(curve(points(lip)), skin.base, 0.5, 3) +
     soft(curve(points('-10,225 0,227.5 10,225 7,229.5 -7,229.5')), skin.deep, 0.5, 1.8)
   );
+}
+
+/** What the trimmer leaves lying on cheeks and chin. */
+export function clippings(): string {
+  const next = random(31);
+  const hairs = Array.from({ length: 170 }, () => {
+    const [x, y, turn] = [(next() - 0.5) * 168, 172 + next() * (foot - 178), next() * Math.PI];
+    return `M${num(x)} ${num(y)}l${num(Math.cos(turn) * 3.2)} ${num(Math.sin(turn) * 3.2)}`;
+  });
+  return clip(headShape(who), soft(BEARD, '#6A4A44', 0.22, 6) + line(hairs.join(''), '#3B2625', 1, 0.75));
 }
 
 /** Red patches and the line that a mask has pressed over nose and cheeks. */

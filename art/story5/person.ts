@@ -98,6 +98,8 @@ const before = [
   onHead('s5_eyebrowq_1', () => pair((side) => eyes.brow(side, 'strong', BROWS))),
   onHead('s5_mouth0', () => mouth({ mood: 'tired', colour: '#C98A70', full: who.lips, gloss: 0.1 })),
   onHead('s5_mouth1', () => mouth({ mood: 'smile', colour: MOUTH, full: who.lips, gloss: 0.4 })),
+  onHead('s5_mouth2', () => mouth({ mood: 'laugh', colour: MOUTH, full: who.lips, gloss: 0.4 })),
+  onHead('s5_clippings', () => face.clippings(), DENSITY.head),
   onHead('s5_huzi', () => hair.beard(), DENSITY.hair),
   onHead('s5_hairq_f', () => hair.overgrown.front(), DENSITY.oldHair),
   onBody('s5_hairq_b', () => hair.overgrown.back?.() ?? '', DENSITY.hairBehind),

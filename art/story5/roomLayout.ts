@@ -157,13 +157,14 @@ export const ROOM: RoomSprite[] = [
   { name: 'bedding', options: 'room4_fur24_#', ...at('bed') },
   { name: 'cushion', options: 'room4_fur22_#', ...at('cushion') },
   { name: 'beam', picture: 'room4_old_beam', options: 'room4_fur2_#_3', x: BEAM.x, y: BEAM.y },
-  group('railing', railing({ picture: 'room4_old_rail', options: 'room4_fur30_#' })),
+  group('oldRailing', railing({ picture: 'room4_old_rail' })),
+  group('railing', railing({ options: 'room4_fur30_#' })),
   { name: 'stairs', picture: 'room4_old_ladder', options: 'room4_fur6_#', ...at('stairs') },
   { name: 'lamp', options: 'room4_fur15_#', x: 196, y: 166 },
   // the living room
   { name: 'screen', options: 'room4_fur7_#', ...at('screen') },
   { name: 'plant', options: 'room4_fur20_#', ...at('plant') },
-  { name: 'carpet', options: 'room4_fur16_#', x: -164, y: -300 },
+  { name: 'carpet', options: 'room4_fur16_#', x: -150, y: -345 },
   { name: 'sofa', options: 'room4_fur17_#', ...at('sofa') },
   { name: 'armchair', options: 'room4_fur18_#', ...at('armchair') },
   { name: 'coffeeTable', options: 'room4_fur19_#', ...at('coffee') },
@@ -176,7 +177,7 @@ export const ROOM: RoomSprite[] = [
   { name: 'trash6', picture: 'room4_trash6', ...at('oldBed') },
   { name: 'trash8', picture: 'room4_trash8', ...at('oldTable') },
   { name: 'trash7', picture: 'room4_trash7', ...at('oldBoxes') },
-  { name: 'trash5', picture: 'room4_trash5', x: 30, y: -276 },
+  { name: 'trash5', picture: 'room4_trash5', x: 170, y: -310 },
   // His origin is the chest, 690 above the ground at scale 1.
   {
     name: 'person',
@@ -224,7 +225,8 @@ export const OLD: Record<string, number> = {
   oldFloor: 18,
   oldWall: 19,
   washing: 19,
-  cartons: 19,
+  oldRailing: 19,
+  cartons: 46,
 };
 
 /** The camera near to a place in the room, which then lies a little above the screen's middle. */
@@ -242,13 +244,18 @@ export const SIGHTS: Sight[] = [
   { tasks: [10, 12], x: -260, y: 0, scale: 1.1 },
   { tasks: [17], x: 260, y: 0, scale: 1.1 },
   { tasks: [18], x: 100, y: 170, scale: 1.1 },
-  { tasks: [19, 20, 21, 22, 23, 25], x: -210, y: 0, scale: 1.1 },
+  { tasks: [19, 20], x: -210, y: 0, scale: 1.1 },
+  near(330, -50, 1.4, 21),
+  near(130, -20, 1.4, 22),
+  near(243, -60, 1.4, 23),
   near(320, -150, 1.6, 24),
+  near(196, 60, 1.4, 25),
   near(190, -220, 1.4, 26, 27),
   near(212, -180, 2, 28),
   near(-150, -250, 1.3, 36, 37, 38, 39),
   near(20, -40, 1.3, 40),
-  { tasks: [41, 43], x: 200, y: 0, scale: 1.1 },
+  { tasks: [41], x: 200, y: 0, scale: 1.1 },
+  near(-50, 20, 1.2, 43),
   near(-300, 90, 1.8, 42),
   { tasks: [46], x: -90, y: -160, scale: 1.1 },
   near(60, 300, 1.8, 47),
@@ -272,8 +279,9 @@ export const PLAN: Plan = {
   ]),
   sights: SIGHTS,
   scale: 0.85,
-  aside: { x: 150, y: -110 },
-  hidden: [40, 43],
+  // Out of sight: every free place hides something.
+  aside: { x: -520, y: -110 },
+  hidden: [22, 23, 25, 36, 40, 43],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.2 },
   reach: { left: -EXTENT.left, right: EXTENT.right, above: EXTENT.top, below: EXTENT.below },
 };

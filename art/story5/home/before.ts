@@ -400,7 +400,12 @@ export const nightHeap = () => {
     stand('pizza', 78, 18, 40, 30, { dusty: 0.2 }) +
     mask(-34, 26, -12) +
     mask(56, 28, 16) +
-    Array.from({ length: 8 }, (_, i) => spoon(-96 + ((i * 67) % 190), 16 + ((i * 23) % 34), 40 + i * 77, 0.62)).join('')
+    // Forty spoons: a heap, and the ones that have slid off it.
+    Array.from({ length: 40 }, (_, i) => {
+      const row = Math.floor(i / 10);
+      const x = -8 + ((i % 10) - 4.5) * (17 - row * 3.6);
+      return spoon(x, 46 - row * 11, -80 + ((i * 67) % 160), 0.9);
+    }).join('')
   );
 };
 

@@ -28,7 +28,7 @@ import { PANEL, TILE } from '../roomLayout';
 import { HIGH, riverView, WIDE } from './shell';
 
 /** Squares of stone, cream and caramel. Each row grows towards the front, so the squares run to one point. */
-export function chequers({ floor, wood2, cloth }: Theme): string {
+export function chequers({ floor, wood2 }: Theme): string {
   const { width, height } = TILE;
   const [columns, rows] = [8, 3];
   const [w, h] = [width / columns, height / rows];
@@ -43,16 +43,7 @@ export function chequers({ floor, wood2, cloth }: Theme): string {
       line(`M${num(x + 5)} ${num(y + 3)}h${num(w - 14)}`, '#FFFFFF', 1.6, dark ? 0.28 : 0.6)
     );
   });
-  // Each row of tiles is larger than the one behind it: a band lies where their squares wouldn't meet.
-  const band =
-    fill(rect(-width / 2 - 2, -height / 2, width + 4, 13), mix(cloth, '#FFF3E0', 0.35)) +
-    line(
-      `M${-width / 2 - 2} ${-height / 2 + 3}h${width + 4}M${-width / 2 - 2} ${-height / 2 + 10}h${width + 4}`,
-      '#FFF3E0',
-      2,
-      0.9,
-    );
-  return fill(rect(-width, -height, width * 2, height * 2), deep(wood2, 0.2)) + cells.join('') + band;
+  return fill(rect(-width, -height, width * 2, height * 2), deep(wood2, 0.2)) + cells.join('');
 }
 
 const SKIRT = 112;

@@ -16,7 +16,7 @@ export class Story5Make extends ChapterMake {
   PlayDryer = this.does(care.dryer({ heard: 'change' }));
   ShowBlinder = this.does(care.eyePatches([7, 210], 'success1'));
   ShowShaver = this.does(shaver);
-  ShowFacial = this.does(care.cleanser('change', {}));
+  ShowFacial = this.does(care.cleanser('change', person.changes[31].head));
   ShowNeedle = this.does(care.needle(PIMPLES, 'change'));
   ShowFacialb = this.does(care.faceMask('success1', person.changes[33].head));
   ShowFoundation = this.does(

@@ -26,7 +26,7 @@ export const toTheKitchen = said(kevin(1, 'x，订的家具到了，开工！就
 
 export const toSkinCare = said(
   mia(4, '窗外真好看！早班渡轮开过去，景明跟它说：“慢走，按时吃药。”'),
-  mia(4, 'x，护肤都准备好了！今天医生不看病，只管躺着。'),
+  mia(4, 'x，护肤都准备好了！今天医生不看病，只管坐着。'),
 );
 
 export const afterSusan = said(

@@ -1,5 +1,5 @@
 /** Chapter 5's own tools. */
-import { hide, hum, move, put, show, silence, wait } from '../chapter/acts';
+import { hide, hum, move, now, put, show, silence, wait } from '../chapter/acts';
 import {
   finish,
   giveWay,
@@ -12,7 +12,7 @@ import {
   type Work,
   wipeOff,
 } from '../chapter/care/gestures';
-import { none } from '../chapter/looks';
+import { person } from './person';
 
 /** Where the scissors stand and how they are turned; there their points are in his hair, from where the locks fall. */
 const CUTS: readonly [hand: Place, angle: number, points: Place][] = [
@@ -21,12 +21,20 @@ const CUTS: readonly [hand: Place, angle: number, points: Place][] = [
   [[-160, 300], 62, [-96, 215]],
 ];
 
+/** The long hair goes with the scissors, from the viewer's right to the left. */
+const shorten: Work = [
+  wipeOff(3.2, person.changes[14].head ?? {}),
+  wipeOff(3.2, person.changes[14].body ?? {}, 'body'),
+  now((make) => make.RefreshHair()),
+];
+
 /** Six years of hair, in three cuts. */
 export const haircut: Work = [
   ...CUTS.flatMap(
     ([[x, y], angle, points], i): Work => [
       move('cuthair', i ? 0.6 : 1, { x, y, angle }, 'quadInOut'),
       put('cuthair/part', { active: true }),
+      ...(i ? [] : shorten),
       giveWay(points[0]),
       ...snip('cuthair'),
       lose(`locks/${i * 2 + 1}`, points, { x: 1.3, y: 2 }),
@@ -45,7 +53,7 @@ export const shaver: Work = [
   hum('shaving'),
   move('shaver', 0.5, { x: 102, y: 68, angle: 0 }, 'quadInOut'),
   show('shaver/part'),
-  wipeOff(2, none('huzi')),
+  wipeOff(2, person.changes[30].head ?? {}),
   giveWay(102),
   move('shaver', 1, { x: 12, y: 18 }, 'sineInOut'),
   giveWay(-20),

@@ -80,7 +80,8 @@ export const person: PersonDef = {
         eyemaskrl: 's5_eyemaskrl_1',
       },
     },
-    30: { head: none('huzi') },
+    30: { head: { huzi: 's5_clippings' } },
+    31: { head: none('huzi') },
     32: { also: ({ cleanNode }) => showBlemishes(cleanNode, 'step3') },
     33: {
       head: { mouth: 's5_mouth1', face: 's5_face_1' },
@@ -110,6 +111,7 @@ export const person: PersonDef = {
     },
     57: { body: trousers('#'), reaction: 'happy' },
     58: { body: pair('shoes%', 's5_shoes#_%'), reaction: 'happy' },
-    59: { head: { glasses1: 's5_glasses#' }, reaction: 'happy' },
+    // He is done, and so is hiding his smile.
+    59: { head: { glasses1: 's5_glasses#', mouth: 's5_mouth2' }, reaction: 'happy' },
   },
 };

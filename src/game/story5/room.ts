@@ -9,8 +9,10 @@ export const room: RoomDef = {
   laterEffect: Number.POSITIVE_INFINITY,
   special: {
     18: { isFixed: true, covers: ['oldFloor'], effectAt: '3' },
-    19: { isFixed: true, covers: ['oldWall', 'washing', 'cartons'], effectAt: '7' },
+    19: { isFixed: true, covers: ['oldWall', 'washing', 'oldRailing'], effectAt: '7' },
     20: { isFixed: true, effectAt: '7' },
+    // Unpacked at last
+    46: { covers: ['cartons'] },
     26: alive('table'),
   },
 };

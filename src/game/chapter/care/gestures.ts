@@ -36,21 +36,22 @@ const STRIPS = 18;
 const SOFTNESS = 5;
 
 /** A pad wipes off what she wore there, from the viewer's right to the left, over the new look. */
-export const wipeOff = (seconds: number, look: Look) =>
-  now<ChapterMake>(({ node, headSK }) => {
-    const old = Object.keys(look).map((slot) => [slot, headSK.getPicture(slot)] as const);
-    wear(headSK, look);
+export const wipeOff = (seconds: number, look: Look, from: 'head' | 'body' = 'head') =>
+  now<ChapterMake>(({ node, headSK, personNode }) => {
+    const figure = from === 'head' ? headSK : personNode.bodySK;
+    const old = Object.keys(look).map((slot) => [slot, figure.getPicture(slot)] as const);
+    wear(figure, look);
     for (const [slot, frame] of old) {
-      if (!frame || frame === headSK.getPicture(slot)) continue;
+      if (!frame || frame === figure.getPicture(slot)) continue;
       const [isLeft, isRight] = sidesOf(frame.name);
       const strips = Array.from({ length: STRIPS }, (_, i) => frame.strip(1 - (i + 1) / STRIPS, 1 - i / STRIPS));
-      for (const strip of strips) headSK.blend(slot, strip, 1);
+      for (const strip of strips) figure.blend(slot, strip, 1);
       tween(node)
         .wait(isLeft ? seconds / 2 : 0)
         .drive(isLeft || isRight ? seconds / 2 : seconds, (share) => {
           const passed = share * (STRIPS + SOFTNESS);
           for (const [i, strip] of strips.entries())
-            headSK.blend(slot, strip, clamp((i + SOFTNESS - passed) / SOFTNESS, 0, 1));
+            figure.blend(slot, strip, clamp((i + SOFTNESS - passed) / SOFTNESS, 0, 1));
         })
         .start();
     }
