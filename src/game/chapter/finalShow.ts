@@ -129,8 +129,10 @@ export const finalShow = ({
       person.PlayAnimByNameOnce(cheerAtHome);
       person.OpenEye();
     }),
+    // Her eyes open only now.
+    wait(1.4),
     now(({ gameUI }) => gameUI.topUI.findComponent(ShotShow)?.GetShotSprite()),
-    wait(2),
+    wait(0.6),
     now((game) => {
       const tasks = TaskData.Instance;
       if (TopInfo.Instance) TopInfo.Instance.node.opacity = 255;

@@ -88,6 +88,6 @@ export function enliven(house: ChapterHouse) {
   add('pool', stream('life', glints(300, 80, 3, 0.6), { y: -6, ...waiting }));
   add('grill', stream('life', steam, { y: 52, ...waiting }));
   for (const lamp of ['gardenLamp', 'terraceLamp'])
-    add(lamp, stream('life', fireflies, { y: lamp === 'gardenLamp' ? 120 : 70, ...waiting }));
+    add(lamp, stream('life', fireflies, { y: lamp === 'gardenLamp' ? 80 : 70, ...waiting }));
   for (const lamp of house.part('wallLamps').children) lamp.add(stream('life', fireflies, waiting));
 }
