@@ -21,7 +21,6 @@ import { emit, end, hideMakePerson, refreshMake, say, showMakePerson, talk } fro
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
 import type { Story3Game } from './Story3Game';
-import type { Story3House } from './Story3House';
 
 type Acts = Act<Story3Game>[];
 
@@ -137,7 +136,7 @@ export const steps: Record<number, Step<Story3Game>> = {
   75: dress(...end, emit('onRefreshHandTip'), beforeAndAfter),
   76: {
     prepare: [
-      now(({ houseDress }) => (houseDress as Story3House).welcomeAudience()),
+      now<Story3Game>(({ houseDress }) => houseDress.welcomeAudience()),
       ...finalShow({
         wipeEnd: { x: -598, y: -136 },
         onStage: { x: 0, y: 87, scale: 0.72 },
