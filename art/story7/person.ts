@@ -186,6 +186,21 @@ const outfit = [
   ]),
 ];
 
+/** At home she is seen from afar. */
+const atHome = [
+  onBody('s7_robe_z1', () => clothes.bathrobe.body(), DENSITY.softPatch),
+  ...ownSides('s7_robe_', onBody, (side) => clothes.upperSleeve(clothes.bathrobe, side), '1'),
+  ...ownSides('s7_robe_', onBody, (side) => clothes.lowerSleeve(clothes.bathrobe, side), '2'),
+];
+
 const lips = pursedLips('s7_lips', face.firstLaugh.colour, ...face.MAKE_UP.map((made) => made.lips.colour));
 
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...lips, ...hairstyles, ...outfit];
+export const personPictures: Picture[] = [
+  ...figure,
+  ...before,
+  ...makeUp,
+  ...lips,
+  ...atHome,
+  ...hairstyles,
+  ...outfit,
+];

@@ -49,7 +49,7 @@ const longHaired: Look = {
   },
   marks: worn(),
   extras: '',
-  clothes: { ...robe('#BFE3C0'), bottom: '' },
+  clothes: { ...robe(clothes.ROBE), bottom: '' },
 };
 /** Cared for, under her cap of petals. */
 const capped: Look = {
