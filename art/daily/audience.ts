@@ -95,8 +95,8 @@ export function seatBack(friend: number): string {
   );
 }
 
-/** The card's face: the friend as the letter describes them. */
-export function seatFace(friend: number): string {
+/** The card's face: the friend as the letter describes them, or in a new look. */
+export function seatFace(friend: number, look = 0): string {
   const { who, looks, colour } = friends[friend - 1];
   const size = 0.47;
   return (
@@ -105,7 +105,7 @@ export function seatFace(friend: number): string {
     clip(
       FACE,
       glow(0, -40, 90, WHITE, 0.95) +
-        at(0, -44, at(0, -130 - (1 - who.height) * 905, dressed(who, looks[0])), size) +
+        at(0, -44, at(0, -130 - (1 - who.height) * 905, dressed(who, looks[look])), size) +
         fill(
           box(-90, 100, 180, 70, 0),
           lin([

@@ -102,19 +102,18 @@ export function filmStrip(contents: readonly string[], size = 96): string {
   );
 }
 
-/** Paper backdrop on a roll, the two lamps of the booth, and its floor mark. */
+/** Paper backdrop on a roll, the two lamps of the booth, and the shade of whoever stands there. */
 export const boothFrame = (h: number) =>
   clay(box(-10, -30, 770, 58, 12), '#F58AA8', { depth: 9 }) +
   [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]
     .map((i) => glow(i * 72 + 15, 14, 26, '#FFF3B0', 0.9) + fill(oval(i * 72 + 15, 14, 9), '#FFFDF0'))
     .join('') +
-  soft(oval(375, h - 118, 170, 28), '#7A3F5E', 0.35, 12) +
+  soft(oval(375, h - 118, 170, 28), '#7A3F5E', 0.35, 12);
+
+/** Where to stand for the photo. */
+export const boothMark = () =>
   line(
-    curve(
-      points(
-        `225,${h - 118} 300,${h - 146} 375,${h - 152} 450,${h - 146} 525,${h - 118} 450,${h - 90} 375,${h - 84} 300,${h - 90}`,
-      ),
-    ),
+    curve(points('-150,0 -75,-28 0,-34 75,-28 150,0 75,28 0,34 -75,28')),
     '#FFFFFF',
     5,
     0.75,

@@ -10,10 +10,11 @@
  * letter_desk; letter_page1 to 8 and letter_envelope1 to 8 by writer; letter_doodle1_1 to 8_6, whose lines are drawn one
  * after the other by letter_pencil (its tip at 0,0); letter_postmark; letter_stamp1 to 6 and their locked forms; s1 to s8:
  * the writers' photos.
- * seat_back1 to 8 and seat_face1 to 8: the cards of the lucky audience; theatre: their hall.
- * booth1 to 8: where each friend is going; booth_film: the film with a frame for each step, which begins at 0,0. hub is the
- * vanity on which hub_wheel, hub_capsules and hub_signIn stand with their feet at 0,0; hub_ready shines behind what is
- * ready.
+ * seat_back1 to 8 and seat_face1 to 8: the cards of the lucky audience, with _happy after a makeover; theatre: their hall.
+ * booth1 to 8: where each friend is going; booth_mark: their place on the floor; booth_film: the film with a frame for
+ * each step, which begins at 0,0.
+ * hub is the vanity on which hub_wheel, hub_capsules and hub_signIn stand with their feet at 0,0; hub_ready shines behind
+ * what is ready.
  * `screens.ts` shows how everything stands together.
  */
 
@@ -24,7 +25,7 @@ import { team } from '../person/team';
 import { around } from '../ui/pictures';
 import { evening, flowerBox, house, houseWindow, SHUTTERS } from './advent';
 import { SEAT, seatBack, seatFace, silhouette, spotlight, stageRail, theatre } from './audience';
-import { boothFrame, filmStrip, rooftop } from './booth';
+import { boothFrame, boothMark, filmStrip, rooftop } from './booth';
 import { bell, capsule, machineBack, machineBlink, machineBody, machineGlass, tongue } from './capsules';
 import { miniatures, ready, vanity } from './hub';
 import { SLIP, type SlipLook, slip } from './orders';
@@ -110,12 +111,15 @@ const pictures: Picture[] = [
   around('theatre_spot', 420, 1300, spotlight, DENSITY.light),
   ...numbers(8).flatMap((k) => [
     around(`seat_back${k}`, SEAT.width + 24, SEAT.height + 30, () => seatBack(k), DENSITY.card),
-    around(`seat_face${k}`, SEAT.width + 24, SEAT.height + 30, () => seatFace(k), DENSITY.card),
+    ...['', '_happy'].map((state, look) =>
+      around(`seat_face${k}${state}`, SEAT.width + 24, SEAT.height + 30, () => seatFace(k, look), DENSITY.card),
+    ),
   ]),
   ...[rooftop, ...Object.values(places)].map((place, i) => ({
     ...backdrop(`booth${i + 1}`, () => place(1080) + boothFrame(1080), 1080),
     density: DISTANT,
   })),
+  around('booth_mark', 330, 90, boothMark, DENSITY.card),
   { name: 'booth_film', view: [-80, -4, 160, 470], density: DENSITY.card, draw: () => filmStrip(['', '', '', '']) },
   wideBackdrop('hub', vanity),
   ...(['wheel', 'capsules', 'signIn'] as const).map(

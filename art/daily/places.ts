@@ -530,8 +530,9 @@ function campus(h: number): string {
         [0, 90, 180, 270].map((a) => at(375, 340, fill(oval(0, -36, 4), '#E0527A'), 1, a)).join('') +
         [120, 190, 256, 494, 560, 630].map((x) => pane(x, 510) + pane(x, 620)).join('') +
         pane(375, 420) +
-        fill(box(338, 640, 74, 170, 37), '#FFF3E0') +
-        fill(box(348, 652, 54, 160, 27), '#8A4F5E'),
+        // Wide and pale, or it would be seen as bits between the legs of whoever stands before it.
+        fill(box(312, 620, 126, 240, 60), '#FFF3E0') +
+        fill(box(322, 630, 106, 230, 50), '#F5BFA0'),
       1.2,
     ) +
     pair((side) => {

@@ -33,7 +33,7 @@ import { beams, doneStamp, lock, tape } from '../ui/rewards';
 import { card, panel, pill, ribbon, toast } from '../ui/surfaces';
 import { evening, flowerBox, house, houseWindow, SHUTTERS } from './advent';
 import { seatBack, seatFace, silhouette, stageRail, theatre } from './audience';
-import { boothFrame, filmStrip, rooftop } from './booth';
+import { boothFrame, boothMark, filmStrip, rooftop } from './booth';
 import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
 import { miniatures, ready, vanity } from './hub';
 import { DAYS, HOUSE, PLACES, WINDOW_SCALE } from './layout';
@@ -397,6 +397,7 @@ function dressUpScreen(): string {
     fill(all, lin(['#C9A8F0', '#A98BE8'])) +
     rooftop(1080) +
     boothFrame(1080) +
+    at(375, 962, boothMark()) +
     at(375, 968, at(0, -1040, dressed(who, now)), 0.76) +
     at(
       106,

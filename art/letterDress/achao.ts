@@ -56,7 +56,7 @@ const headphones = () =>
 const cable = () =>
   at(
     0,
-    24,
+    -14,
     [0, 8, 16]
       .map((r) => line(oval(r * 0.3, 40 + r * 0.6, 24 + r * 0.5, 32 + r * 0.3), r === 8 ? '#6A5F78' : '#4A4154', 5))
       .join('') + clay(box(20, 66, 12, 26, 4), '#D8B24A', { depth: 2 }),
@@ -149,8 +149,8 @@ const bottle = () =>
 /** A shell that plays the sea: his favourite recording. */
 const shell = () =>
   at(
-    0,
-    52,
+    2,
+    30,
     clay(curve(points('-30,-26 10,-44 44,-14 48,30 20,62! -6,40 -34,20')), '#FFD9C2', {
       depth: 9,
       inside: [0, 1, 2, 3]

@@ -322,6 +322,8 @@ export interface Flare {
   /** How far the hem hangs lower in the middle. */
   sag?: number;
   inside?: string;
+  /** Printed on the cloth, so that it falls into folds with it. */
+  print?: string;
   gleam?: number;
 }
 
@@ -337,6 +339,7 @@ export function flared(
     drop = 7,
     sag = 18,
     inside = '',
+    print = '',
     gleam = 0.28,
   }: Flare = {},
 ): string {
@@ -378,7 +381,7 @@ export function flared(
   const shape = curve([[-waist, top, true], [waist, top, true], ...side, ...edge, ...flip(side, -1).reverse()]);
   return clay(shape, colour, {
     depth: 10,
-    inside: folds + inside,
+    inside: print + folds + inside,
   });
 }
 

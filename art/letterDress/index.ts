@@ -1,8 +1,9 @@
 /**
  * The letter friends and everything that they can wear. All pictures of a friend lie on one canvas, so a swap never jumps:
  * `s<k>_model` is the body, `s<k>_change<step>_q` the start look and `s<k>_change<step>_<option>` an option, with steps
- * 1 hair, 2 clothes, 3 shoes, 4 accessory. `_1` at the end is a second layer behind the person. Friends 7 and 8 count
- * their start look as picture 1. `ui_…` are the cards of the options, `s<k>_friend` the portraits.
+ * 1 hair, 2 clothes, 3 shoes, 4 accessory. `s<k>_change1_smile` is the old hair over a happy face. `_1` at the end is a second layer behind the person. Friends 7 and 8 count
+ * their start look as picture 1. `ui_…` are the cards of the options, `s<k>_friend` the portraits, with `_happy` after
+ * a makeover.
  *
  * From back to front a figure's slots are: hair behind, cape, model, shoes, clothes, skates, hair, accessory.
  */
@@ -17,6 +18,7 @@ import {
   clothesAlone,
   clothesBehind,
   dressed,
+  type Expression,
   hairAlone,
   hairBehind,
   hairFront,
@@ -68,6 +70,9 @@ const option = (name: string, draw: () => string, colour: string): Picture => {
   };
 };
 
+/** Of those who keep the hair that they have come with. */
+const SMILE: Expression = { eyes: 'happy', mouth: 'laugh', blush: '#FF8A7C' };
+
 function wardrobe({ who, looks, colour }: Friend, index: number): Picture[] {
   const k = index + 1;
   const late = k > 6;
@@ -107,13 +112,16 @@ function wardrobe({ who, looks, colour }: Friend, index: number): Picture[] {
   return [
     part(`s${k}_model`, () => model(who)),
     ...worn,
+    part(`s${k}_change1_smile`, () => hairFront(who, { ...looks[0].hair, face: SMILE }, whole(0)), FACE),
     ...cards,
-    {
-      name: `s${k}_friend`,
-      view: [-115, -115, 230, 230],
-      density: DENSITY.portrait,
-      draw: () => at(0, 0, at(0, -142 - (1 - who.height) * 900, dressed(who, looks[0])), 0.54),
-    },
+    ...['', '_happy'].map(
+      (state, look): Picture => ({
+        name: `s${k}_friend${state}`,
+        view: [-115, -115, 230, 230],
+        density: DENSITY.portrait,
+        draw: () => at(0, 0, at(0, -142 - (1 - who.height) * 900, dressed(who, looks[look])), 0.54),
+      }),
+    ),
   ];
 }
 

@@ -17,9 +17,9 @@ export const luojie: Character = {
   lips: '#C96A5E',
   full: 0.9,
   face: [81, 68, 53, 23, 252],
-  eyes: [0.94, 0.84, 4],
+  eyes: [0.94, 0.9, 1],
   nose: 'long',
-  brows: 'arch',
+  brows: 'round',
   browColour: '#3A2B38',
   marks: fill(oval(-52, 188, 2.3), '#6A3434', 0.9),
   height: 1.05,
@@ -201,8 +201,7 @@ export const luojieLooks: Record<'before' | 'exhibition' | 'aperture' | 'cobalt'
   exhibition: {
     hair: {
       face: {
-        eyes: 'confident',
-        brows: 'haughty',
+        eyes: 'happy',
         mouth: 'laugh',
         lashes: 'wing',
         lid: '#B98A6A',
@@ -234,7 +233,7 @@ export const luojieLooks: Record<'before' | 'exhibition' | 'aperture' | 'cobalt'
         ),
     },
     clothes: {
-      bottom: trousers('#FFFBF5', { ease: [3, 6, 24], foot: 972 }),
+      bottom: trousers('#4A4060', { ease: [3, 6, 24], foot: 972 }),
       body:
         bodice({ neck: NECK.deepVee, colour: '#3F3650', side: '60,308 56,350 50,390 46,426 50,446 0,450' }) +
         // the right half ends at the waist, the left one sweeps down to the knee
@@ -283,8 +282,7 @@ export const luojieLooks: Record<'before' | 'exhibition' | 'aperture' | 'cobalt'
   aperture: {
     hair: {
       face: {
-        eyes: 'confident',
-        brows: 'calm',
+        eyes: 'happy',
         mouth: 'laugh',
         lashes: 'wing',
         lid: '#8E86A8',
@@ -308,7 +306,7 @@ export const luojieLooks: Record<'before' | 'exhibition' | 'aperture' | 'cobalt'
         sag: 16,
         drop: 6,
         gleam: 0.16,
-        inside: at(14, 790, aperture(92)),
+        print: at(0, 914, aperture(158)),
       }),
       body: bodice({ neck: '0,330 22,322 42,300 52,282 58,288', colour: '#4A3F5C' }) + belt('#E8553F', 424, 16, 46),
     },
@@ -324,7 +322,6 @@ export const luojieLooks: Record<'before' | 'exhibition' | 'aperture' | 'cobalt'
     hair: {
       face: {
         eyes: 'happy',
-        brows: 'calm',
         mouth: 'laugh',
         lashes: 'soft',
         lid: '#6FA0F0',

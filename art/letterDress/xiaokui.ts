@@ -16,9 +16,9 @@ export const xiaokui: Character = {
   iris: '#8A4F1E',
   lips: '#B95A58',
   face: [86, 81, 56, 23, 242],
-  eyes: [1.02, 0.96, 4],
+  eyes: [1.02, 0.98, 1],
   nose: 'broad',
-  brows: 'arch',
+  brows: 'round',
   browColour: '#2E1C22',
   height: 0.94,
   build: 0.95,
@@ -83,11 +83,11 @@ const discoBall = () => {
   );
 };
 
-/** One machine, no calls: it only plays songs. */
+/** One machine, no calls: it only plays songs. It stands on her hand, as it did in the days of the disco. */
 const boombox = () =>
   at(
-    0,
-    44,
+    20,
+    -48,
     line('M-44 -24V-44H44V-24', '#8C7BE0', 8) +
       clay(box(-66, -28, 132, 78, 14), '#FFC53D', { depth: 9 }) +
       pair(

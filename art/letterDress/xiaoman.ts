@@ -119,17 +119,6 @@ const candyFloss = () => {
   );
 };
 
-/** A long festival ribbon that flies from the hair. */
-const streamer = (path: string, colour: string, width = 9) =>
-  brush(points(path), width, ramp(colour).dark, 1, { w0: 0.9, w1: 0.7, peak: 0.5, count: 18 }) +
-  brush(
-    points(path).map(([x, y]): Point => [x - 1, y - 1]),
-    width * 0.62,
-    colour,
-    1,
-    { w0: 0.9, w1: 0.7, count: 18 },
-  );
-
 const sunflower = (r: number) =>
   Array.from({ length: 12 }, (_, i) =>
     at(0, 0, fill(oval(0, -r * 0.7, r * 0.2, r * 0.42), i % 2 ? '#FFD84A' : '#FFC21F'), 1, i * 30),
@@ -295,12 +284,6 @@ export const xiaomanLooks: Record<'before' | 'festival' | 'sunflower' | 'neon', 
       },
       behind:
         pair((side) =>
-          streamer(
-            side < 0 ? '-88,66 -140,80 -168,140 -150,196 -182,262' : '88,66 136,90 176,120 168,190 196,240',
-            side < 0 ? '#3CC7B8' : '#FF7A9C',
-          ),
-        ) +
-        pair((side) =>
           locks(
             [
               '92,44 112,52 116,96 104,150 118,206 96,262|104,30 150,20 182,70 166,140 178,204 96,262',
@@ -312,8 +295,7 @@ export const xiaomanLooks: Record<'before' | 'festival' | 'sunflower' | 'neon', 
             9,
             side,
           ),
-        ) +
-        nape(COPPER, 92, 214),
+        ) + nape(COPPER, 92, 214),
       front:
         scalp(COPPER, { part: [-6, 48], high: 1.02 }) +
         fringe(

@@ -165,11 +165,11 @@ const peacockFan = () =>
     38,
   );
 
-/** The loudspeaker of the whole neighbourhood. */
+/** The loudspeaker of the whole neighbourhood, held up for everybody. */
 const speaker = () =>
   at(
-    0,
-    40,
+    6,
+    -52,
     line('M-26 -20V-44H26V-20', '#FFC53D', 7) +
       clay(box(-48, -26, 96, 84, 18), '#F0559A', { depth: 9 }) +
       clay(oval(0, 20, 29), '#4B3557', { depth: 5 }) +

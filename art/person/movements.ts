@@ -374,6 +374,18 @@ const lidOpacity = (from: number, to: number, end: number): SlotKeys => {
   return { closedL: closed, closedR: closed, beyeb: swollen, beyebl: swollen };
 };
 
+/** The eyes fall shut at one moment and start open at another. */
+export const doze = (duration: number, from: number, to: number): AnimationData => ({
+  ...gesture(duration, OPEN, [
+    [from, shut(0)],
+    [from + (to - from) * 0.4, { ...shut(1), 'brows.y': -2 }],
+    [to, { ...shut(1), 'brows.y': -2 }],
+    [to + 0.16, { ...shut(0), 'brows.y': 7 }, 'backOut'],
+    [to + 0.7, { 'brows.y': 0 }],
+  ]),
+  slots: lidOpacity(from, to + 0.1, duration),
+});
+
 export const headAnimations: SkeletonData['animations'] = {
   None: { duration: 1, bones: {} },
   /** A blink. */

@@ -1,6 +1,7 @@
 import { at, type Box, DENSITY, type Picture } from '../kit';
 import type { Home } from '../room/home';
 import { alone, around, picture } from '../room/pictures';
+import { audience } from './home/audience';
 import * as old from './home/before';
 import * as farm from './home/farm';
 import * as farmTerrace from './home/farmTerrace';
@@ -142,11 +143,16 @@ export const FLOORS: Record<number, Record<Style, () => string>> = {
 export const STYLES: Style[] = [1, 2, 3];
 export const PIECE_NAMES = Object.keys(PLACES) as PlaceName[];
 
+/** From this width on a piece is large. */
+const LARGE = 200;
 /** A piece stands on 0,0; its picture's origin lies in the middle, where the game bounces it. */
 const furniture = (name: PlaceName, style: Style): Picture => {
   const { furniture: number, part, width: w, height: h, size }: Place = PLACES[name];
-  return picture(`room5_fur${number}_${style}${part ? `_${part}` : ''}`, around(w + 190, h + 190), () =>
-    at(0, h / 2, HOME_PIECES[style][name](), size),
+  return picture(
+    `room5_fur${number}_${style}${part ? `_${part}` : ''}`,
+    around(w + 190, h + 190),
+    () => at(0, h / 2, HOME_PIECES[style][name](), size),
+    w < LARGE ? DENSITY.furniture : DENSITY.largeFurniture,
   );
 };
 
@@ -155,6 +161,7 @@ const garden: Picture[] = [
   alone('room5_lawn', SCREEN, () => shell.lawn(), DENSITY.backdrop),
   picture('room5_light', SCREEN, shell.light, DENSITY.shade),
   picture('room5_borders', [EXTENT.left, -220, EXTENT.right - EXTENT.left, 420], shell.borders, DENSITY.backdrop),
+  picture('room5_audience', [-460, -190, 920, 250], audience),
   picture('room5_deckEdge', around(120, 340), shell.deckEdge),
   ...STYLES.flatMap((style) => [
     ...Object.entries(FLOORS).map(([fur, draw]) =>
@@ -186,9 +193,9 @@ const before: Picture[] = [
   picture('room5_eaves', around(300, 140), signature.eaves),
   worn('door', PLACES.door, old.oldDoor),
   worn('steps', PLACES.steps, old.oldSteps),
-  picture('room5_old_terrace', SCREEN, old.oldTerrace, DENSITY.backdrop),
-  alone('room5_old_ground', SCREEN, old.oldGround, DENSITY.backdrop),
-  picture('room5_old_wall', SCREEN, old.oldWall, DENSITY.backdrop),
+  picture('room5_old_terrace', SCREEN, old.oldTerrace, DENSITY.oldRoom),
+  alone('room5_old_ground', SCREEN, old.oldGround, DENSITY.oldRoom),
+  picture('room5_old_wall', SCREEN, old.oldWall, DENSITY.oldRoom),
 ];
 
 /** Awning and eaves belong to one wall each. */

@@ -79,7 +79,7 @@ export const PLACES = {
   parasol: { task: 67, furniture: 33, x: 412, foot: 318, width: 310, height: 340 },
   chairs: { task: 63, furniture: 35, x: 412, foot: 286, width: 290, height: 132 },
   table: { task: 62, furniture: 34, x: 412, foot: 274, width: 176, height: 96 },
-  tableFlowers: { task: 64, furniture: 36, x: 412, foot: 356, width: 84, height: 84 },
+  tableFlowers: { task: 64, furniture: 36, x: 412, foot: 356, width: 84, height: 84, size: 1.15 },
   railing: {
     task: 60,
     furniture: 39,
@@ -107,7 +107,7 @@ export const PLACES = {
   cushions: { task: 38, furniture: 21, x: -506, foot: -157, width: 168, height: 67, size: 0.88 },
   otherSofa: { task: 36, furniture: 19, part: 2, x: -574, foot: -262, width: 66, height: 50 },
   teaTable: { task: 37, furniture: 20, x: -462, foot: -276, width: 124, height: 68, size: 0.92 },
-  teaFlowers: { task: 39, furniture: 22, x: -458, foot: -222, width: 58, height: 68, size: 0.9 },
+  teaFlowers: { task: 39, furniture: 22, x: -458, foot: -222, width: 58, height: 68, size: 1.2 },
   lounger: { task: 40, furniture: 23, x: -278, foot: -306, width: 148, height: 130, size: 0.94 },
   // the garden in front
   vignette: { task: 23, furniture: 11, x: -26, foot: -338, width: 136, height: 130 },
@@ -214,7 +214,7 @@ export const ROOM: RoomSprite[] = [
     // what grows along it
     { name: 'edge', options: 'room5_deckEdge', x: DECK_EDGE, y: -366 },
   ]),
-  { name: 'lawn', picture: 'room5_lawn', x: 0, y: 0 },
+  { name: 'lawn', options: 'room5_lawn', x: 0, y: 0 },
   { name: 'oldGround', picture: 'room5_old_ground', x: 0, y: 0 },
   ...nodes(names.slice(until('railing'), until('gardenLamp'))),
   ...junk(['shelf', 'pergola']),
@@ -222,13 +222,15 @@ export const ROOM: RoomSprite[] = [
   // Before everything that the makeover leaves, as on the stage of her final show.
   SHE,
   ...junk(['bench', 'mower', 'oldPlants', 'leaves']),
+  // when the garden is ready for them
+  { name: 'audience', picture: 'room5_audience', x: -20, y: -640, opacity: 0 },
   { name: 'light', picture: 'room5_light', x: 0, y: 0 },
 ];
 
 export const PLAN: Plan = {
   pieces: {
     ...byTask({ ...PLACES, ...JUNK }),
-    14: ['ground'],
+    14: ['ground', 'lawn'],
     15: ['walls', 'windows'],
     16: ['path'],
     31: ['deck'],

@@ -231,7 +231,7 @@ export const OLD: Record<string, number> = {
 const near = (x: number, y: number, scale: number, ...tasks: number[]): Sight => ({
   tasks,
   x: -x * scale,
-  y: 100 - y * scale,
+  y: 40 - y * scale,
   scale,
 });
 
@@ -271,6 +271,7 @@ export const PLAN: Plan = {
     [20, ['kitchenWall']],
   ]),
   sights: SIGHTS,
+  scale: 0.85,
   aside: { x: 150, y: -110 },
   hidden: [40, 43],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.2 },

@@ -2,7 +2,7 @@
 
 import type { SkeletonData } from '../../src/engine/skeletonData';
 import { HEAD_SCALE } from '../chapter/careLayout';
-import { headAnimations } from '../person/movements';
+import { doze, headAnimations } from '../person/movements';
 import { people } from '../person/people';
 import { bodyBones, headBones, slots } from '../person/skeletons';
 import { manAnimations, sleepyGreeting } from './movements';
@@ -60,7 +60,13 @@ export const story5Body: SkeletonData = {
 export const story5Head: SkeletonData = {
   name: 'story5Head',
   bones: headBones(who),
-  animations: headAnimations,
+  // While his body nods off and yawns, so do his eyes.
+  animations: {
+    ...headAnimations,
+    weary_5_huxi: doze(6.4, 1.6, 4),
+    weary_3_huanz: doze(3.6, 0.7, 2.7),
+    weary_2_hello: doze(3.4, 1.6, 2.4),
+  },
   slots: resting(`
     head head s5_head
     face head s5_face

@@ -225,7 +225,7 @@ export const nape = (colour = PLATINUM) =>
     ),
   );
 
-const WET = '#E6CD9B';
+export const WET = '#E6CD9B';
 /** Washed and combed straight back, as for a shooting in the rain. */
 export const slicked = {
   front(colour = WET) {

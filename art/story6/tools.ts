@@ -31,7 +31,7 @@ import { foam, solidPart } from '../ui/careTools';
 import { bristles, leaning } from '../ui/makeupTools';
 import { tool } from '../ui/pictures';
 import { who } from './face';
-import { PLATINUM } from './hair';
+import { WET } from './hair';
 
 const GOLD = '#F0B445';
 const BOTTLE = '#1F9C78';
@@ -327,7 +327,7 @@ const around = tool(6);
 export const toolPictures: Picture[] = [
   around('hairshampoo', 150, 260, champagne),
   ...[1, 2, 3, 4, 5].map((n) => around(`hairbubble${n}`, 310, 270, () => bubblyFoam(n + 20, 104), DENSITY.softTool)),
-  ...[1, 2].map((n) => around(`strand${n}`, 120, 540, () => looseStrand(n, PLATINUM))),
+  ...[1, 2].map((n) => around(`strand${n}`, 120, 540, () => looseStrand(n, WET))),
   around('shower', 640, 250, shower),
   around('dryer', 420, 370, () => fromTheEdge(windMachine())),
   around('biore', 160, 170, cottonPad),

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { bundle } from '../../art/letterDress';
 import { friendSkeleton } from '../../art/letterDress/skeletons';
 import type { Node } from '../../src/engine';
-import { optionLook, startLook } from '../../src/game/letterdress/looks';
+import { optionLook, smile, startLook } from '../../src/game/letterdress/looks';
 import { Device, newRun } from '../newRun';
 
 // The first test waits until all pages are compiled.
@@ -21,14 +21,14 @@ beforeEach(() => {
 
 test.each(FRIENDS)('friend %i wears every picture that is drawn, in slots that the figure has', (friend) => {
   const options = STEPS.flatMap((step) => OPTIONS.map((option) => optionLook(friend, step, option)));
-  const looks = [startLook(friend), ...options];
+  const looks = [startLook(friend), smile(friend), ...options];
   const drawn = new Set(bundle.pictures.map(({ name }) => name).filter((name) => name.startsWith(`s${friend}_`)));
   const slots = friendSkeleton(friend).slots.map(({ name }) => name);
   expect(slots).toEqual(expect.arrayContaining(looks.flatMap(Object.keys)));
   // Second layers may be missing, the first ones not.
   for (const look of options) expect(drawn).toContain(Object.values(look)[0]);
   for (const picture of looks.flatMap((look) => Object.values(look))) drawn.delete(picture);
-  expect([...drawn]).toEqual([`s${friend}_friend`]);
+  expect([...drawn]).toEqual([`s${friend}_friend`, `s${friend}_friend_happy`]);
 });
 
 test.each([
@@ -51,6 +51,7 @@ async function openBooth(friend: number, stored: Record<string, string> = {}) {
   const { GoldData } = await import('../../src/game/DataMgr/GoldData');
   const { GamePersonData } = await import('../../src/game/UI/GamePersonData');
   const { PageMgr } = await import('../../src/game/UI/PageMgr');
+  const { TopInfo } = await import('../../src/game/UI/TopInfo');
   const { registerTemplates } = await import('../../src/scenes/templates');
   const { canvasScene } = await import('../../src/scenes/canvas');
   const { currencyBar } = await import('../../src/scenes/parts/currencyBar');
@@ -75,6 +76,7 @@ async function openBooth(friend: number, stored: Record<string, string> = {}) {
   return {
     money: GoldData.Instance,
     profile: GamePersonData.Instance,
+    shownDiamonds: () => TopInfo.Instance!.diamondCount.text,
     videos,
     page,
     find,
@@ -114,6 +116,25 @@ test('a friend who has been dressed before brings no diamonds', async () => {
   step(3);
   press('close');
   expect([page(), money.GetDiamondNum()]).toEqual([undefined, 7]);
+});
+
+test('frames that were left empty call the player back, and the photo shows a happy friend all the same', async () => {
+  const { choose, find, press, shownDiamonds, step } = await openBooth(3, { DiamondNum: '7' });
+  const waiting = () => find('film').children.flatMap(({ name, active }) => (name === 'light' ? [active] : []));
+  for (let i = 0; i < 3; i++) press('rightBtn');
+  choose(4, 3);
+  expect([waiting(), find('finger').active]).toEqual([[true, true, true, false], true]);
+  press('frame2');
+  choose(2, 2);
+  expect(waiting()).toEqual([true, false, true, false]);
+  press('confirmBtn');
+  step(4);
+  expect(shownDiamonds()).toBe('7');
+  press('close');
+  step(3);
+  expect(shownDiamonds()).toBe('37');
+  const { portraitOf } = await import('../../src/game/letterdress/friendChoice');
+  expect([portraitOf(3), portraitOf(4)]).toEqual(['s3_friend_happy', 's4_friend']);
 });
 
 test('an option that could not be paid is not worn and can be tapped again', async () => {

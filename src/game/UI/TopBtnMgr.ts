@@ -77,7 +77,7 @@ export class TopBtnMgr extends Component {
       margin.apply();
     }
     this.showBtn(true);
-    show(this.signBtn, true, 'signBox');
+
     this.RefreshLetterTip();
     this.RefreshHandTip();
     this.RefreshTime();
@@ -93,12 +93,13 @@ export class TopBtnMgr extends Component {
 
   // Which buttons there are
 
-  /** Shows the buttons that the player may have, or none. The daily gift stays where it is. */
+  /** Shows the buttons that the player may have, or none. */
   showBtn(isShown: boolean) {
     const config = GameData.Instance.GetCopConfig();
     const level = CombieGameData.Instance.getLevel();
     const hasLetters = GamePersonData.Instance.GetLetterArray().length > 0;
     show(this.settingBtn, isShown, 'settingBox');
+    show(this.signBtn, isShown, 'signBox');
     show(this.handBookBtn, isShown, 'handbookPage');
     show(this.rotBtn, isShown, 'dailyPage');
     show(this.photoBtn, isShown && config.isShowGiftShare);

@@ -293,6 +293,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   ShowHousePerson() {
     events.emit('onCanHouseDrag', true);
     this.houseDress.stepBack();
+    this.drawBack();
     this.RefreshHouseChoose();
   }
 

@@ -7,6 +7,7 @@ import { payReward } from '../DataMgr/rewards';
 import { GamePersonData } from '../UI/GamePersonData';
 import { flyReward } from '../UI/giveReward';
 import { PageMgr } from '../UI/PageMgr';
+import { TopInfo } from '../UI/TopInfo';
 import { LetterDress } from './LetterDress';
 import type { PhotoBooth } from './PhotoBooth';
 
@@ -72,6 +73,10 @@ export class ChangePageUI extends Component {
     BIManager.Instance.BIVideoEvent('50074');
   }
 
+  onDestroy() {
+    TopInfo.Instance?.holdBalances(false);
+  }
+
   ShowPage(friend: number, callback?: () => void) {
     this.finalcb = callback;
     this.personNum = friend;
@@ -128,8 +133,15 @@ export class ChangePageUI extends Component {
     send('43047');
     this.cStep++;
     this.CheckLeftBtn();
-    const offer = OFFERS[this.cStep];
-    if (offer) BIManager.Instance.BIVideoEvent(offer);
+    this.reportOffer();
+  }
+
+  /** A frame of the film leads to its page. */
+  FrameClick(page: number) {
+    if (this.isConfirmed || page === this.cStep) return;
+    this.cStep = page;
+    this.CheckLeftBtn();
+    this.reportOffer();
   }
 
   CheckLeftBtn() {
@@ -147,6 +159,7 @@ export class ChangePageUI extends Component {
     for (const part of [this.chooseParent, this.leftBtn, this.rightBtn, this.confirmBtn, this.bg5]) part.active = false;
     this.partNode.opacity = 255;
     this.cDress.node.scale = ON_PHOTO;
+    if (!this.chosen.has(1)) this.cDress.smile();
     this.getPage.active = true;
     const profile = GamePersonData.Instance;
     const isFirst = !profile.GetChangePersonReward().includes(this.personNum);
@@ -154,7 +167,8 @@ export class ChangePageUI extends Component {
     diamond.active = isFirst;
     if (isFirst) {
       profile.AddChangeLetterPerson(this.personNum);
-      // Paid at once: whoever leaves the game before the photo is closed has it as well.
+      // Paid at once: whoever leaves the game before the photo is closed has it as well. The bar shows it with its icons.
+      TopInfo.Instance?.holdBalances(true);
       payReward(REWARD, REWARD_REASON);
     }
     close.active = true;
@@ -191,6 +205,18 @@ export class ChangePageUI extends Component {
     this.leftBtn.active = this.cStep > 1;
     this.rightBtn.active = this.cStep < STEPS.length;
     this.booth.turnTo(this.cStep);
+    this.guide();
+  }
+
+  private reportOffer() {
+    const offer = OFFERS[this.cStep];
+    if (offer) BIManager.Instance.BIVideoEvent(offer);
+  }
+
+  /** Shows what to do next, so that nobody forgets a step. */
+  private guide() {
+    const empty = STEPS.filter((page) => !this.chosen.has(this.order[page - 1]));
+    this.booth.guide({ page: this.cStep, step: this.order[this.cStep - 1], empty, isLast: this.confirmBtn.active });
   }
 
   private choose(step: Step, toggle: Toggle) {
@@ -222,6 +248,7 @@ export class ChangePageUI extends Component {
     this.cDress[`ChangeDress${step}`](option);
     this.booth.snap(this.cDress, this.order.indexOf(step) + 1, optionCard(this.personNum, step, option));
     if (step === this.order.at(-1)) this.confirmBtn.active = true;
+    this.guide();
   }
 
   /** Only what is worn is marked: an option that stayed locked can be tapped again. */

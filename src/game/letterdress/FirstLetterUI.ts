@@ -3,6 +3,7 @@ import { Component, type Label, type Node, type Sprite } from '../../engine';
 import { pressed } from '../common/pressed';
 import { GamePersonData } from '../UI/GamePersonData';
 import { DRESS_UP_VIDEO, type DressUpBtn } from './DressUpBtn';
+import { portraitOf } from './friendChoice';
 import type { LetterPaper } from './LetterPaper';
 import { greet, letterTexts } from './letterTexts';
 
@@ -31,7 +32,7 @@ export class FirstLetterUI extends Component {
     this.choosePersonID = friend;
     this.nameLabel.text = this.nameArray[friend - 1];
     this.infoLabel.text = this.infoArray[friend - 1];
-    this.mainTex.picture = `s${friend}_friend`;
+    this.mainTex.picture = portraitOf(friend);
     this.paper.unfold(friend);
     this.RefreshPage();
   }

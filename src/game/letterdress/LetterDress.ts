@@ -1,6 +1,6 @@
 import { Component, findFrame, type Skeleton } from '../../engine';
 import { SpineTool } from '../../tools/SpineTool';
-import { type FriendLook, optionLook, startLook } from './looks';
+import { type FriendLook, optionLook, smile, startLook } from './looks';
 
 /** A letter friend's figure. What she wears lasts as long as the page. */
 export class LetterDress extends Component {
@@ -31,6 +31,11 @@ export class LetterDress extends Component {
   /** What is held or worn beside. */
   ChangeDress4(option: number) {
     this.change(4, option);
+  }
+
+  /** Looks happy with the old hair. */
+  smile() {
+    this.wear(smile(this.personNum));
   }
 
   /** A hop of joy. */

@@ -5,6 +5,7 @@ import { pressed } from '../common/pressed';
 import { GamePersonData } from '../UI/GamePersonData';
 import { giveReward } from '../UI/giveReward';
 import { DRESS_UP_VIDEO, type DressUpBtn } from './DressUpBtn';
+import { portraitOf } from './friendChoice';
 import type { LetterPaper } from './LetterPaper';
 import { greet, letterTexts } from './letterTexts';
 
@@ -96,7 +97,7 @@ export class LetterPageUI extends Component {
     this.dressedBefore = this.changePersonArray.length;
     this.tick2.opacity = this.changePersonArray.includes(person) ? 255 : 0;
     this.changebtn.showPrice(this.costsVideo);
-    this.main.picture = `s${person}_friend`;
+    this.main.picture = portraitOf(person);
     this.request.text = this.ChangeTxt[person - 1];
     this.signature.text = this.LetterName[person - 1];
   }

@@ -1,5 +1,5 @@
 import { AudioManager } from '../../common/AudioManager';
-import { Component, type Node, type Sprite, tween } from '../../engine';
+import { Component, type Label, type Node, type Sprite, stopTweens, tween } from '../../engine';
 import type { LetterDress } from './LetterDress';
 
 /** A photo with room for a figure. */
@@ -14,8 +14,25 @@ export interface Photo {
 /** How large an option's card is on the film. */
 const ON_FILM = 0.78;
 /** Where the photos lie in the end. */
-const BEFORE = { x: -186, y: 130, scale: 0.8, angle: 6 };
-const AFTER = { x: 142, y: 20, scale: 1, angle: -3 };
+const BEFORE = { x: -206, y: 226, scale: 0.8, angle: 4 };
+const AFTER = { x: 140, y: 88, scale: 1.22, angle: -3 };
+/** Where the figures stand on the photos so that their faces are seen closely. */
+const PORTRAIT = { y: -625, scale: 1.15 };
+const CLOSE_UP = { y: -760, scale: 1.32 };
+
+/** What to do, by step. */
+const HINTS = ['换个新发型', '换身新衣服', '换双新鞋子', '配个小物件'];
+
+/** How far the player has come. */
+interface Progress {
+  page: number;
+  /** What is chosen there. */
+  step: number;
+  /** The pages without a choice. */
+  empty: readonly number[];
+  /** The photo can be taken. */
+  isLast: boolean;
+}
 
 /** What is seen of the photo booth: each choice flashes and lands on the film, the last one develops the photo. */
 export class PhotoBooth extends Component {
@@ -25,15 +42,31 @@ export class PhotoBooth extends Component {
   /** The film's frames by page, and the light round the present one. */
   frames: Sprite[] = [];
   focus!: Node;
+  /** Lights in the frames that still wait, and a finger for the last of them. */
+  lights: Node[] = [];
+  finger!: Node;
+  hint!: Label;
   /** The options' ground, and what slides on it with the pages. */
   tray!: Node;
   cards!: Node;
   /** Goes on to the next page. */
   nextBtn!: Node;
+  /** Takes the photo. */
+  shootBtn!: Node;
   before!: Photo;
   after!: Photo;
   confetti!: Node;
   private page = 1;
+  private invited?: Node;
+
+  start() {
+    for (const light of this.lights) {
+      const blink = tween(light).to(0.5, { opacity: 190 }, 'sineInOut').to(0.5, { opacity: 0 }, 'sineInOut');
+      tween(light).forever(blink).start();
+    }
+    const tap = tween(this.finger).to(0.45, { squeeze: 0.88 }, 'sineInOut').to(0.45, { squeeze: 1 }, 'sineInOut');
+    tween(this.finger).forever(tap).start();
+  }
 
   open(friend: number) {
     for (const backdrop of this.backdrops) backdrop.picture = `booth${friend}`;
@@ -49,6 +82,22 @@ export class PhotoBooth extends Component {
     tween(this.cards).to(0.3, { x: 0 }, 'cubicOut').start();
   }
 
+  /** After a choice the way on invites; frames that were left empty call the player back. */
+  guide({ page, step, empty, isLast }: Progress) {
+    const isChosen = !empty.includes(page);
+    this.lights.forEach((light, i) => {
+      const other = i + 1;
+      light.active = other !== page && empty.includes(other) && (isLast || other < page);
+    });
+    this.finger.active = isLast && isChosen && empty.length > 0;
+    if (this.finger.active) this.finger.y = this.frames[empty[0] - 1].node.y - 14;
+    this.hint.node.parent!.active = !isChosen && !isLast;
+    this.hint.text = HINTS[step - 1];
+    if (!isChosen) this.invite();
+    else if (!isLast) this.invite(this.nextBtn);
+    else this.invite(empty.length ? undefined : this.shootBtn);
+  }
+
   /** Takes a picture of the friend with a new thing, whose card lands on the film. */
   snap(friend: LetterDress, page: number, card: string) {
     this.light(150, 0.35);
@@ -57,7 +106,6 @@ export class PhotoBooth extends Component {
     frame.picture = card;
     frame.node.scale = 2 * ON_FILM;
     tween(frame.node).to(0.35, { scale: ON_FILM }, 'backOut').start();
-    tween(this.nextBtn).wait(0.6).to(0.15, { scale: 1.2 }, 'quadOut').to(0.3, { scale: 1 }, 'backOut').start();
   }
 
   /** Lays the photos of before and after side by side. The rest of the album comes when the new one is developed. */
@@ -68,6 +116,11 @@ export class PhotoBooth extends Component {
     const from = album.toLocal(before.node.toWorld());
     album.add(before.node, after.node.siblingIndex).setPosition(from.x, from.y);
     tween(before.node).wait(0.2).to(0.6, BEFORE, 'cubicOut').start();
+    tween(before.place).wait(0.2).to(0.6, PORTRAIT, 'cubicOut').start();
+    // The new face first, then everything.
+    const { y, scale } = after.place;
+    Object.assign(after.place, CLOSE_UP);
+    tween(after.place).wait(2.3).to(0.9, { y, scale }, 'quadInOut').start();
     after.place.add(friend.node).setPosition(0, 0);
     Object.assign(after.node, { ...AFTER, y: AFTER.y + 900, angle: 14 });
     tween(after.node)
@@ -85,8 +138,21 @@ export class PhotoBooth extends Component {
       .start();
     for (const part of rest) {
       part.scale = 0;
-      tween(part).wait(1.9).to(0.3, { scale: 1 }, 'backOut').start();
+      tween(part).wait(2.6).to(0.3, { scale: 1 }, 'backOut').start();
     }
+  }
+
+  /** Lets one button swell again and again. */
+  private invite(button?: Node) {
+    if (button === this.invited) return;
+    if (this.invited) {
+      stopTweens(this.invited);
+      this.invited.scale = 1;
+    }
+    this.invited = button;
+    if (!button) return;
+    const swell = tween(button).to(0.18, { scale: 1.16 }, 'quadOut').to(0.32, { scale: 1 }, 'backOut').wait(0.7);
+    tween(button).wait(0.6).forever(swell).start();
   }
 
   private light(opacity: number, seconds: number) {

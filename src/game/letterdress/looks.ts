@@ -38,6 +38,9 @@ export function startLook(friend: number): FriendLook {
   return { [`s${friend}_model`]: `s${friend}_model`, ...Object.fromEntries(steps), ...MORE_AT_FIRST[friend] };
 }
 
+/** The old hair over a happy face, for the photo: faces are drawn with the hair. */
+export const smile = (friend: number): FriendLook => ({ [slotOf(friend, 1)]: `s${friend}_change1_smile` });
+
 /** What an option of a step changes. */
 export function optionLook(friend: number, step: number, option: number): FriendLook {
   const isLate = friend >= LATE;

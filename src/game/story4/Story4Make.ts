@@ -46,8 +46,8 @@ export class Story4Make extends ChapterMake {
   readonly makeUpTools = {
     36: makeUp.browPencil('-30,101 30,98', '92,94 160,98', 0.3),
     38: makeUp.shadowBrush('-30,99 10,120 50,94 100,94 140,114 180,94'),
-    39: makeUp.linerPen('-35,50 2,72 36,48 96,50 135,74 172,50'),
-    40: makeUp.mascara('16,103 16,147', '152,103 152,147'),
+    39: makeUp.linerPen('-44,32 1,6 43,30 93,30 135,6 180,32'),
+    40: makeUp.mascara('-45,87 -45,60', '139,87 139,60'),
     41: makeUp.blushBrush('-77,32 -96,61', '110,13 150,58'),
     42: makeUp.lipstick('20,13 90,13'),
     43: makeUp.scissors('185,306 178,65 175,300 -30,300 -40,50', LONG),

@@ -1,3 +1,4 @@
+import { SpineTool } from '../../tools/SpineTool';
 import { ChapterDress } from '../chapter/ChapterDress';
 import { person } from './person';
 
@@ -12,7 +13,8 @@ export class Story5Dress extends ChapterDress {
   }
 
   override start() {
-    super.start();
+    if (this.isStop) return;
+    if (!this.isNodding) super.start();
     this.PlayAnim(this.idle, true);
   }
 
@@ -28,14 +30,23 @@ export class Story5Dress extends ChapterDress {
 
   override PlayAnim(name: string, isLooping = false, onDone?: () => void) {
     const weary = `weary_${name}`;
-    const isWeary = this.isWeary && weary in (this.bodySK.data?.animations ?? {});
-    super.PlayAnim(isWeary ? weary : name, isLooping, onDone);
+    const isKnown = ({ data }: { data?: { animations: object } }) => weary in (data?.animations ?? {});
+    super.PlayAnim(this.isWeary && isKnown(this.bodySK) ? weary : name, isLooping, onDone);
+    if (this.isNodding) SpineTool.playAnim(this.headSK, isKnown(this.headSK) ? weary : 'None', isLooping);
+  }
+
+  /** His eyes fall shut with his movements. Before the mirror he keeps awake and blinks like everybody. */
+  private get isNodding() {
+    return this.isWeary && this.idle === person.idle;
   }
 
   /** The night shift is over, or the final show looks back at it. */
   private turn(isWeary: boolean) {
     if (this.isWeary === isWeary) return;
+    const wasNodding = this.isNodding;
     this.isWeary = isWeary;
-    if (!this.isStop) this.PlayAnim(this.idle, true);
+    if (this.isStop) return;
+    if (wasNodding) super.start();
+    this.PlayAnim(this.idle, true);
   }
 }

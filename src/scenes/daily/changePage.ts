@@ -1,9 +1,11 @@
 import { friendSkeleton } from '../../../art/letterDress/skeletons';
 import { GROUND } from '../../../art/person/measures';
 import {
+  Button,
   Component,
   clamp,
   component,
+  Label,
   Mask,
   type Node,
   type NodeProps,
@@ -22,7 +24,7 @@ import { ChangePageUI, STEPS, type Step } from '../../game/letterdress/ChangePag
 import { LetterDress } from '../../game/letterdress/LetterDress';
 import { type Photo, PhotoBooth } from '../../game/letterdress/PhotoBooth';
 import { priceBadge, videoBadge } from '../chapter/optionPanel';
-import { blocker, FULL, hold, picture, pictureButton, stretched, surface, text, textButton } from '../kit';
+import { blocker, FULL, hold, picture, pictureButton, stretched, surface, text, textButton, WHITE } from '../kit';
 
 const FRIENDS = [1, 2, 3, 4, 5, 6, 7, 8];
 const OPTIONS = [1, 2, 3];
@@ -30,8 +32,10 @@ const OPTIONS = [1, 2, 3];
 const TRAY = { width: 716, height: 256, y: 146 };
 /** The counter on which the panel lies hides the backdrop's lower edge. */
 const COUNTER = 266;
-const CARD = 200;
+const CARD = 178;
 const GAP = 226;
+/** The price lies below the picture, which shows a face. */
+const PRICE = { y: -CARD / 2 - 10, scale: 0.86 };
 /** Where the page puts its row of options. */
 const ROW_Y = -543;
 
@@ -85,7 +89,7 @@ export function changePage(): Node {
   const booth = new PhotoBooth();
   const page = component(ChangePageUI, { booth });
 
-  const backdrop = scenery(booth);
+  const backdrop = scenery(booth, picture('mark', 'booth_mark'));
   const behind = hold(node('behind', {}, backdrop), { bottom: FLOOR.y });
   page.bg5 = hold(node('bg5', {}, behind, strip(COUNTER + 8, 0xe3d6ff), strip(COUNTER, 0xa98be8)), FULL);
 
@@ -96,7 +100,7 @@ export function changePage(): Node {
   booth.before = photo('before', '以前', 0, HUNG);
   booth.after = photo('after', '现在', 255);
   booth.after.place.add(Object.assign(scenery(booth), { scale: 0.94 }));
-  const wall = hold(node('wall', {}, booth.before.node, film(booth)), { top: 0 });
+  const wall = hold(node('wall', {}, booth.before.node, film(page, booth)), { top: 0 });
 
   page.getPage = album(page, booth);
   booth.flash = hold(node('flash', { opacity: 0 }, component(Shape)), FULL);
@@ -109,11 +113,11 @@ export function changePage(): Node {
 const strip = (height: number, colour: number): Node =>
   hold(node('counter', { height, colour }, component(Shape)), { left: 0, right: 0, bottom: 0 });
 
-/** A backdrop whose floor mark lies at the node's 0,0. */
-function scenery(booth: PhotoBooth): Node {
+/** A backdrop on which people stand at the node's 0,0. */
+function scenery(booth: PhotoBooth, ...marks: Node[]): Node {
   const sprite = component(Sprite, { pinned: true });
   booth.backdrops.push(sprite);
-  return node('backdrop', {}, node('picture', { y: FLOOR.below }, sprite));
+  return node('backdrop', {}, node('picture', { y: FLOOR.below }, sprite), ...marks);
 }
 
 /** A friend, standing on the node's 0,0. */
@@ -141,13 +145,31 @@ function photo(name: string, title: string, fogginess: number, props: NodeProps 
   return { node: made, place, fog };
 }
 
-/** A frame for each page; the present one is lit. */
-function film(booth: PhotoBooth): Node {
-  const frames = STEPS.map((_, i) => picture('frame', '', { y: -FILM.frame - FILM.step * i }));
+/** A frame for each page, to which it leads; the present one is lit. */
+function film(page: ChangePageUI, booth: PhotoBooth): Node {
+  const yOf = (i: number) => -FILM.frame - FILM.step * i;
+  const frames = STEPS.map((_, i) => picture('frame', '', { y: yOf(i) }));
+  const size = { width: 96, height: 96 };
+  booth.lights = STEPS.map((_, i) =>
+    node('light', { ...size, y: yOf(i), colour: 0xffd75e, opacity: 0, active: false }, component(Shape, { radius: 8 })),
+  );
+  const buttons = STEPS.map((number, i) =>
+    node(`frame${number}`, { ...size, y: yOf(i) }, component(Button, { onClick: () => page.FrameClick(number) })),
+  );
+  booth.finger = picture('finger', 'finger1', { x: -24, scale: 0.5, active: false });
   booth.frames = frames.map((frame) => frame.getComponent(Sprite)!);
   booth.focus = Object.assign(stretched('focus', 'focus', 102, 102), { y: -FILM.frame, colour: 0xffd75e });
   const empty = node('empty', {}, component(Sprite, { picture: 'booth_film', pinned: true }));
-  return node('film', { x: FILM.x, y: FILM.y }, empty, ...frames, booth.focus);
+  return node(
+    'film',
+    { x: FILM.x, y: FILM.y },
+    empty,
+    ...frames,
+    ...booth.lights,
+    booth.focus,
+    ...buttons,
+    booth.finger,
+  );
 }
 
 function tray(page: ChangePageUI, booth: PhotoBooth): Node {
@@ -156,19 +178,21 @@ function tray(page: ChangePageUI, booth: PhotoBooth): Node {
   page.leftBtn = pictureButton('leftBtn', 'round_back', { x: -322, y: 196 }, () => page.LeftBtnClick());
   page.rightBtn = pictureButton('rightBtn', 'round_forward', { x: 322, y: 196 }, () => page.RightBtnClick());
   booth.nextBtn = page.rightBtn;
-  page.confirmBtn = textButton(
-    'confirmBtn',
-    '确定',
-    { tone: 'mint', y: 170, width: 270, scale: 0.88, active: false },
-    () => page.ConfirmBtnClick(),
+  page.confirmBtn = textButton('confirmBtn', '确定', { tone: 'mint', width: 270, scale: 0.88, active: false }, () =>
+    page.ConfirmBtnClick(),
   );
+  const words = text('words', '', { size: 30, width: 230, height: 44, colour: WHITE });
+  const hint = surface('hint', 'toast', { y: 170, width: 270, height: 66 }, words);
+  booth.hint = words.getComponent(Label)!;
+  const shoot = node('shoot', { y: 170 }, page.confirmBtn);
+  booth.shootBtn = shoot;
   const view = node(
     'view',
     { width: TRAY.width - 30, height: TRAY.height },
     component(Mask, { radius: 30 }),
     booth.cards,
   );
-  booth.tray = surface('tray', 'panel_lavender', TRAY, view, page.leftBtn, page.rightBtn, page.confirmBtn);
+  booth.tray = surface('tray', 'panel_lavender', TRAY, view, page.leftBtn, page.rightBtn, hint, shoot);
   return hold(booth.tray, { bottom: TRAY.y - TRAY.height / 2 });
 }
 
@@ -187,12 +211,12 @@ function option(number: number): Node {
   );
   return node(
     `${number}`,
-    { x: (number - 2) * GAP, width: CARD, height: CARD },
+    { x: (number - 2) * GAP, y: 16, width: CARD, height: CARD },
     component(Toggle, { mark }),
     picture('main', '', { scale: CARD / 120 }),
     mark,
-    priceBadge('gold', 'icon_gold', '100', { y: 14 - CARD / 2 }),
-    videoBadge('ad', { y: 14 - CARD / 2 }),
+    priceBadge('gold', 'icon_gold', '100', PRICE),
+    videoBadge('ad', PRICE),
   );
 }
 

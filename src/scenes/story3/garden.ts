@@ -25,6 +25,7 @@ const WIND: Record<string, Wind> = {
   flowerStand: { strength: 2 },
   pots: { strength: 5, firm: 0.45 },
   teaFlowers: { strength: 3, firm: 0.45 },
+  audience: { strength: 4, firm: 0.4 },
   flowerBed: { strength: 4, firm: 0.45 },
 };
 
@@ -41,11 +42,11 @@ const glints = (width: number, height: number, rate: number, size: number): Part
 });
 
 const fallingLeaves: ParticleEffect = {
-  pictures: ['bit_leaf'],
-  colours: [0xffa860, 0xe07a3c, 0xffc868],
-  rate: 1.1,
-  life: [6, 8],
-  area: [1500, 160],
+  pictures: ['bit_petal'],
+  colours: [0xffc080, 0xe0a060, 0xffe0a0],
+  rate: 2,
+  life: [5, 8],
+  area: [1500, 500],
   speed: [50, 90],
   direction: [235, 275],
   size: [0.3, 0.5],
