@@ -22,4 +22,9 @@ export class Story7House extends ChapterHouse {
     super.RefreshPerson();
     if (!TaskData.Instance.GetFinishTaskArray(this.cStoryID).includes(TOP)) wear(this.modelNode.bodySK, ROBE);
   }
+
+  /** Petals fall on the shop's birthday. */
+  celebrate() {
+    this.part('petals').active = true;
+  }
 }
