@@ -423,8 +423,6 @@ export const ROOM: RoomSprite[] = [
   junk('oldStairs'),
   junk('oldTable'),
   piece('sunnyCorner'),
-  // Her origin is the chest, 690 above the ground at scale 1.
-  { name: 'person', x: 10, y: -140, scale: 0.25 },
   piece('chair'),
   piece('sculpture'),
   piece('sunflowers'),
@@ -459,6 +457,9 @@ export const ROOM: RoomSprite[] = [
   piece('pot'),
   ...deckRail(),
   piece('railFlowers'),
+  // Nothing stands before her, so that the final show's stage lies over all of the house.
+  // Her origin is the chest, 690 above the ground at scale 1.
+  { name: 'person', x: 10, y: -140, scale: 0.25 },
 ];
 
 ROOM.push(broomAt(JUNK.heap.x, JUNK.heap.foot + JUNK.heap.height / 2, 'room7_'));

@@ -2,6 +2,7 @@ import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
 import { TaskData } from '../DataMgr/TaskData';
 import { story7 } from './def';
+import { AT_HOME } from './room';
 import type { Story7House } from './Story7House';
 import { steps } from './steps';
 
@@ -18,6 +19,7 @@ export class Story7Game extends ChapterGame {
     super.InitGame();
     if (TaskData.Instance.GetTaskID()) return;
     this.houseDress.celebrate();
+    Object.assign(this.houseDress.modelNode.node, AT_HOME);
     this.houseDress.modelNode.PlayAnimByNameOnce('5happy');
   }
 

@@ -21,6 +21,7 @@ import {
 import { emit, end, hideMakePerson, refreshMake, say, sectionEnd, showMakePerson, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
+import { AT_HOME } from './room';
 import type { Story7Game } from './Story7Game';
 
 type Acts = Act<Story7Game>[];
@@ -182,8 +183,8 @@ export const steps: Record<number, Step<Story7Game>> = {
       ...finalShow({
         wipeEnd: { x: -565, y: -238 },
         onStage: { x: 0, y: 87, scale: 0.72 },
-        inRoom: { x: -50, y: -140, scale: 0.25 },
-        walkTo: 10,
+        inRoom: { ...AT_HOME, x: -50 },
+        walkTo: AT_HOME.x,
         wholeHome: { x: -8, y: -60, scale: 0.56 },
         cheer: '8end',
         cheerAtHome: '5happy',
