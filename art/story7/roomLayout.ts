@@ -459,7 +459,13 @@ export const ROOM: RoomSprite[] = [
   piece('railFlowers'),
   // Nothing stands before her, so that the final show's stage lies over all of the house.
   // Her origin is the chest, 690 above the ground at scale 1.
-  { name: 'person', x: 10, y: -140, scale: 0.25 },
+  {
+    name: 'person',
+    x: 10,
+    y: -140,
+    scale: 0.25,
+    children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -680 }],
+  },
 ];
 
 ROOM.push(broomAt(JUNK.heap.x, JUNK.heap.foot + JUNK.heap.height / 2, 'room7_'));
