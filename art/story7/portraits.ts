@@ -108,6 +108,5 @@ export const portraits: Picture[] = storyPortraits(7, {
   emo2: [longHaired, wondering],
   emo3: [capped, laughing],
   emo4: [underCap, laughing],
-  emo5: [underCap, wondering],
-  emo6: [capped, wondering],
+  emo5: [capped, wondering],
 });
