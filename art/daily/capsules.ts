@@ -1,5 +1,6 @@
 /** The capsule machine is a cat with a full head. */
 import {
+  box,
   brush,
   clay,
   clip,
@@ -140,6 +141,12 @@ export const machineBlink = () =>
       soft(oval(s * 112, -8, 33, 37), s < 0 ? '#FFBC7B' : FUR, 1, 5) +
       line(`M${s * 112 - 25} 0Q${s * 112} -34 ${s * 112 + 25} 0`, '#4A3046', 9),
   );
+
+/** Covers the open mouth of `machineBody`: asleep. */
+export const machineAsleep = () =>
+  soft(box(-92, 38, 184, 116, 34), CREAM, 1, 3) +
+  fill(box(-90, 40, 180, 112, 34), CREAM) +
+  line('M-34 52Q-17 74 0 52Q17 74 34 52', '#4A3046', 8);
 
 /** The tongue that offers a capsule; its root is at 0,0. */
 export const tongue = () =>

@@ -24,9 +24,9 @@ import {
 import { actor } from '../person/actor';
 import { points } from '../person/points';
 import { team } from '../person/team';
-import { flowerBox, house, houseWindow, SHUTTERS } from './advent';
+import { house, houseWindow, SHUTTERS } from './advent';
 import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
-import { DAYS } from './layout';
+import { DAYS, HOUSE_HEIGHT, HOUSE_SCALE, WINDOW_SCALE } from './layout';
 import { compactLid, compactRim, puff, wheelPans } from './wheel';
 
 const BALLS = [
@@ -56,18 +56,29 @@ const drawers = () =>
     })
     .join('');
 
-/** It reaches past a screen of 750 x 1334 on all sides, for those of other shapes. */
-export function vanity(): string {
-  const glass = oval(375, 430, 236, 262);
-  const reflection = at(
-    386,
-    400,
-    at(0, -190, actor(team.mia, { eyes: 'happy', mouth: 'laugh', arms: ['wave', 'hip'], tilt: 4 })),
-    0.98,
+/** The mirror's glass around 0,0 with who looks into it. */
+export function mirror(): string {
+  const glass = oval(0, 0, 236, 262);
+  const friend = actor(
+    { ...team.mia, brows: 'soft' },
+    { eyes: 'happy', mouth: 'laugh', arms: ['wave', 'hip'], tilt: 4 },
   );
   return (
-    fill(box(-130, -240, 1010, 1300, 0), lin(['#E7CDF7', '#F9D3E4', '#FFE3DC'])) +
-    Array.from({ length: 13 }, (_, i) => fill(box(i * 80 - 110, -240, 36, 1300, 0), WHITE, 0.24)).join('') +
+    fill(glass, rad(['#FFFDF8', '#F6E9FF', '#CFE3FA'], 0.4, 0.3, 0.85)) +
+    clip(
+      glass,
+      at(11, -30, at(0, -190, friend), 0.98) +
+        fill('M-255 130L45 -310H125L-215 270ZM165 -310H191L-155 290H-195Z', WHITE, 0.26) +
+        inner(glass, 4, 8, 12, '#A678C0', 0.5),
+    )
+  );
+}
+
+/** It reaches past a screen of 750 x 1334 on all sides, for those of other shapes. */
+export function vanity(): string {
+  return (
+    fill(box(-130, -340, 1010, 1400, 0), lin(['#E7CDF7', '#F9D3E4', '#FFE3DC'])) +
+    Array.from({ length: 13 }, (_, i) => fill(box(i * 80 - 110, -340, 36, 1400, 0), WHITE, 0.24)).join('') +
     pair((side) =>
       at(
         375 + side * 318,
@@ -81,13 +92,6 @@ export function vanity(): string {
     shadow(oval(375, 430, 274, 300), 14, 14, 0.3) +
     clay(oval(375, 430, 274, 300), '#FF8FA6', { depth: 14 }) +
     fill(oval(375, 430, 248, 274), lin(['#FFF0B8', '#E9AE44'])) +
-    fill(glass, rad(['#FFFDF8', '#F6E9FF', '#CFE3FA'], 0.4, 0.3, 0.85)) +
-    clip(
-      glass,
-      reflection +
-        fill('M120 560L420 120H500L160 700ZM540 120H566L220 720H180Z', WHITE, 0.26) +
-        inner(glass, 4, 8, 12, '#A678C0', 0.5),
-    ) +
     Array.from({ length: 22 }, (_, i) => {
       const a = ((i + 0.5) / 22) * Math.PI * 2;
       const [x, y] = [375 + Math.cos(a) * 261, 430 + Math.sin(a) * 287];
@@ -102,7 +106,7 @@ export function vanity(): string {
     }) +
     fill(box(-140, 1078, 1030, 16, 0), lin(['#FFE9A8', '#E9AE44'])) +
     drawers() +
-    fill(box(-130, 1276, 1010, 300, 0), lin(['#F5A9BC', '#E58AA8', '#C96C92'])) +
+    fill(box(-130, 1276, 1010, 400, 0), lin(['#F5A9BC', '#E58AA8', '#C96C92'])) +
     line('M-130 1276H880', '#FFE3E6', 6) +
     brushes() +
     pair((side) =>
@@ -183,13 +187,10 @@ export const miniatures = {
       0,
       at(
         0,
-        -930,
-        house() +
-          DAYS.map(([x, y], i) =>
-            at(x, y, houseWindow(i < 4 ? 'lit' : 'closed', SHUTTERS[i % 3]) + (i < 4 ? flowerBox(i) : ''), 1.14),
-          ).join(''),
+        -HOUSE_HEIGHT,
+        house() + DAYS.map(([x, y], i) => at(x, y, houseWindow('closed', SHUTTERS[i % 3]), WINDOW_SCALE)).join(''),
       ),
-      0.3,
+      HOUSE_SCALE,
     ),
 };
 

@@ -1,9 +1,10 @@
 /**
  * Pictures of the daily pages. All are drawn around 0,0; backdrops fill 750 x 1334.
  *
- * wheel_rim, wheel_lid, wheel_puff, wheel_pointer stand still (the pointer's tip is at 0,0); wheel_pans turns.
+ * wheel_rim, wheel_lid, wheel_puff, wheel_pointer stand still (the pointer's tip is at 0,0); wheel_pans turns,
+ * and wheel_won1 to 8 rises from it.
  * machine_back, capsule1 to 10, machine_glass, machine_body, machine_bell: the capsule cat, from back to front.
- * machine_blink shuts its eyes; machine_tongue hangs from 0,0.
+ * machine_blink shuts its eyes, machine_asleep its mouth; machine_tongue hangs from 0,0.
  * house_evening, house and window_lit, window_today, window_closed with the colours 1 to 3; flower_box1 to 3 bloom
  * under lit windows.
  * order_open, order_ready, order_done: the slips of the day's missions, 308 x 218.
@@ -13,8 +14,8 @@
  * seat_back1 to 8 and seat_face1 to 8: the cards of the lucky audience, with _happy after a makeover; theatre: their hall.
  * booth1 to 8: where each friend is going; booth_mark: their place on the floor; booth_film: the film with a frame for
  * each step, which begins at 0,0.
- * hub is the vanity on which hub_wheel, hub_capsules and hub_signIn stand with their feet at 0,0; hub_ready shines behind
- * what is ready.
+ * hub is the vanity with hub_mirror, on which hub_wheel, hub_capsules and hub_signIn stand with their feet at 0,0;
+ * hub_ready shines behind what is ready.
  * `screens.ts` shows how everything stands together.
  */
 
@@ -26,13 +27,13 @@ import { around } from '../ui/pictures';
 import { evening, flowerBox, house, houseWindow, SHUTTERS } from './advent';
 import { SEAT, seatBack, seatFace, silhouette, spotlight, stageRail, theatre } from './audience';
 import { boothFrame, boothMark, filmStrip, rooftop } from './booth';
-import { bell, capsule, machineBack, machineBlink, machineBody, machineGlass, tongue } from './capsules';
-import { miniatures, ready, vanity } from './hub';
+import { bell, capsule, machineAsleep, machineBack, machineBlink, machineBody, machineGlass, tongue } from './capsules';
+import { miniatures, mirror, ready, vanity } from './hub';
 import { SLIP, type SlipLook, slip } from './orders';
 import { DOODLE_LINES, doodles, ENVELOPES, inTurn, papers } from './papers';
 import { places } from './places';
 import { desk, envelope, pencil, polaroid, postmark, stamp } from './post';
-import { compactLid, compactRim, lipstickPointer, puff, wheelPans } from './wheel';
+import { compactLid, compactRim, lipstickPointer, puff, wheelPans, wonPan } from './wheel';
 
 const WHEEL = 336;
 const PAPERS = ['#FFC9D6', '#FFE0A3', '#BFE6F3', '#D9E8FA', '#CFE8C4', '#F8E8CF', '#DDF0D2', '#E3D3FF'];
@@ -63,6 +64,7 @@ const portrait = (k: number, y: number, size: number) =>
 const pictures: Picture[] = [
   around('wheel_rim', 760, 790, () => compactRim(WHEEL), DENSITY.prize),
   around('wheel_pans', 600, 600, () => wheelPans(WHEEL * 0.865), DENSITY.prize),
+  ...numbers(8).map((k) => around(`wheel_won${k}`, 250, 210, () => wonPan(WHEEL * 0.865, k - 1), DENSITY.prize)),
   around('wheel_lid', 600, 620, () => compactLid(256), DENSITY.prize),
   around('wheel_puff', 170, 180, () => puff(70)),
   around('wheel_pointer', 90, 360, lipstickPointer),
@@ -71,6 +73,7 @@ const pictures: Picture[] = [
   around('machine_glass', 500, 540, machineGlass, DENSITY.prize),
   around('machine_body', 520, 520, machineBody, DENSITY.prize),
   around('machine_blink', 310, 90, machineBlink, DENSITY.prize),
+  around('machine_asleep', 200, 140, () => at(0, -95, machineAsleep()), DENSITY.prize),
   around('machine_tongue', 110, 180, tongue, DENSITY.prize),
   around('machine_bell', 90, 90, bell),
   wideBackdrop('house_evening', evening),
@@ -121,7 +124,8 @@ const pictures: Picture[] = [
   })),
   around('booth_mark', 330, 90, boothMark, DENSITY.card),
   { name: 'booth_film', view: [-80, -4, 160, 470], density: DENSITY.card, draw: () => filmStrip(['', '', '', '']) },
-  wideBackdrop('hub', vanity),
+  { ...wideBackdrop('hub', vanity), view: [-500, -1000, 1000, 2000] },
+  around('hub_mirror', 476, 528, mirror, DENSITY.card),
   ...(['wheel', 'capsules', 'signIn'] as const).map(
     (key): Picture => ({
       name: `hub_${key}`,

@@ -14,6 +14,12 @@ export const DAYS = [
   [112, 352],
 ] as const;
 export const WINDOW_SCALE = 1.14;
+/** How large the house is on the vanity, and where its ridge is above its feet before that. */
+export const HOUSE_SCALE = 0.3;
+export const HOUSE_HEIGHT = 930;
+
+/** The middle of the vanity's mirror. */
+export const MIRROR = [375, 430] as const;
 
 /** The feet of what stands on the vanity. */
 export const PLACES = { wheel: [140, 1036], capsules: [375, 1058], signIn: [610, 1036] } as const;

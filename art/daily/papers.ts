@@ -59,7 +59,7 @@ function edged(step: number, depth: number, corner: boolean): string {
   return curve(list);
 }
 
-/** The editor's proof, with her marks in red. */
+/** The editor's own magazine. */
 const newsprint = () =>
   sheet(
     edged(16, 5, true),
@@ -72,7 +72,6 @@ const newsprint = () =>
       // what else is in the paper today
       [0, 1, 2, 3].map((i) => line(`M-300 ${392 + i * 10}H${i === 3 ? -120 : -24}`, '#B9A893', 3.4, 0.45)).join('') +
       line('M-8 180V430', '#CDB99C', 2, 0.8) +
-      line('M306 -290q14 24 0 46t0 46M-312 -30l10 12 -10 12', '#E8523F', 4, 0.85) +
       line(oval(262, 420, 44) + oval(264, 421, 38), '#B9784A', 4, 0.26),
   );
 

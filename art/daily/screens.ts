@@ -35,8 +35,8 @@ import { evening, flowerBox, house, houseWindow, SHUTTERS } from './advent';
 import { seatBack, seatFace, silhouette, stageRail, theatre } from './audience';
 import { boothFrame, boothMark, filmStrip, rooftop } from './booth';
 import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
-import { miniatures, ready, vanity } from './hub';
-import { DAYS, HOUSE, PLACES, WINDOW_SCALE } from './layout';
+import { miniatures, mirror, ready, vanity } from './hub';
+import { DAYS, HOUSE, MIRROR, PLACES, WINDOW_SCALE } from './layout';
 import { doodles, ENVELOPES, papers } from './papers';
 import { desk, envelope, polaroid, postmark, stamp } from './post';
 import { compactLid, compactRim, lipstickPointer, puff, wheelPans } from './wheel';
@@ -435,6 +435,7 @@ function hubScreen(): string {
   };
   return (
     vanity() +
+    at(...MIRROR, mirror()) +
     place('wheel', '幸运转盘', 'coral', '07:59') +
     place('signIn', '每日签到', 'lavender') +
     place('capsules', '扭蛋机', 'mint') +

@@ -72,18 +72,17 @@ function pan(r: number, colour: string, seed: number): string {
   );
 }
 
+/** A pan with its prize, upright above the wheel's middle at 0,0; `i` counts clockwise from the top. */
+const fullPan = (r: number, i: number) =>
+  pan(r, POWDERS[i], i) + at(0, -r * 0.68, glow(0, 0, r * 0.17, WHITE, 0.75) + PRIZES[i](), r * 0.0027);
+
 /** The turning part. `texts` are written by the game. */
 export const wheelPans = (r: number): string =>
   fill(oval(0, 0, r), lin(['#FFE9AE', GOLD, '#D9932C'], [0.2, 0, 0.8, 1])) +
-  POWDERS.map((colour, i) =>
-    at(
-      0,
-      0,
-      pan(r, colour, i) + at(0, -r * 0.68, glow(0, 0, r * 0.17, WHITE, 0.75) + PRIZES[i](), r * 0.0027),
-      1,
-      i * 45,
-    ),
-  ).join('');
+  POWDERS.map((_, i) => at(0, 0, fullPan(r, i), 1, i * 45)).join('');
+
+/** The pan that has won rises from the wheel. */
+export const wonPan = (r: number, i: number) => at(0, r * 0.6, fullPan(r, i));
 
 /** The puff that holds the middle. */
 export const puff = (r: number) =>

@@ -20,6 +20,8 @@ export const glyph = {
   turn: (c) => line('M11 -8A14 14 0 1 0 14 3', c, 6) + fill('M17 -17L18 -1L3 -5Z', c),
   enlarge: (c) => line('M-13 -4V-13H-4M13 4V13H4M-12 -12L-3 -3M12 12L3 3', c, 5.5),
   save: (c) => line('M0 -15V5M-8 -3L0 6L8 -3M-14 7V14H14V7', c, 6),
+  hourglass: (c) =>
+    line('M-12 -16H12M-12 16H12', c, 6) + fill('M-10 -14H10Q10 -5 3 0Q10 5 10 14H-10Q-10 5 -3 0Q-10 -5 -10 -14Z', c),
   speaker: (c) => fill('M-17 -6H-9L1 -14V14L-9 6H-17Z', c) + line('M7 -6Q11 0 7 6M13 -11Q20 0 13 11', c, 4.5),
   note: (c) => fill(oval(-8, 11, 6.5, 5), c) + fill(oval(11, 7, 6.5, 5), c) + line('M-3 10V-12L16 -16V6', c, 4.5),
 } satisfies Record<string, Glyph>;

@@ -2,7 +2,7 @@ import { CombieGameData } from '../game/combieGame/CombieGameData';
 import { DailyMissionData } from '../game/common/DailyMissionData';
 import { GamePersonData } from '../game/UI/GamePersonData';
 import { Tools } from '../tools/Tools';
-import { gameClock } from './gameClock';
+import { gameClock, pastTime } from './gameClock';
 import { StoredRecord } from './StoredRecord';
 
 /** The sign-in box pays so many days, then begins anew. */
@@ -69,9 +69,7 @@ export class DataManager {
     console.debug(`[DataMgr][登陆]距离上次登陆时间间隔 ${days} 天`);
     if (days >= 1) {
       console.debug('[DataMgr][登陆]登陆时间跨越一天，重置每日数据');
-      // They may have been made just now.
-      const missions = DailyMissionData.Instance;
-      if (this.daysSince(missions.getLastDateTime()) !== 0) missions.buildData();
+      DailyMissionData.Instance.lookAtDay();
       this.playerData.signGetArr = [0, 0];
     }
     this.playerData.lastLogin = now.getTime();
@@ -84,7 +82,12 @@ export class DataManager {
 
   isSignedToday() {
     const { lastSignIn } = this.playerData;
-    return lastSignIn !== 0 && this.daysSince(lastSignIn) === 0;
+    if (lastSignIn === 0) return false;
+    const time = pastTime(lastSignIn, (now) => {
+      this.playerData.lastSignIn = now;
+      this.player.save();
+    });
+    return this.daysSince(time) === 0;
   }
 
   /** The days of this cycle. The next one begins on the day after the last one ended; missed days lose nothing. */
@@ -196,6 +199,8 @@ export class DataManager {
 
   private checkSignIn() {
     const { playerData } = this;
+    // A damaged record; no day is between two others.
+    playerData.signDays = Math.max(0, Math.floor(playerData.signDays));
     if (playerData.signDays === 0 || this.getSignDays() > 0) return;
     console.debug('[DataMgr]签到满七天重置');
     playerData.signDays = 0;

@@ -116,6 +116,16 @@ export class ResourceManager {
     console.debug('当前ab包', bundles.names);
   }
 
+  /** Runs at once, or while a scene loads, when it has come: a page that opens in the loading scene is gone with it. */
+  whenArrived(action: () => void) {
+    const before = this.loadSceneCb;
+    if (!before) return action();
+    this.loadSceneCb = () => {
+      before();
+      action();
+    };
+  }
+
   // Bundles
 
   /** Loads a bundle with all that is in it. */

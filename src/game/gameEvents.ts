@@ -68,6 +68,8 @@ declare module '../engine/EventBus' {
     delete_storageItem: [slot: number];
     refresh_levelAward: [];
     refresh_dailyMission: [];
+    /** A new day has begun. */
+    new_dailyMissions: [];
     combie_upgrade: [];
     show_exBox: [box?: Node];
     set_storeTip: [isShown: boolean];

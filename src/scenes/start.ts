@@ -54,7 +54,10 @@ function cloud(): Node {
     text('msg', '您的网络已经断开，请重新连接继续游戏。', { y: 60, width: 440, size: 34 }),
     startButton('reconnectBtn', '重新连接', { y: -95 }, () => clock.onClick_reconnectBtn()),
   );
-  return hold(node('CloudManager', {}, clock, clock.block, clock.reconnectBox), FULL);
+  const made = hold(node('CloudManager', {}, clock.block, clock.reconnectBox), FULL);
+  // Comes after the node has its size: it switches the block on at once.
+  made.attach(clock);
+  return made;
 }
 
 /** Says why nothing is saved. */

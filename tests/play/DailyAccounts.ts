@@ -115,10 +115,8 @@ export class DailyAccounts {
   private readonly missions = new Set<string>();
   private hasChest = false;
   private missionsSince: number;
-  private lastStart: number;
 
   constructor(private readonly game: WholeGame) {
-    this.lastStart = this.clock;
     this.missionsSince = this.clock;
   }
 
@@ -167,20 +165,17 @@ export class DailyAccounts {
     this.lastSpin = Math.min(this.lastSpin, this.clock);
     if (this.canSpin) this.isVideoSpinUsed = false;
     if (dayOf(this.clock) < dayOf(this.lastSignIn)) this.isBeforeSignIn = true;
+    this.missionsSince = Math.min(this.missionsSince, this.clock);
+    if (dayOf(this.clock) === dayOf(this.missionsSince)) return;
+    this.missionsSince = this.clock;
+    this.missions.clear();
+    this.hasChest = false;
   }
 
-  /** The game was closed and opened again: everything is as it was, and a new day may have begun. */
+  /** The game was closed and opened again: everything is as it was. */
   reopen() {
     this.video = undefined;
     this.lookAtClock();
-    const isNewDay = dayOf(this.clock) > dayOf(this.lastStart);
-    // A clock that was set back and forth may come to the same day again.
-    if (isNewDay && dayOf(this.clock) !== dayOf(this.missionsSince)) {
-      this.missionsSince = this.clock;
-      this.missions.clear();
-      this.hasChest = false;
-    }
-    this.lastStart = this.clock;
     return this.check(NOTHING, 'the start');
   }
 

@@ -9,6 +9,7 @@ import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { TurnTableData } from '../../src/game/DataMgr/TurnTableData';
 import { GridGameData } from '../../src/game/gridGame/GridGameData';
 import { GridGameInfo } from '../../src/game/gridGame/GridGameInfo';
+import { LotteryData } from '../../src/game/lottery/LotteryData';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { PageMgr } from '../../src/game/UI/PageMgr';
 
@@ -23,6 +24,7 @@ const STATE = [
   GridGameData,
   GridGameInfo,
   LockData,
+  LotteryData,
   PageMgr,
   RecordManager,
   TaskData,

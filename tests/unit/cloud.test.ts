@@ -117,3 +117,14 @@ test('the time alone does not close the box while the cloud copy is missing', as
   director.step(0.1);
   expect(cloud.reconnectBox.active).toBe(true);
 });
+
+test('while the first answer is awaited the whole screen is blocked', async () => {
+  const { director, screen } = await newRun(device);
+  const { CloudManager } = await import('../../src/cloud/CloudManager');
+  const { start } = await import('../../src/scenes/start');
+  const scene = start();
+  director.run(scene);
+  const { block } = CloudManager.Instance;
+  expect(block.isLive).toBe(true);
+  expect([block.width, block.height]).toEqual([screen.size.width, screen.size.height]);
+});

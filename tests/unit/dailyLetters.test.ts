@@ -128,6 +128,35 @@ test('one seat of the audience turns a day, and its friend writes', async () => 
   expect(shown()).toEqual([false, true, true, false]);
 });
 
+test('a seat turns to its end, and alone', async () => {
+  const profile = await enter();
+  const page = PageMgr.Instance.ShowChooseFriend()!.getComponent(ChoosefriendUI)!;
+  // The page's next look at its clock falls into the turn.
+  game.step(19.8);
+  page.rewardBtnClick(3);
+  page.rewardBtnClick(4);
+  game.step(3);
+  // A finger that was down before the letter opened.
+  page.chooseBtnClick(3);
+  const letters = director.find('Canvas/UI')!.children.filter(({ name }) => name === 'firstletter');
+  expect([profile.GetFriendArray(), letters.length, page.lockNode.active]).toEqual([[3], 1, false]);
+});
+
+test('a dress-up whose video ends while a scene loads opens in that scene', async () => {
+  await enter({ ChangeLetterPerson: [1] });
+  let seen: (() => void) | undefined;
+  const play = vi.spyOn(AdsManager.Instance!, 'playAd').mockImplementation((_, onSeen) => {
+    seen = onSeen;
+  });
+  PageMgr.Instance.ShowFirstLetter(4)!.getComponent(FirstLetterUI)!.ChangeBtnClick();
+  ResourceManager.Instance.loadScene('story2');
+  seen!();
+  expect(dressed).toEqual([]);
+  await game.arrive();
+  expect(dressed).toEqual([4]);
+  play.mockRestore();
+});
+
 test('friends who were dressed before anybody was chosen sit with their faces to the player', async () => {
   const profile = await enter({ ChangeLetterPerson: [2, 5] });
   const page = PageMgr.Instance.ShowChooseFriend()!.getComponent(ChoosefriendUI)!;
@@ -145,7 +174,7 @@ test('the first letter is pointed at until its gift is taken; the player may als
   const ui = director.find('Canvas/UI')!.getComponent(Story2UI)!;
   const { tipNode } = ui;
   director.scene!.findComponent(Story2Game)!.deliverLetter();
-  game.step(0.2);
+  game.step(2.5);
   expect(tipNode.node.active).toBe(true);
   tap(part(ui.node, 'letterBtn'));
   game.step(1);
@@ -158,7 +187,7 @@ test('the first letter is pointed at until its gift is taken; the player may als
 
   await enter();
   director.scene!.findComponent(Story2Game)!.deliverLetter();
-  game.step(0.2);
+  game.step(2.5);
   tap(director.find('Canvas/UI')!.getComponent(Story2UI)!.taskBtn);
   game.step(1);
   expect(PageMgr.Instance.taskPageNode?.isLive).toBe(true);
@@ -170,5 +199,6 @@ test('a letter that the player missed by closing the game is there at the next s
   const story = director.scene!.findComponent(Story2Game)!;
   vi.spyOn(story, 'def', 'get').mockReturnValue({ ...story.def, letter: { task: 17, writer: 2 } });
   story.deliverLetter();
+  game.step(2);
   expect(pageOf('letterPage')!.getComponent(LetterPageUI)!.cChoosePerson).toBe(2);
 });

@@ -91,6 +91,27 @@ test('ten at once pay everything for 100 diamonds, also if the page is closed me
   expect(owned()).toEqual(withPrizes({ ...before, 3: before[3] - 100 }, record.getGotIds()));
 });
 
+test('the bar counts a prize only when its capsule has opened', async () => {
+  const { page, machine, record, step, owned } = await openLottery();
+  const { TopInfo } = await import('../../src/game/UI/TopInfo');
+  const bar = TopInfo.Instance!;
+  const shown = () => ({ 2: +bar.goldCount.text, 3: +bar.diamondCount.text, 5: +bar.energyCount.text });
+  const expected = { ...shown(), 3: shown()[3] - 100 };
+  machine.onClick_ten();
+  while (!machine.resultPage.active) {
+    expect(shown()).toEqual(expected);
+    step(0.05);
+  }
+  step(0.95);
+  for (const { type, count } of record.getItems()) {
+    expect(shown()).toEqual(expected);
+    if (type in expected) expected[type as keyof typeof expected] += count;
+    step(0.3);
+  }
+  expect(shown()).toEqual(expected);
+  expect(page.isValid && owned()).toMatchObject(expected);
+});
+
 test('without enough diamonds the shop opens and nothing is spent', async () => {
   device.texts.set('DiamondNum', '14');
   const { machine, record, owned, openShop } = await openLottery();
@@ -121,7 +142,9 @@ test('prizes that run out during a draw stay until the result has been seen', as
   expect(record.getGotIds()).toEqual([]);
 });
 
-test.each(['{', '[]', '{"lastDate":1e15,"items":[null]}', '{"items":[{"type":1,"count":1}],"getIds":[1]}'])(
+const eleven = JSON.stringify({ lastDate: 1e15, items: Array(11).fill({ type: 2, count: 1 }), getIds: [] });
+
+test.each([eleven, '{', '[]', '{"lastDate":1e15,"items":[null]}', '{"items":[{"type":1,"count":1}],"getIds":[1]}'])(
   'a record such as %s gives new prizes',
   async (text) => {
     device.texts.set('Lottery_data', text);

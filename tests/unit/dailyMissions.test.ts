@@ -155,3 +155,26 @@ test('a video that ends after the page was closed and opened again brings and sh
   expect(common(wanted(), old)).toEqual([]);
   expect(rows.map(({ missionIcon }) => missionIcon.picture)).toEqual(wanted());
 });
+
+test('the open page goes on to the new day; with all missions done it offers no video', async () => {
+  const { missions, page, step, wanted, paid } = await open([]);
+  const old = wanted();
+  for (const mission of SIX) missions.setMissionGot(mission);
+  page.refreshProgress();
+  page.onClick_diamondAward();
+  const shown = () => [page.refreshOffer, page.awardDiamonBtn, page.takenMark].map(({ active }) => active);
+  expect(shown()).toEqual([false, false, true]);
+  device.now += DAY;
+  step(1);
+  expect([shown(), page.progressTxt.text, common(wanted(), old)]).toEqual([[true, true, false], '0/6', []]);
+  const icons = page.rows.map(({ missionIcon, awardIcon }) => [missionIcon.picture, awardIcon.picture]);
+  expect(icons).toEqual(wanted().map((item, i) => [item, paid()[i]]));
+  // A clock that is set back brings no other missions, and the next day does.
+  const today = wanted();
+  device.now -= 3 * DAY;
+  step(1);
+  expect(wanted()).toEqual(today);
+  device.now += DAY;
+  step(1);
+  expect(common(wanted(), today)).toEqual([]);
+});

@@ -58,6 +58,9 @@ test.each([
   expect(page.circle.angle).not.toBe(angle);
   step(0.14);
   expect(page.circle.angle).toBeCloseTo(angle, 6);
+  // The prize is shown before it flies, and the next spin is offered.
+  expect([tools, page.freeBtn.active]).toEqual([[], false]);
+  step(3);
   expect(tools).toEqual([1, 2].filter((tool) => prize[tool + 1]));
   expect([page.freeBtn.active, page.videoIcon.active, page.timeLabel.text]).toEqual([true, true, '07:59']);
 });
@@ -65,7 +68,7 @@ test.each([
 test('a cool-down has one more spin for a video, which a failed video gives back', async () => {
   const { page, openPage, step, video, has } = await open();
   page.onClick_free();
-  step(4);
+  step(6);
   const seen = () => [page.freeBtn.active, page.videoIcon.active];
   const before = has();
   for (const failure of [1, 2]) {
@@ -86,4 +89,21 @@ test('a cool-down has one more spin for a video, which a failed video gives back
   device.now += 8 * HOUR;
   step(0.1);
   expect([next.freeBtn.active, next.videoIcon.active, next.timeRemain.active]).toEqual([true, false, false]);
+});
+
+test('a video that never answers keeps no free spin away, and its late answer pays its own prize', async () => {
+  const { page, step, video, has } = await open();
+  page.onClick_free();
+  step(6);
+  page.onClick_free();
+  device.now += 8 * HOUR;
+  step(0.1);
+  expect([page.freeBtn.active, page.videoIcon.active]).toEqual([true, false]);
+  const before = has();
+  page.onClick_free();
+  step(1);
+  video[0]();
+  step(6);
+  expect(has()[2] - before[2]).toBe(2);
+  expect([page.circle.angle, page.freeBtn.active, page.videoIcon.active]).toEqual([-2160, true, true]);
 });

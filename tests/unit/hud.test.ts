@@ -93,7 +93,7 @@ describe('buttons', () => {
     right.splice(4, 1, 'shareBtn', 'privacyBtn', 'deskBtn');
     expect(scene.shown()).toEqual([...Object.keys(PAGES), ...right]);
     scene.events.emit('onShowTaskBtn', false);
-    expect(scene.shown()).toEqual(['signBtn', 'catBtn']);
+    expect(scene.shown()).toEqual(['catBtn']);
   });
 
   test('tell of rewards in the handbook, also while the chapter is the last that is built', async () => {

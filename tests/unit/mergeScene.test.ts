@@ -29,6 +29,7 @@ async function openScene({ items = {}, record = {}, screen, missionsDone = [], h
   device.texts.set('CombieGame_data', JSON.stringify({ isInit: true, guideProgress: 8, combieItems, ...record }));
   const six = [1, 2, 3, 4, 5, 6];
   const missions = {
+    lastDateTime: device.now,
     missionArr: six.map((mission) => `sdrop1_lv${mission}`),
     awardArr: six.map(() => 'boxdrop1_lv1'),
     awardGotArr: six.map((mission) => Number(missionsDone.includes(mission))),

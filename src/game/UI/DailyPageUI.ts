@@ -14,6 +14,11 @@ export class DailyPageUI extends Component {
   dailyBtn!: Node;
   RotBtn!: Node;
   lotBtn!: Node;
+  /** What stands in the place of a thing that the player has yet to reach. */
+  rotLock!: Node;
+  lotLock!: Node;
+  /** The little house has a lit window for each day of the cycle. */
+  windows: Node[] = [];
   dailyTip!: Node;
   rotTip!: Node;
   lottoryTip!: Node;
@@ -30,14 +35,18 @@ export class DailyPageUI extends Component {
     this.schedule(this.RefreshTime, SECONDS_BETWEEN_LOOKS);
     this.RotBtn.active = isTurntableOpen();
     this.lotBtn.active = isLotteryOpen();
-    // Alone, it stands in the middle.
-    if (!this.RotBtn.active && !this.lotBtn.active) this.dailyBtn.x = 0;
+    this.rotLock.active = !this.RotBtn.active;
+    this.lotLock.active = !this.lotBtn.active;
     this.RefreshTime();
   }
 
   RefreshTime() {
     const isSigned = DataManager.Instance.isSignedToday();
     this.dailyTip.active = !isSigned;
+    const days = DataManager.Instance.getSignDays();
+    this.windows.forEach((window, i) => {
+      window.active = i < days;
+    });
     this.showTime(this.dailyTime, isSigned ? secondsToMidnight() : 0);
     this.rotTip.active = canSpin();
     this.showTime(this.rotTime, TurnTableData.Instance.getRemainTime());

@@ -37,6 +37,14 @@ const HINT_DELAY = 3;
 
 type Unlimited = TopInfoType.Energy | TopInfoType.Heart;
 
+const HOLDABLE = [TopInfoType.Gold, TopInfoType.Diamond, TopInfoType.Energy] as const;
+type Holdable = (typeof HOLDABLE)[number];
+
+function balanceOf(type: Holdable) {
+  if (type === TopInfoType.Energy) return CombieGameData.Instance.getEnergy();
+  return type === TopInfoType.Gold ? GoldData.Instance.GetGoldNum() : GoldData.Instance.GetDiamondNum();
+}
+
 const gameTime = () => CloudManager.Instance.getDate().getTime();
 const secondsSince = (time: number) => (gameTime() - time) / 1000;
 const clockText = (seconds: number) => (seconds > 0 ? Tools.toDateFormat(seconds, DateFormat.MS) : '');
@@ -84,15 +92,14 @@ export class TopInfo extends Component {
   /** The experience for the next level is there. */
   private isTipEx = false;
   private canShowEx = true;
-  private holdsBalances = false;
+  /** What the bar goes on showing while prizes that are paid already are still a secret. */
+  private held?: Partial<Record<TopInfoType, number>>;
 
   onLoad() {
     TopInfo.Instance = this;
     this.exNode.events.on('click', this.openLevelBox, this);
     this.listen('touch_screen', this.waitWithHint);
-    this.listen('onBalanceChange', (type) => {
-      if (!this.holdsBalances) this.refreshTopInfo(type);
-    });
+    this.listen('onBalanceChange', this.refreshTopInfo);
     const slots: [Node, () => void][] = [
       [this.energyIcon, () => PageMgr.Instance.ShowEnergyBox(true)],
       [this.goldIcon, () => PageMgr.Instance.ShowADGoldPage(true)],
@@ -140,13 +147,13 @@ export class TopInfo extends Component {
 
   // Balances
 
-  /** Shows the present balance of one kind. */
+  /** Shows the present balance of one kind, or the one that is held. */
   refreshTopInfo(type: TopInfoType) {
-    if (type === TopInfoType.Gold) this.goldCount.text = String(GoldData.Instance.GetGoldNum());
-    if (type === TopInfoType.Diamond) this.diamondCount.text = String(GoldData.Instance.GetDiamondNum());
+    if (type === TopInfoType.Gold) this.goldCount.text = this.countOf(type);
+    if (type === TopInfoType.Diamond) this.diamondCount.text = this.countOf(type);
     if (type === TopInfoType.Energy) {
       this.infinityIcon.active = this.getInfinityMode();
-      this.energyCount.text = this.getInfinityMode() ? '' : String(CombieGameData.Instance.getEnergy());
+      this.energyCount.text = this.getInfinityMode() ? '' : this.countOf(type);
     }
     if (type === TopInfoType.Heart) {
       this.gridInfinityIcon.active = this.getGridInfinity();
@@ -157,11 +164,23 @@ export class TopInfo extends Component {
     events.emit('refresh_topInfo', type);
   }
 
-  /** Keeps gold and diamonds as they are shown, while a prize that is paid already is still a secret. */
+  /** Keeps gold, diamonds and energy as they are shown, while prizes that are paid already are still a secret. */
   holdBalances(isHeld: boolean) {
-    if (isHeld === this.holdsBalances) return;
-    this.holdsBalances = isHeld;
-    if (!isHeld) for (const type of [TopInfoType.Gold, TopInfoType.Diamond]) this.refreshTopInfo(type);
+    if (isHeld === !!this.held) return;
+    this.held = isHeld ? Object.fromEntries(HOLDABLE.map((type) => [type, balanceOf(type)])) : undefined;
+    if (!isHeld) for (const type of HOLDABLE) this.refreshTopInfo(type);
+  }
+
+  /** A prize has been seen: it joins the balance that is held. */
+  countPrize(type: TopInfoType, amount: number) {
+    const shown = this.held?.[type];
+    if (shown === undefined) return;
+    this.held![type] = shown + amount;
+    this.refreshTopInfo(type);
+  }
+
+  private countOf(type: Holdable) {
+    return String(this.held?.[type] ?? balanceOf(type));
   }
 
   /** The merge game takes no energy. */

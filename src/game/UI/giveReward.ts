@@ -43,6 +43,11 @@ export function flyReward(reward: Reward, { from, count = 1, scale = 1, onArrive
   } else if (reward.kind === 'tool' || reward.kind === 'prop') {
     if (reward.kind === 'tool' && from) events.emit('onGotGridTool', reward.id, from);
     onArrived?.();
-  } else if (bar) bar.getAward(slots[reward.kind], from, scale, count, true, onArrived);
-  else onArrived?.();
+  } else if (bar) {
+    const slot = slots[reward.kind];
+    bar.getAward(slot, from, scale, count, true, () => {
+      bar.countPrize(slot, reward.amount);
+      onArrived?.();
+    });
+  } else onArrived?.();
 }

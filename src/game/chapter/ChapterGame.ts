@@ -1,11 +1,13 @@
 import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
-import { bundles, events, type Node, Skeleton, screen, tween } from '../../engine';
+import { bundles, director, events, type Node, Skeleton, screen, tween } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
+import { bringLetter, LETTER_COMES } from '../letterdress/bringLetter';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
+import { TopBtnMgr } from '../UI/TopBtnMgr';
 import { TopInfo } from '../UI/TopInfo';
 import type { Act, Stage } from './acts';
 import { sightOf } from './ChapterDef';
@@ -233,8 +235,13 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   /** Letters open as they come. Only the first one waits, and the player is shown where to find them all. */
   deliverLetter() {
     this.receiveLetter();
-    if (this.def.letter?.writer === FIRST_WRITER) events.emit('onShowTip', 1);
-    else PageMgr.Instance.ShowLetterPage();
+    const buttons = director.find('Canvas/UI/buttons')!;
+    if (this.def.letter?.writer === FIRST_WRITER) {
+      const { letterBtn } = buttons.findComponent(TopBtnMgr)!;
+      return bringLetter(buttons, letterBtn, () => events.emit('onShowTip', 1));
+    }
+    bringLetter(buttons);
+    PageMgr.Instance.ShowLockNode(LETTER_COMES, () => PageMgr.Instance.ShowLetterPage());
   }
 
   /** Lets the player tap a thing to do the step. */

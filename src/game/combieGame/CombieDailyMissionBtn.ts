@@ -17,6 +17,7 @@ export class CombieDailyMissionBtn extends Component {
 
   onLoad() {
     this.listen('refresh_dailyMission', this.refreshDailyMission);
+    this.listen('new_dailyMissions', this.refreshDailyMission);
     this.listen('combie_upgrade', this.refreshBtn);
   }
 
@@ -26,8 +27,11 @@ export class CombieDailyMissionBtn extends Component {
   }
 
   update() {
-    if (CloudManager.Instance.IsSyncingTime || !DailyMissionData.Instance.isDiamondAwardGot()) return;
-    const text = DailyMissionData.Instance.getRemainText();
+    if (CloudManager.Instance.IsSyncingTime) return;
+    const missions = DailyMissionData.Instance;
+    missions.lookAtDay();
+    if (!missions.isDiamondAwardGot()) return;
+    const text = missions.getRemainText();
     if (this.counter.text !== text) this.counter.text = text;
     this.tip.active = false;
   }

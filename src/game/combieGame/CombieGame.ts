@@ -66,12 +66,13 @@ export class CombieGame extends Component {
   private getBoxCdCounter = 0;
   private sinceClocks = 0;
   private sale?: Sale;
-  /** Items that the day's missions asked for when the scene began. */
+  /** Items that the day's missions asked for when the scene or the day began. */
   private dailyMissions = new Set<string>();
 
   onLoad() {
     this.listen('delete_combieItem', this.onItemDeleted);
     this.listen('combie_upgrade', this.checkDailyMission);
+    this.listen('new_dailyMissions', this.onNewMissions);
   }
 
   start() {
@@ -80,9 +81,8 @@ export class CombieGame extends Component {
       this.scheduleOnce(KXInterface.StopRecord, RECORDING);
     }
     openBoard();
-    const missions = DailyMissionData.Instance;
-    const open = MISSIONS.filter((mission) => !missions.isMissionGot(mission));
-    this.dailyMissions = new Set(open.map((mission) => missions.getMissionItem(mission)));
+    DailyMissionData.Instance.lookAtDay();
+    this.readMissions();
     for (const view of this.views) view.show(board()[view.cell]);
     this.combieUI.orders.initMission();
     this.updateItems();
@@ -423,6 +423,18 @@ export class CombieGame extends Component {
     if (isNew) sound('target');
     this.checkDailyMission();
     this.combieUI.orders.checkMission();
+  }
+
+  private readMissions() {
+    const missions = DailyMissionData.Instance;
+    const open = MISSIONS.filter((mission) => !missions.isMissionGot(mission));
+    this.dailyMissions = new Set(open.map((mission) => missions.getMissionItem(mission)));
+  }
+
+  private onNewMissions() {
+    this.readMissions();
+    for (const { dailyCheck } of this.views) dailyCheck.active = false;
+    this.checkDailyMission();
   }
 
   /** Marks what the day's missions ask for. A mark stays with its item. */

@@ -34,6 +34,10 @@ export class DailyMissionBox extends PopUpPage {
   progressSpt!: { share: number };
   progressTxt!: Label;
   awardDiamonBtn!: Node;
+  /** Takes the button's place when the chest has been taken. */
+  takenMark!: Node;
+  /** Offers other missions, as long as one is open. */
+  refreshOffer!: Node;
   /** The chest for all six; its child "done" tells that it has been taken. */
   diamond!: Node;
   svContent!: Node;
@@ -43,6 +47,7 @@ export class DailyMissionBox extends PopUpPage {
 
   onLoad() {
     this.listen('dailyMission_guide1', this.onDailyMissionGuide1);
+    this.listen('new_dailyMissions', this.showNewDay);
   }
 
   override start() {
@@ -53,11 +58,16 @@ export class DailyMissionBox extends PopUpPage {
     this.refreshProgress();
     const missions = DailyMissionData.Instance;
     this.progressSpt.share = missions.countGot() / MISSIONS.length;
-    this.diamond.find('done')!.active = missions.isDiamondAwardGot();
+  }
+
+  private showNewDay() {
+    this.showNewMissions();
+    this.refreshProgress();
   }
 
   update() {
     if (CloudManager.Instance.IsSyncingTime) return;
+    DailyMissionData.Instance.lookAtDay();
     const text = DailyMissionData.Instance.getRemainText();
     if (this.timeCounter.text !== text) this.timeCounter.text = text;
   }
@@ -97,8 +107,10 @@ export class DailyMissionBox extends PopUpPage {
     tween(this.progressSpt)
       .to(0.5, { share: count / MISSIONS.length }, 'quadOut')
       .start();
-    const canTake = count === MISSIONS.length && !missions.isDiamondAwardGot();
-    this.awardDiamonBtn.getComponent(Button)!.interactable = canTake;
+    const isTaken = missions.isDiamondAwardGot();
+    this.awardDiamonBtn.getComponent(Button)!.interactable = count === MISSIONS.length && !isTaken;
+    this.refreshOffer.active = count < MISSIONS.length;
+    this.showChest(isTaken);
   }
 
   onClick_award({ data }: Button) {
@@ -117,15 +129,13 @@ export class DailyMissionBox extends PopUpPage {
     if (mission <= COUNTED) BIManager.Instance.BICommonEvent(31000 + mission);
   }
 
-  /** The button stays as it is until the page is opened again. */
   onClick_diamondAward() {
     AudioManager.Instance.playSound('button');
     BIManager.Instance.BICommonEvent('42059');
     if (!DailyMissionData.Instance.takeChest()) return;
     this.fly(CHEST, this.diamond);
-    const done = this.diamond.find('done')!;
-    done.active = true;
-    stampOn(done);
+    this.showChest(true);
+    stampOn(this.takenMark);
     events.emit('refresh_dailyMission');
     BIManager.Instance.BICommonEvent(CHEST_EVENT);
   }
@@ -140,6 +150,12 @@ export class DailyMissionBox extends PopUpPage {
       // The player may have closed the box meanwhile, and opened it again.
       director.scene?.findComponent(DailyMissionBox)?.showNewMissions();
     });
+  }
+
+  private showChest(isTaken: boolean) {
+    this.diamond.find('done')!.active = isTaken;
+    this.awardDiamonBtn.active = !isTaken;
+    this.takenMark.active = isTaken;
   }
 
   private showNewMissions() {

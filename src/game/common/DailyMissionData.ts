@@ -1,5 +1,6 @@
-import { gameClock } from '../../common/gameClock';
+import { gameClock, pastTime } from '../../common/gameClock';
 import { StoredRecord } from '../../common/StoredRecord';
+import { events } from '../../engine';
 import { DateFormat, Tools } from '../../tools/Tools';
 import { CombieConfData } from '../combieGame/CombieConfData';
 import { CombieGameData } from '../combieGame/CombieGameData';
@@ -47,6 +48,18 @@ export class DailyMissionData {
     else if ([...missionArr, ...awardArr].includes('')) this.buildMissionItems();
   }
 
+  /** Whoever shows the missions asks for this first: the game may stay open overnight. */
+  lookAtDay() {
+    const { data } = this.record;
+    const last = pastTime(data.lastDateTime, (now) => {
+      data.lastDateTime = now;
+      this.record.save();
+    });
+    if (Tools.getDateSpan(new Date(last), gameClock.getDate(), 0) <= 0) return;
+    this.buildData();
+    events.emit('new_dailyMissions');
+  }
+
   /** Begins a new day. */
   buildData() {
     const { data } = this.record;
@@ -69,10 +82,6 @@ export class DailyMissionData {
     data.awardArr = data.firstMission ? renew(data.awardArr, drawAwards(data.awardArr)) : FIRST_AWARDS;
     data.firstMission = 1;
     this.record.save();
-  }
-
-  getLastDateTime() {
-    return this.record.data.lastDateTime;
   }
 
   getMissionItem(mission: number) {

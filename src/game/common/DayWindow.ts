@@ -1,5 +1,5 @@
 import { ResourceManager } from '../../common/ResourceManager';
-import { Component, type Node, stopTweens, tween } from '../../engine';
+import { Component, type Label, type Node, stopTweens, tween } from '../../engine';
 
 interface DayState {
   isGot: boolean;
@@ -20,6 +20,9 @@ export class DayWindow extends Component {
   closed!: Node;
   today!: Node;
   lit!: Node;
+  amount!: Label;
+  /** Of its prize. */
+  picture = '';
   private wasGot?: boolean;
 
   show({ isGot, isNext, isToday }: DayState) {
@@ -33,6 +36,11 @@ export class DayWindow extends Component {
     if (isNext) this.rattle();
     if (isGot && this.wasGot === false) this.flyOpen();
     this.wasGot = isGot;
+  }
+
+  /** What it has paid in the end. */
+  tell(amount: number) {
+    this.amount.text = this.amount.text.replace(/\d+/, `${amount}`);
   }
 
   private rattle() {

@@ -2,11 +2,12 @@ import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { DataManager } from '../../common/DataManager';
-import { events, type Node, tween } from '../../engine';
-import type { Reward } from '../DataMgr/rewards';
-import { giveReward } from '../UI/giveReward';
-import { PopUpPage } from '../UI/PopUpPage';
+import { events, type Node } from '../../engine';
+import { payReward, type Reward } from '../DataMgr/rewards';
+import { FullPage } from '../UI/FullPage';
+import { flyReward } from '../UI/giveReward';
 import type { DayWindow } from './DayWindow';
+import type { PrizeShow } from './PrizeShow';
 
 const VIDEO = '50001';
 /** The sign-in's number in statistics. */
@@ -27,7 +28,7 @@ export const SIGN_IN_REWARDS: readonly Reward[] = [
 ];
 
 /** Pays once a day, or twice as much for a video. */
-export class SignBox extends PopUpPage {
+export class SignBox extends FullPage {
   /** The days, in their order. */
   items!: DayWindow[];
   awardBtn!: Node;
@@ -35,13 +36,10 @@ export class SignBox extends PopUpPage {
   /** Holds both buttons until the day's reward has been taken. */
   btns!: Node;
   closeBtn!: Node;
-  /** What the house stands before. */
-  ground!: Node;
+  prizeShow!: PrizeShow;
 
   override start() {
     super.start();
-    this.ground.opacity = 0;
-    tween(this.ground).to(0.25, { opacity: 255 }).start();
     this.init();
   }
 
@@ -68,6 +66,8 @@ export class SignBox extends PopUpPage {
 
   onClick_videoAward() {
     AudioManager.Instance.playSound('button');
+    // With two fingers the day may have been taken just now.
+    if (DataManager.Instance.isSignedToday()) return this.refresh();
     AdsManager.Instance?.playAd(VIDEO, () => this.claim(2, ['32002', '42069']));
   }
 
@@ -76,7 +76,6 @@ export class SignBox extends PopUpPage {
       this.node.destroy();
       BIManager.Instance.BICommonEvent('42067');
     });
-    tween(this.ground).to(0.3, { opacity: 0 }).start();
   }
 
   /** A video may end after the day's reward was taken without it, or after the box has gone. */
@@ -94,8 +93,16 @@ export class SignBox extends PopUpPage {
   }
 
   getAward(day: number, multiple = 1) {
-    const reward = SIGN_IN_REWARDS[day - 1];
-    const from = this.isValid ? this.items[day - 1].node.toWorld() : undefined;
-    giveReward({ ...reward, amount: reward.amount * multiple }, { reason: REASON, from, count: ICONS });
+    const plain = SIGN_IN_REWARDS[day - 1];
+    const reward = { ...plain, amount: plain.amount * multiple };
+    payReward(reward, REASON);
+    if (!this.isValid) return flyReward(reward);
+    const item = this.items[day - 1];
+    item.tell(reward.amount);
+    const from = item.node.toWorld();
+    const fly = (place = from) => flyReward(reward, { from: place, count: ICONS });
+    // The player knows coins, but not the tools of a puzzle.
+    if (reward.kind === 'tool') this.prizeShow.show(item.picture, reward, from, fly);
+    else fly();
   }
 }

@@ -7,9 +7,11 @@ import { DateFormat, Tools } from '../../tools/Tools';
 import { payReward, type Reward } from '../DataMgr/rewards';
 import { TurnTableData } from '../DataMgr/TurnTableData';
 import { GameData } from '../GameData';
+import { FullPage } from '../UI/FullPage';
 import { flyReward } from '../UI/giveReward';
-import { PopUpPage } from '../UI/PopUpPage';
 import { TopInfo } from '../UI/TopInfo';
+import type { PrizeShow } from './PrizeShow';
+import type { RimLamps } from './RimLamps';
 
 const VIDEO = '50011';
 /** The turntable's number in statistics. */
@@ -44,7 +46,7 @@ const TOUCH = 12;
 const TICK_SECONDS = 0.06;
 
 /** A wheel of eight prizes: one spin is free every eight hours, a second one costs a video. */
-export class TurnTable extends PopUpPage {
+export class TurnTable extends FullPage {
   circle!: Node;
   /** Turns with the wheel; its children "1" to "8" stand on the sectors. */
   pos!: Node;
@@ -58,8 +60,12 @@ export class TurnTable extends PopUpPage {
   /** Rises where the wheel stops, in the colour of its sector. */
   powder!: Particles;
   colours: number[] = [];
+  lamps!: RimLamps;
+  prizeShow!: PrizeShow;
 
+  /** Until the prize has been seen. */
   private isTurning = false;
+  private awaitsVideo = false;
   private isFree = false;
   private closeCb?: () => void;
   private pegs = 0;
@@ -85,8 +91,7 @@ export class TurnTable extends PopUpPage {
 
   onClick_free() {
     AudioManager.Instance.playSound('button');
-    if (this.isTurning) return;
-    this.isTurning = true;
+    if (this.isTurning || this.awaitsVideo) return;
     this.freeBtn.active = false;
     const record = TurnTableData.Instance;
     if (this.isFree) {
@@ -98,11 +103,16 @@ export class TurnTable extends PopUpPage {
     BIManager.Instance.BICommonEvent('42072');
     // Before the video, so that leaving the game during it wins nothing.
     record.setVideoGot(true);
+    this.awaitsVideo = true;
     const giveBack = () => {
       record.setVideoGot(false);
-      this.isTurning = false;
+      this.awaitsVideo = false;
     };
-    AdsManager.Instance!.playAd(VIDEO, () => this.turn(), giveBack, giveBack);
+    const turn = () => {
+      this.awaitsVideo = false;
+      this.turn();
+    };
+    AdsManager.Instance!.playAd(VIDEO, turn, giveBack, giveBack);
   }
 
   onClick_close() {
@@ -119,7 +129,7 @@ export class TurnTable extends PopUpPage {
     if (this.timeLabel.text !== text) this.timeLabel.text = text;
     const isSpent = TurnTableData.Instance.isVideoGot();
     if (isSpent) this.freeBtn.active = false;
-    else if (!this.isTurning) {
+    else if (!this.isTurning && !this.awaitsVideo) {
       this.freeBtn.active = true;
       if (!this.videoIcon.active) BIManager.Instance.BIVideoEvent(VIDEO, '1');
       this.videoIcon.active = true;
@@ -128,7 +138,11 @@ export class TurnTable extends PopUpPage {
   }
 
   private showFree() {
-    if (!this.isFree) TurnTableData.Instance.setVideoGot(false);
+    if (!this.isFree) {
+      TurnTableData.Instance.setVideoGot(false);
+      // Its answer may never come.
+      this.awaitsVideo = false;
+    }
     this.isFree = true;
     if (this.isTurning) return;
     this.freeBtn.active = true;
@@ -143,7 +157,11 @@ export class TurnTable extends PopUpPage {
     // The bar would tell the prize before the wheel does.
     if (isSeen) TopInfo.Instance?.holdBalances(true);
     payReward(SECTORS[sector], REASON);
-    if (!isSeen) return;
+    // The answer of a video may come while the wheel turns for another prize.
+    if (!isSeen || this.isTurning) return;
+    this.isTurning = true;
+    this.freeBtn.active = false;
+    this.lamps.isRunning = true;
     const way = 360 * (ROUNDS + 1) - ANGLE * sector;
     const doubt = way + DOUBTS[Math.floor(system.random() * DOUBTS.length)];
     this.circle.angle %= 360;
@@ -157,12 +175,15 @@ export class TurnTable extends PopUpPage {
   }
 
   private stopAt(sector: number) {
-    this.isTurning = false;
-    AudioManager.Instance.playSound('fly');
+    const reward = SECTORS[sector];
     const place = this.pos.find(`${sector + 1}`)!.toWorld();
     this.powder.scatter(this.powder.node.toLocal(place), 26, [this.colours[sector], 0xffffff]);
-    TopInfo.Instance?.holdBalances(false);
-    flyReward(SECTORS[sector], { from: place, count: 5 });
+    this.prizeShow.show(`wheel_won${sector + 1}`, reward, place, (from) => {
+      this.isTurning = false;
+      this.lamps.isRunning = false;
+      AudioManager.Instance.playSound('fly');
+      flyReward(reward, { from, count: 5, onArrived: () => this.isTurning || TopInfo.Instance?.holdBalances(false) });
+    });
   }
 
   /** Between two sectors is a peg: it bends the pointer until it slips past with a tick. */

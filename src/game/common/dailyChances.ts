@@ -1,11 +1,10 @@
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { TurnTableData } from '../DataMgr/TurnTableData';
 import { GameData } from '../GameData';
-import { LotteryData } from '../lottery/LotteryData';
+import { LotteryData, SLOTS } from '../lottery/LotteryData';
 import { GamePersonData } from '../UI/GamePersonData';
 
 const LEVEL_FOR_LOTTERY = 4;
-const PRIZES = 10;
 
 /*
  * What waits behind the daily page. A red dot counts only what the player can open.
@@ -18,4 +17,4 @@ export const canSpin = () => isTurntableOpen() && TurnTableData.Instance.getRema
 
 export const isLotteryOpen = () => CombieGameData.Instance.getLevel() >= LEVEL_FOR_LOTTERY;
 
-export const canDraw = () => isLotteryOpen() && LotteryData.Instance.getGotIds().length < PRIZES;
+export const canDraw = () => isLotteryOpen() && LotteryData.Instance.getGotIds().length < SLOTS;

@@ -64,6 +64,8 @@ export class ChoosefriendUI extends Component {
 
   /** Whether a seat can be turned, or when. */
   RefreshTxt() {
+    // Its turn ends with a look, and would rest if the seats were hidden now.
+    if (this.lockNode.active) return;
     const seconds = secondsToNextFriend();
     const isComplete = hasAllFriends();
     const canTurn = !isComplete && !seconds;
@@ -78,6 +80,7 @@ export class ChoosefriendUI extends Component {
   readonly CalcuteTime = waitingTime;
 
   rewardBtnClick(friend: number) {
+    if (this.isBusy) return;
     const [cover, face] = [this.partOf(this.coverNode, friend), this.partOf(this.chooseNode, friend)];
     const profile = GamePersonData.Instance;
     profile.AddFriendPerson(friend);
@@ -106,6 +109,7 @@ export class ChoosefriendUI extends Component {
   }
 
   chooseBtnClick(friend: number) {
+    if (this.isBusy) return;
     pressed(`${43052 + friend}`);
     PageMgr.Instance.ShowFirstLetter(friend);
     GameData.Instance.HideBanner();
@@ -113,6 +117,11 @@ export class ChoosefriendUI extends Component {
 
   CloseBtnClick() {
     this.node.destroy();
+  }
+
+  /** A second finger may already be down when a seat turns or a letter opens. */
+  private get isBusy() {
+    return this.lockNode.active || PageMgr.Instance.isCovered(this.node);
   }
 
   private meet(friend: number) {

@@ -1,4 +1,5 @@
 import { AdsManager } from '../../common/AdsManager';
+import { ResourceManager } from '../../common/ResourceManager';
 import { Component, type Node } from '../../engine';
 import { PageMgr } from '../UI/PageMgr';
 
@@ -14,13 +15,13 @@ export class DressUpBtn extends Component {
     this.label.setPosition(costsVideo ? 38 : 8, 4);
   }
 
-  /** The video's reward is the dress-up, even if the letter has been put away meanwhile. */
+  /** The video's reward is the dress-up, even if the letter has been put away or the scene changes meanwhile. */
   open(friend: number, costsVideo: boolean, onOpened?: () => void) {
     const open = () => {
       PageMgr.Instance.ShowChangePage(friend);
       onOpened?.();
     };
-    if (costsVideo) AdsManager.Instance?.playAd(DRESS_UP_VIDEO, open);
+    if (costsVideo) AdsManager.Instance?.playAd(DRESS_UP_VIDEO, () => ResourceManager.Instance.whenArrived(open));
     else open();
   }
 }

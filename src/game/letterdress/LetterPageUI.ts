@@ -4,6 +4,7 @@ import { Component, events, type Label, type Node, type ScrollView, type Sprite,
 import { pressed } from '../common/pressed';
 import { GamePersonData } from '../UI/GamePersonData';
 import { giveReward } from '../UI/giveReward';
+import { TopInfo } from '../UI/TopInfo';
 import { DRESS_UP_VIDEO, type DressUpBtn } from './DressUpBtn';
 import { portraitOf } from './friendChoice';
 import type { LetterPaper } from './LetterPaper';
@@ -108,7 +109,11 @@ export class LetterPageUI extends Component {
     pressed('43037');
     AudioManager.Instance.playSound('jem');
     GamePersonData.Instance.AddLetterReward(person);
-    giveReward({ kind: 'diamond', amount: DIAMONDS }, { reason: '', from: this.diamondNode.toWorld(), count: 10 });
+    // The bar counts them when they come.
+    const bar = TopInfo.Instance;
+    bar?.holdBalances(true);
+    const flight = { from: this.diamondNode.toWorld(), count: 10, onArrived: () => bar?.holdBalances(false) };
+    giveReward({ kind: 'diamond', amount: DIAMONDS }, { reason: '', ...flight });
     this.SetLetterTxt(person);
     events.emit('onRefreshLetterTip');
   }

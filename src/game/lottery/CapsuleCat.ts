@@ -15,10 +15,15 @@ export class CapsuleCat extends Component {
   ball!: Node;
   /** Falls through the throat onto the tongue. */
   resultBall!: Node;
+  /** Capsules that tumble out of the mouth when it gives all at once. */
+  poured: Node[] = [];
+  /** The closed mouth, and what it breathes in its sleep. */
+  sleep!: Node;
 
   /** With an empty head it sleeps. */
   doze(isEmpty: boolean) {
     this.look(isEmpty);
+    this.sleep.active = isEmpty;
   }
 
   /** Shakes for three seconds. */
@@ -41,6 +46,35 @@ export class CapsuleCat extends Component {
     tween(tongue).to(0.3, { scaleY: 1 }, 'backOut').start();
     tween(resultBall).to(0.5, { y: -20, angle: 0 }, 'quadIn').call(onDone).start();
     tween(tongue).wait(0.5).to(0.08, { scaleY: 1.2 }, 'quadOut').to(0.2, { scaleY: 1 }, 'backOut').start();
+  }
+
+  /** Lets capsules fall out one after another; `onLeave` runs as each leaves the head. */
+  pour(capsules: string[], onLeave: (i: number) => void, onDone: () => void) {
+    this.look(false);
+    tween(this.tongue).to(0.2, { scaleY: 1 }, 'backOut').start();
+    for (const [i, picture] of capsules.entries()) {
+      const ball = this.poured[i];
+      ball.getComponent(Sprite)!.picture = picture;
+      const side = (i % 2 ? 1 : -1) * (40 + ((i * 67) % 130));
+      tween(ball)
+        .wait(0.2 + 0.16 * i)
+        .call(() => onLeave(i))
+        .drive(0.62, (t) => {
+          const [x, y] = [side * t, -100 + 230 * t - 560 * t * t];
+          Object.assign(ball, {
+            x,
+            y,
+            angle: -2 * side * t,
+            scale: 0.5 + 0.5 * Math.min(1, 3 * t),
+            opacity: t < 1 ? 255 : 0,
+          });
+        })
+        .start();
+    }
+    tween(this.body)
+      .wait(0.2 + 0.16 * capsules.length + 0.5)
+      .call(onDone)
+      .start();
   }
 
   rest() {

@@ -1,17 +1,17 @@
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
-import type { Label, Node, Sprite } from '../../engine';
+import type { Label, Node, Point, Sprite } from '../../engine';
 import { DateFormat, Tools } from '../../tools/Tools';
 import { GoldData } from '../DataMgr/GoldData';
+import { FullPage } from '../UI/FullPage';
 import { flyReward } from '../UI/giveReward';
 import { PageMgr } from '../UI/PageMgr';
-import { PopUpPage } from '../UI/PopUpPage';
 import { TopInfo, TopInfoType } from '../UI/TopInfo';
 import type { CapsuleCat } from './CapsuleCat';
 import { LotteryType } from './LotteryConf';
-import { LotteryData, type LotteryItem } from './LotteryData';
+import { LotteryData, type LotteryItem, SLOTS } from './LotteryData';
 import type { PrizeCapsule } from './PrizeCapsule';
-import { choosePrizes, draw, rewardOf, SLOTS, slotsLeft } from './prizes';
+import { choosePrizes, draw, rewardOf, slotsLeft } from './prizes';
 
 const PRICE = { one: 15, ten: 100 };
 
@@ -26,7 +26,7 @@ const capsule = (slot: number) => `capsule${slot}`;
 const countText = ({ count }: LotteryItem) => `×${count}`;
 
 /** The capsule machine: ten prizes for eight hours, drawn one by one or all at once. */
-export class Lottery extends PopUpPage {
+export class Lottery extends FullPage {
   cat!: CapsuleCat;
   /** The capsules in the machine. */
   balls!: Node;
@@ -36,6 +36,9 @@ export class Lottery extends PopUpPage {
   checks: Node[] = [];
   /** Time left for them. */
   counter!: Label;
+  /** Stands where the buttons were when all are drawn, and tells when there will be more. */
+  emptyTip!: Node;
+  emptyTime!: Label;
   oneBtn!: Node;
   tenBtn!: Node;
   resultPage!: Node;
@@ -55,8 +58,10 @@ export class Lottery extends PopUpPage {
   update() {
     const left = LotteryData.Instance.getRemainTime();
     if (left <= 0 && !this.isDrawing) this.buildNewItems();
-    const text = `刷新时间 ${Tools.toDateFormat(left, DateFormat.HM)}`;
-    if (this.counter.text !== text) this.counter.text = text;
+    const time = Tools.toDateFormat(left, DateFormat.HM);
+    if (this.counter.text.endsWith(time)) return;
+    this.counter.text = `刷新时间 ${time}`;
+    this.emptyTime.text = `全部抽完啦！再等 ${time} 换新奖品`;
   }
 
   onDestroy() {
@@ -104,7 +109,9 @@ export class Lottery extends PopUpPage {
   private refreshBtn() {
     this.oneBtn.active = this.canDraw(false);
     this.tenBtn.active = this.canDraw(true);
-    if (!this.isDrawing) this.cat.doze(!slotsLeft().length);
+    const isEmpty = !this.isDrawing && !slotsLeft().length;
+    this.emptyTip.active = isEmpty;
+    if (!this.isDrawing) this.cat.doze(isEmpty);
   }
 
   /** All at once only while none is gone. */
@@ -138,39 +145,50 @@ export class Lottery extends PopUpPage {
     TopInfo.Instance?.holdBalances(true);
     const slots = draw(isTen);
     this.cat.shake(() => {
-      this.refreshBalls();
       AudioManager.Instance.playSound('spinstop');
-      this.cat.offer(capsule(slots[0]), () => this.scheduleOnce(() => this.showResult(isTen, slots), 1));
+      const showResult = () => this.showResult(isTen, slots);
+      if (isTen) return this.pour(slots, showResult);
+      this.refreshBalls();
+      this.cat.offer(capsule(slots[0]), () => this.scheduleOnce(showResult, 1));
     });
+  }
+
+  private pour(slots: number[], onDone: () => void) {
+    const leave = (i: number) => {
+      this.balls.children[slots[i] - 1].active = false;
+      AudioManager.Instance.playSound('drop');
+    };
+    this.cat.pour(slots.map(capsule), leave, onDone);
   }
 
   private showResult(isTen: boolean, slots: number[]) {
     this.cat.rest();
     this.refreshCheck();
-    this.showBalances();
     this.resultPage.active = true;
     this.one.node.parent!.active = !isTen;
     this.ten[0].node.parent!.active = isTen;
     if (!isTen) this.reveal(this.one, slots[0], 1, () => this.one.icon.node.toWorld());
-    else for (const [i, slot] of slots.entries()) this.reveal(this.ten[i], slot, 0.5 + 0.3 * (i + 1));
+    else
+      for (const [i, slot] of slots.entries()) this.reveal(this.ten[i], slot, 0.5 + 0.3 * (i + 1), undefined, 0.08 * i);
     this.scheduleOnce(this.hideResult, isTen ? 5 : 2.5);
   }
 
-  /** Shows the prize in its capsule, and lets it fly if it is told from where. */
-  private reveal(prize: PrizeCapsule, slot: number, delay: number, from?: () => { x: number; y: number }) {
+  /** Shows the prize in its capsule, and lets it fly if it is told from where. Only then the bar counts it. */
+  private reveal(prize: PrizeCapsule, slot: number, delay: number, from?: () => Point, arrival?: number) {
     const item = LotteryData.Instance.getItems()[slot - 1];
     prize.fill(capsule(slot), getIcon(item), countText(item));
-    prize.openAfter(delay, () => flyReward(rewardOf(item), { from: from?.() }));
+    prize.openAfter(delay, () => flyReward(rewardOf(item), { from: from?.() }), arrival);
   }
 
   private showBalances() {
     TopInfo.Instance?.holdBalances(false);
-    TopInfo.Instance?.refreshTopInfo(TopInfoType.Energy);
+    TopInfo.Instance?.refreshTopInfo(TopInfoType.Star);
   }
 
   private hideResult() {
     this.resultPage.active = false;
     this.isDrawing = false;
+    this.showBalances();
     this.refreshBtn();
   }
 }

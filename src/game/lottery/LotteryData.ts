@@ -10,6 +10,9 @@ export interface LotteryItem {
   id?: string;
 }
 
+/** Prizes on show at a time. */
+export const SLOTS = 10;
+
 interface LotterySaveRecord {
   /** When the prizes were chosen, in milliseconds of the device clock; 0 is never. */
   lastDate: number;
@@ -40,7 +43,8 @@ export class LotteryData {
   initData() {
     this.record = new StoredRecord(this.SIGN, newRecord());
     const { items, getIds } = this.data;
-    if (items.every(isPrize) && getIds.every((slot) => slot >= 1 && slot <= items.length)) return;
+    const isWhole = items.length <= SLOTS && items.every(isPrize);
+    if (isWhole && getIds.every((slot) => slot >= 1 && slot <= items.length)) return;
     setAside(this.SIGN, JSON.stringify(this.data));
     Object.assign(this.data, newRecord());
   }

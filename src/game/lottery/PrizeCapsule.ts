@@ -15,7 +15,7 @@ export class PrizeCapsule extends Component {
   /** What fades in when it opens. */
   inside: Node[] = [];
   /** Where it comes from, in its parent's space. */
-  source: Point = { x: 0, y: 0 };
+  source: Point & { scale: number } = { x: 0, y: 0, scale: 1 };
   /** Fly from it when it opens. */
   sparks!: EffectPool;
   private home = { x: 0, y: 0, scale: 1 };
@@ -39,11 +39,11 @@ export class PrizeCapsule extends Component {
     this.count.text = count;
   }
 
-  /** Comes to its place and opens after so many seconds; the prize is to be seen 0.3 seconds later. */
-  openAfter(delay: number, onSeen: () => void) {
+  /** Opens in its place after `delay` seconds; the prize is to be seen 0.3 seconds later. It sets out after `wait`. */
+  openAfter(delay: number, onSeen: () => void, wait = 0) {
     const { node, home, source } = this;
-    Object.assign(node, source, { scale: 0.3 * home.scale });
-    tween(node).to(0.45, home, 'backOut').start();
+    Object.assign(node, source, { scale: source.scale * home.scale });
+    tween(node).wait(wait).to(0.45, home, 'backOut').start();
     tween(node)
       .wait(delay - TREMBLE)
       .drive(TREMBLE, (share) => {

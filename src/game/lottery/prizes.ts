@@ -3,10 +3,7 @@ import { system } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { payReward, type Reward } from '../DataMgr/rewards';
 import { LotteryType } from './LotteryConf';
-import { LotteryData, type LotteryItem } from './LotteryData';
-
-/** Prizes on show at a time. */
-export const SLOTS = 10;
+import { LotteryData, type LotteryItem, SLOTS } from './LotteryData';
 
 const balances = {
   [LotteryType.Gold]: 'gold',

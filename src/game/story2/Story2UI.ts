@@ -21,7 +21,8 @@ export class Story2UI extends ChapterUI {
     if (step > 3) return;
     this.tipStep = step;
     const target = [this.topUI.find('LT/letterBtn'), this.letters?.getBtn][step - 1];
-    if (target?.isLive) this.tipNode.show({ frame: target, finger: target });
+    // The hand touches the button's red dot, beside its name.
+    if (target?.isLive) this.tipNode.show({ frame: target, finger: target.find('dot') ?? target });
     else this.tipNode.hide();
   }
 

@@ -1,5 +1,5 @@
 import { AdIcon } from '../../common/AdIcon';
-import { Button, component, Label, type Node, node, Sprite, tween } from '../../engine';
+import { Button, component, Label, type Node, type NodeProps, node, Sprite, tween } from '../../engine';
 import { DailyMissionBox, type MissionRow } from '../../game/common/DailyMissionBox';
 import { CHEST, MISSIONS } from '../../game/common/DailyMissionData';
 import { PageReport } from '../../game/UI/PageReport';
@@ -26,20 +26,15 @@ export function dailyMissionBox(): Node {
     page.onClick_refresh(),
   );
   refresh.find('sign')!.addComponent(AdIcon);
+  const hint = text('hint', '订单不合适？试试刷新吧~', { y: -420, size: 24, colour: SOFT_INK });
+  page.refreshOffer = node('refresh', {}, hint, refresh);
   const box = node(
     'box',
     {},
     picture('beams', 'beams', { y: 300, scale: 1.6, colour: 0xffe3a8, opacity: 120 }),
     picture('mia', 'npc1_emo1', { x: -104, y: 446, scale: 0.5 }),
     picture('kevin', 'npc2_emo1', { x: 104, y: 446, scale: 0.5 }),
-    panel(
-      'board',
-      { ...PANEL, tone: 'gold', title: '每日订单' },
-      chest(page),
-      page.svContent,
-      text('hint', '订单不合适？试试刷新吧~', { y: -420, size: 24, colour: SOFT_INK }),
-      refresh,
-    ),
+    panel('board', { ...PANEL, tone: 'gold', title: '每日订单' }, chest(page), page.svContent, page.refreshOffer),
     closeButton({ x: 325, y: 390 }, () => page.onClick_close()),
   );
   const made = popUp('dailyMissionBox', page, box);
@@ -54,7 +49,7 @@ function chest(page: DailyMissionBox): Node {
   tween(bag).forever(hop).start();
   page.diamond = node(
     'diamond',
-    { x: -222 },
+    { x: -222, width: 160, height: 150 },
     picture('light', 'light', { scale: 0.7, colour: 0xd9c2ff }),
     bag,
     picture('done', 'round_check', { x: 50, y: -36, active: false }),
@@ -66,6 +61,7 @@ function chest(page: DailyMissionBox): Node {
   page.awardDiamonBtn = textButton('awardDiamonBtn', '领 取', { tone: 'coral', x: 236, width: 210, scale: 0.72 }, () =>
     page.onClick_diamondAward(),
   );
+  page.takenMark = doneMark({ x: 236, y: 14 }, -64);
   const time = text('timeCounter', '12:30', { x: 52, size: 22, weight: 900, colour: WHITE });
   page.timeCounter = labelOf(time);
   return node(
@@ -77,11 +73,13 @@ function chest(page: DailyMissionBox): Node {
     surface(
       'time',
       'toast',
-      { x: 5, y: -42, width: 190, height: 36 },
+      { x: 5, y: -42, width: 222, height: 36 },
+      picture('hourglass', 'glyph_hourglass', { x: -90, scale: 0.5 }),
       text('label', '刷新时间', { x: -28, size: 22, colour: WHITE }),
       time,
     ),
     page.awardDiamonBtn,
+    page.takenMark,
   );
 }
 
@@ -107,18 +105,21 @@ function order(page: DailyMissionBox, mission: number): MissionRow {
   );
   const lockBtn = textButton('lockBtn', '兑 换', { ...button, tone: 'grey' });
   lockBtn.getComponent(Button)!.interactable = false;
-  const doneMark = node(
-    'doneMark',
-    {},
-    picture('stamp', 'stamp_done', { y: 34, scale: 1.1 }),
-    text('label', '已完成', { y: -62, size: 28, weight: 900, colour: 0xd0517e }),
-  );
-  const made = node(data, SLIP, slip, ...item.parts, ...award.parts, check, awardBtn, lockBtn, doneMark);
+  const done = doneMark({}, -62, 34);
+  const made = node(data, SLIP, slip, ...item.parts, ...award.parts, check, awardBtn, lockBtn, done);
   return {
     node: made,
     slip: slip.getComponent(Sprite)!,
     missionIcon: item.icon,
     awardIcon: award.icon,
-    ...{ check, awardBtn, lockBtn, doneMark },
+    ...{ check, awardBtn, lockBtn, doneMark: done },
   };
 }
+
+const doneMark = (place: NodeProps, label: number, stamp = 0) =>
+  node(
+    'doneMark',
+    place,
+    picture('stamp', 'stamp_done', { y: stamp, scale: 1.1 }),
+    text('label', '已完成', { y: label, size: 28, weight: 900, colour: 0xd0517e }),
+  );

@@ -1,4 +1,4 @@
-import { PLACES } from '../../../art/daily/layout';
+import { DAYS, HOUSE_HEIGHT, HOUSE_SCALE, MIRROR, PLACES, WINDOW_SCALE } from '../../../art/daily/layout';
 import { Button, Component, component, Label, type Node, node, tween } from '../../engine';
 import { DailyPageUI } from '../../game/UI/DailyPageUI';
 import { PageReport } from '../../game/UI/PageReport';
@@ -19,11 +19,19 @@ class Beckon extends Component {
   delay = 0;
 
   start() {
-    const { delay, shine, thing } = this;
+    const { delay, shine, thing, tip } = this;
     tween(shine)
       .forever(tween(shine).by(SECONDS_OF_A_TURN, { angle: -360 }))
       .start();
     thing.scale = 0;
+    // They belong to a thing that is there.
+    for (const part of [shine, tip]) {
+      part.opacity = 0;
+      tween(part)
+        .wait(delay * 0.4 + 0.35)
+        .to(0.2, { opacity: 255 })
+        .start();
+    }
     const land = tween(thing).to(0.1, { scaleX: 1.08, scaleY: 0.93 }, 'quadOut').to(0.2, { scale: 1 }, 'backOut');
     const jump = tween(thing)
       .to(0.1, { scaleX: 1.06, scaleY: 0.93 }, 'quadOut')
@@ -61,12 +69,12 @@ interface Entry {
 }
 
 /** One of the things on the vanity, with its drawer. */
-function entry(place: keyof typeof PLACES, { name, label, tone, delay }: Entry, onClick: () => void) {
+function entry(place: keyof typeof PLACES, { name, label, tone, delay }: Entry, onClick: () => void, ...parts: Node[]) {
   const [x, y] = PLACES[place];
   const feet = 667 - y - MIDDLE;
   const tip = picture('tip', 'red_dot', { x: 88, y: feet + 292 });
   const time = text('time', '', { size: 26, weight: 900, colour: WHITE });
-  const thing = node('thing', {}, picture('picture', `hub_${place}`, { y: 185 }));
+  const thing = node('thing', {}, picture('picture', `hub_${place}`, { y: 185 }), ...parts);
   const shine = picture('shine', 'hub_ready', { y: feet + 160, scale: 1.1 });
   const button = node(
     name,
@@ -81,6 +89,30 @@ function entry(place: keyof typeof PLACES, { name, label, tone, delay }: Entry, 
   );
   return { button, tip, time: time.getComponent(Label)! };
 }
+
+/** The shadow of a thing that comes with a merge level. */
+function shadow(place: keyof typeof PLACES, level: number): Node {
+  const [x, y] = PLACES[place];
+  const feet = 667 - y;
+  return node(
+    'lock',
+    { x: x - 375 },
+    picture('shadow', `hub_${place}`, { y: feet + 185, colour: 0x8473a8, opacity: 190 }),
+    picture('lock', 'lock', { y: feet + 150 }),
+    text('label', `${level}级开启`, { y: MIDDLE + DRAWER, size: 32, weight: 900, outlined: TONE_INK.grey }),
+  );
+}
+
+/** The windows of the little house, as the sign-in opens them. */
+const windows = () =>
+  DAYS.map(([x, y], i) =>
+    node(
+      'window',
+      { x: x * HOUSE_SCALE, y: (HOUSE_HEIGHT - y) * HOUSE_SCALE, scale: HOUSE_SCALE * WINDOW_SCALE },
+      picture('lit', `window_lit${(i % 3) + 1}`),
+      picture('flowers', `flower_box${(i % 3) + 1}`),
+    ),
+  );
 
 const BULBS = 22;
 /** Every other bulb around the mirror; they shine in turn. */
@@ -117,17 +149,26 @@ export function dailyPage(): Node {
   const lottery = entry('capsules', { name: 'lotBtn', label: '扭蛋机', tone: 'mint', delay: 0.4 }, () =>
     page.LottoryBtnClick(),
   );
-  const daily = entry('signIn', { name: 'dailyBtn', label: '每日签到', tone: 'lavender', delay: 0.8 }, () =>
-    page.DailyBtnClick(),
+  page.windows = windows();
+  const daily = entry(
+    'signIn',
+    { name: 'dailyBtn', label: '每日签到', tone: 'lavender', delay: 0.8 },
+    () => page.DailyBtnClick(),
+    ...page.windows,
   );
+  page.rotLock = shadow('wheel', 3);
+  page.lotLock = shadow('capsules', 4);
   Object.assign(page, { RotBtn: wheel.button, rotTip: wheel.tip, rotTime: wheel.time });
   Object.assign(page, { lotBtn: lottery.button, lottoryTip: lottery.tip, lottoryTime: lottery.time });
   Object.assign(page, { dailyBtn: daily.button, dailyTip: daily.tip, dailyTime: daily.time });
   const made = blocker(
     'dailyPage',
     picture('ground', 'hub'),
+    picture('mirror', 'hub_mirror', { x: MIRROR[0] - 375, y: 667 - MIRROR[1] }),
     bulbs(0),
     bulbs(1),
+    page.rotLock,
+    page.lotLock,
     daily.button,
     wheel.button,
     lottery.button,

@@ -1,6 +1,6 @@
-import { type Node, node } from '../../engine';
+import { component, type Node, node, Sprite } from '../../engine';
 import { FirstLetterUI } from '../../game/letterdress/FirstLetterUI';
-import { blocker, dim, picture, pictureButton, surface, text } from '../kit';
+import { blocker, dim, FULL, hold, picture, pictureButton, surface, text } from '../kit';
 import { dressUpButton, foot, giveUpButton, letterPaper, request } from './letterPaper';
 
 const BAR = 110;
@@ -30,6 +30,8 @@ export function firstletter(): Node {
   const close = pictureButton('closeBtn', 'round_close', { x: -309, scale: 1.15 }, () => page.CloseBtnClick());
   const made = blocker(
     'firstletter',
+    // Whoever sits in the audience waits behind the curtain.
+    hold(node('theatre', {}, component(Sprite, { picture: 'theatre', stretched: true })), FULL),
     dim(),
     letter,
     foot(

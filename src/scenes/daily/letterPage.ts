@@ -4,8 +4,8 @@ import { blocker, Cover, hold, picture, pictureButton, surface, TONE_INK, text, 
 import { doodle, dressUpButton, foot, giveUpButton, letterPaper, request, writing } from './letterPaper';
 
 const PERSONS = [1, 2, 3, 4, 5, 6];
-/** The last stamps wait beyond a phone's edge. */
-const STAMP = { width: 134, height: 150 };
+/** All six have room on a phone. */
+const STAMP = { width: 121, height: 150 };
 const TABS = { width: PERSONS.length * STAMP.width + 24, height: STAMP.height + 14 };
 const TABS_TOP = 102;
 

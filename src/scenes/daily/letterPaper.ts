@@ -30,7 +30,7 @@ export function letterPaper(top: number, doodle: Node[], ...sides: Node[]) {
     pencil: doodle[LINES],
   });
   const sheet = node('paper', { angle: 1 }, paper, upper, lower, content);
-  const area = component(Fit, { top, bottom: 70, largest: 1.06 });
+  const area = component(Fit, { top, bottom: 136, largest: 1.06 });
   return { paper, letter: node('letter', { width: 730, height: 960 }, area, envelope, sheet) };
 }
 

@@ -1,4 +1,16 @@
-import { component, Label, Layout, Mask, type Node, type NodeProps, node, Shape, Sprite, tween } from '../../engine';
+import {
+  component,
+  Label,
+  Layout,
+  Mask,
+  type Node,
+  type NodeProps,
+  node,
+  type Point,
+  Shape,
+  Sprite,
+  tween,
+} from '../../engine';
 import { CapsuleCat } from '../../game/lottery/CapsuleCat';
 import { Lottery } from '../../game/lottery/Lottery';
 import { PrizeCapsule } from '../../game/lottery/PrizeCapsule';
@@ -37,8 +49,9 @@ const presentPlace = (i: number) => {
   return { x: (place - (count - 1) / 2) * 172, y: 205 - row * 205 };
 };
 
-/** From there the capsules come. */
-const MOUTH = { x: 0, y: -110 };
+/** From there a single capsule comes; ten fall from above. */
+const MOUTH = { x: 0, y: -110, scale: 0.3 };
+const ABOVE = { y: 900, scale: 1 };
 
 const labelOf = (made: Node) => made.getComponent(Label)!;
 const spriteOf = (made: Node) => made.getComponent(Sprite)!;
@@ -46,19 +59,23 @@ const spriteOf = (made: Node) => made.getComponent(Sprite)!;
 /** A cat with a head full of capsules, and the prizes that are in them. */
 export function lottery(): Node {
   const page = new Lottery();
-  page.counter = labelOf(text('counter', '刷新时间 07:59', { size: 22, colour: WHITE }));
+  page.counter = labelOf(text('counter', '刷新时间 07:59', { x: 16, size: 22, colour: WHITE }));
   page.oneBtn = drawButton('oneBtn', '抽一次', 15, 'coral', () => page.onClick_one());
   page.tenBtn = drawButton('tenBtn', '抽十次', 100, 'gold', () => page.onClick_ten());
   const title = ribbon('title', '扭蛋机', 'mint', 440);
   title.y = 515;
-  page.box = node(
-    'box',
+  const asleep = node('emptyTip', { y: -592, active: false }, emptyTime(page));
+  page.emptyTip = asleep;
+  page.box = machine(page);
+  const content = node(
+    'content',
     { y: BAR / 2 },
     title,
     closeButton({ x: 311, y: 515 }, () => page.onClick_close()),
-    machine(page),
+    node('place', { y: 212, scale: 0.84 }, page.box),
     prizes(page),
-    surface('time', 'toast', { x: 254, y: -196, width: 210, height: 42 }, page.counter.node),
+    surface('time', 'toast', { x: 238, y: -196, width: 242, height: 42 }, ...counter(page)),
+    asleep,
     node('buttons', { y: -592 }, component(Layout, { spacingX: 38, fits: true }), page.oneBtn, page.tenBtn),
   );
   page.resultPage = result(page);
@@ -67,12 +84,24 @@ export function lottery(): Node {
     hold(node('ground', { colour: GROUND, blocksTouches: true }, component(Shape)), FULL),
     turning('rays', { y: 200, scale: 3, colour: 0xd9b3ee, opacity: 90 }),
     picture('light', 'light', { y: 200, scale: 3, colour: 0xffd9f0, opacity: 150 }),
-    node('fit', { width: 750, height: 1334 - BAR }, component(Fit, { top: BAR }), page.box),
+    node('fit', { width: 750, height: 1334 - BAR }, component(Fit, { top: BAR }), content),
     page.resultPage,
   );
   made.attach(page);
   made.addComponent(PageReport, { point: '2014', banner: 23 });
   return made;
+}
+
+const counter = (page: Lottery) => [
+  picture('hourglass', 'glyph_hourglass', { x: -84, scale: 0.65 }),
+  page.counter.node,
+];
+
+function emptyTime(page: Lottery): Node {
+  const time = text('time', '', { x: 18, size: 30, weight: 900, colour: WHITE });
+  page.emptyTime = labelOf(time);
+  const glass = picture('hourglass', 'glyph_hourglass', { x: -250, scale: 0.9 });
+  return surface('plate', 'toast', { width: 590, height: 72 }, glass, time);
 }
 
 function turning(name: string, props: NodeProps): Node {
@@ -105,6 +134,23 @@ function machine(page: Lottery): Node {
   cat.bell = picture('bell', 'machine_bell', { y: -208, angle: -10 });
   cat.blink = picture('blink', 'machine_blink', { opacity: 0 });
   cat.tongue = picture('tongue', 'machine_tongue', { y: -128, scaleY: 0 });
+  const breath = [0, 1, 2].map((i) => {
+    const letter = text('z', 'z', { size: 44 + 14 * i, weight: 900, outlined: TONE_INK.lavender, opacity: 0 });
+    const rise = tween(letter)
+      .wait(0.7 * i)
+      .drive(2.4, (t) => {
+        Object.assign(letter, {
+          x: 96 + 70 * t + 12 * Math.sin(9 * t),
+          y: 30 + 190 * t,
+          opacity: 255 * Math.sin(t * Math.PI),
+        });
+      })
+      .wait(0.7 * (2 - i));
+    tween(letter).forever(rise).start();
+    return letter;
+  });
+  cat.sleep = node('sleep', { active: false }, picture('mouth', 'machine_asleep', { y: -95 }), ...breath);
+  cat.poured = slots.map((k) => picture('poured', `capsule${k}`, { opacity: 0 }));
   // The capsule comes out of the mouth, whose upper edge hides it before.
   const throat = node(
     'throat',
@@ -113,9 +159,18 @@ function machine(page: Lottery): Node {
     node('way', { y: -44, scale: 0.9 }, cat.resultBall),
   );
   cat.head = node('head', {}, picture('back', 'machine_back'), cat.ball, page.balls, picture('glass', 'machine_glass'));
-  cat.body = node('body', { y: -292, scale: 0.94 }, picture('fur', 'machine_body'), cat.blink, cat.tongue, throat);
+  cat.body = node(
+    'body',
+    { y: -292, scale: 0.94 },
+    picture('fur', 'machine_body'),
+    cat.blink,
+    cat.tongue,
+    throat,
+    cat.sleep,
+    ...cat.poured,
+  );
   page.cat = cat;
-  return node('cat', { y: 212, scale: 0.84 }, cat, cat.head, cat.body, cat.bell);
+  return node('cat', {}, cat, cat.head, cat.body, cat.bell);
 }
 
 /** The list of the day's prizes. */
@@ -166,7 +221,7 @@ function result(page: Lottery): Node {
       fadeOut: 0.5,
     },
   );
-  const present = (name: string, scale: number, place: { x: number; y: number }) => {
+  const present = (name: string, scale: number, place: Point, source = MOUTH) => {
     const prize = new PrizeCapsule();
     const half = (part: string, fillStart: number) =>
       node(part, {}, component(Sprite, { kind: 'vertical', fillStart, fillRange: 0.5 }));
@@ -181,17 +236,17 @@ function result(page: Lottery): Node {
       count: labelOf(count),
     });
     prize.inside = [bottom, node('item', {}, icon, count)];
-    prize.source = MOUTH;
+    prize.source = source;
     prize.sparks = sparks;
     return node(name, { ...place, scale }, prize, ...prize.inside, lower, upper);
   };
   const one = present('one', 2, { x: 0, y: 60 });
-  const ten = slots.map((k, i) => present(String(k), 1.1, presentPlace(i)));
+  const ten = slots.map((k, i) => present(String(k), 1.1, presentPlace(i), { ...presentPlace(i), ...ABOVE }));
   page.one = one.getComponent(PrizeCapsule)!;
   page.ten = ten.map((each) => each.getComponent(PrizeCapsule)!);
   const made = blocker(
     'resultPage',
-    hold(node('dim', { colour: 0x63358a, opacity: 235, blocksTouches: true }, component(Shape)), FULL),
+    hold(node('dim', { colour: 0x63358a, blocksTouches: true }, component(Shape)), FULL),
     turning('beams', { y: 40, scale: 1.7, colour: 0xffe9b0, opacity: 110 }),
     node('one', {}, one),
     node('ten', {}, ...ten),

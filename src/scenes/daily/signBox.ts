@@ -1,11 +1,12 @@
 import { DAYS, HOUSE, WINDOW_SCALE } from '../../../art/daily/layout';
 import { AdIcon } from '../../common/AdIcon';
-import { component, type Node, node, type ParticleEffect, Particles } from '../../engine';
+import { component, Label, type Node, node, type ParticleEffect, Particles } from '../../engine';
 import { DayWindow } from '../../game/common/DayWindow';
 import { SIGN_IN_REWARDS, SignBox } from '../../game/common/SignBox';
 import type { Reward } from '../../game/DataMgr/rewards';
 import { PageReport } from '../../game/UI/PageReport';
 import { blocker, Fit, picture, ribbon, surface, TONE_INK, text, textButton } from '../kit';
+import { prizeShow } from './prizeShow';
 
 const RIDGE = 667 - HOUSE[1];
 /** The house's picture begins a little above its ridge. */
@@ -68,15 +69,22 @@ function dayWindow(reward: Reward, i: number): Node {
   const frame = node('frame', {}, closed, today, lit);
   const tip = node('tip', {}, picture('light', 'hub_ready', { scale: 1.05 }), component(Particles, { effect: GLINTS }));
   const check = node('check', { x: 44, y: 42 }, picture('sign', 'round_check', { scale: 0.55 }));
-  const amount = reward.kind === 'tool' ? `×${reward.amount}` : `${reward.amount}`;
+  const amount = text('amount', reward.kind === 'tool' ? `×${reward.amount}` : `${reward.amount}`, {
+    x: 36,
+    y: -34,
+    size: 32,
+    weight: 900,
+    outlined: TONE_INK.coral,
+  });
+  const parts = { frame, closed, today, lit, tip, check, picture: icon, amount: amount.getComponent(Label)! };
   return node(
     String(i + 1),
     { x, y: RIDGE - y, scale: WINDOW_SCALE },
-    component(DayWindow, { frame, closed, today, lit, tip, check }),
+    component(DayWindow, parts),
     tip,
     frame,
     check,
-    text('amount', amount, { x: 36, y: -34, size: 32, weight: 900, outlined: TONE_INK.coral }),
+    amount,
     surface('day', 'pill', { y: -88, width: 104, height: 36 }, text('name', `第${i + 1}天`, { size: 24, weight: 900 })),
   );
 }
@@ -85,6 +93,8 @@ function dayWindow(reward: Reward, i: number): Node {
 export function signBox(): Node {
   const page = new SignBox();
   const days = SIGN_IN_REWARDS.map(dayWindow);
+  const prize = prizeShow();
+  page.prizeShow = prize.show;
   const button = { y: -561 };
   const video = textButton(
     'videoBtn',
@@ -102,21 +112,26 @@ export function signBox(): Node {
     page.onClick_close(),
   );
   page.items = days.map((day) => day.getComponent(DayWindow)!);
-  page.ground = picture('ground', 'house_evening');
   page.box = node(
     'box',
-    { y: 26 },
+    {},
     node('smoke', { x: 219, y: RIDGE + 4 }, component(Particles, { effect: SMOKE })),
     picture('house', 'house', { y: HOUSE_MIDDLE }),
     node('items', {}, ...days),
+  );
+  const content = node(
+    'content',
+    { y: 26 },
+    page.box,
     Object.assign(ribbon('title', '每日签到', 'lavender', 440), { y: 503 }),
     page.btns,
     page.closeBtn,
   );
   const made = blocker(
     'signBox',
-    page.ground,
-    node('fit', { width: 750, height: 1190 }, component(Fit, { top: 90, bottom: 20 }), page.box),
+    picture('ground', 'house_evening'),
+    node('fit', { width: 750, height: 1190 }, component(Fit, { top: 90, bottom: 20, below: 0.25 }), content),
+    prize.node,
   );
   made.attach(page);
   made.attach(component(PageReport, { point: '2005', banner: 8 }));

@@ -1,10 +1,25 @@
 import { AdIcon } from '../../common/AdIcon';
-import { component, Label, type Node, node, type ParticleEffect, Particles, tween } from '../../engine';
+import { component, Label, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
+import { RimLamps } from '../../game/common/RimLamps';
 import { SECTORS, TurnTable } from '../../game/common/TurnTable';
 import { PageReport } from '../../game/UI/PageReport';
-import { popUp } from '../boxes/popUp';
-import { closeButton, Fit, picture, ribbon, surface, TONE_INK, text, textButton, WHITE } from '../kit';
+import {
+  blocker,
+  closeButton,
+  Fit,
+  FULL,
+  hold,
+  picture,
+  ribbon,
+  surface,
+  TONE_INK,
+  text,
+  textButton,
+  WHITE,
+} from '../kit';
+import { prizeShow } from './prizeShow';
 
+const GROUND = 0xb07ad6;
 const WHEEL = { y: -133 };
 /** The lid turns on it. */
 const HINGE = { y: 30 };
@@ -34,15 +49,11 @@ function around(angle: number, radius: number) {
   return { x: radius * Math.sin(turn), y: radius * Math.cos(turn), angle: -angle };
 }
 
-/** Every other lamp on the rim is drawn unlit: those twinkle. */
-function lamps() {
-  const made = node('lamps');
-  for (let angle = 22.5; angle < 360; angle += 30)
-    made.add(picture('lamp', 'bit_glow', { ...around(angle, 312), scale: 0.7, colour: 0xfff3b0 }));
-  const twinkle = tween(made).to(0.5, { opacity: 40 }, 'sineInOut').to(0.5, { opacity: 255 }, 'sineInOut');
-  tween(made).forever(twinkle).start();
-  return made;
-}
+/** The light of each lamp on the rim. */
+const lamps = () =>
+  Array.from({ length: 24 }, (_, i) =>
+    picture('lamp', 'bit_glow', { ...around(7.5 + 15 * i, 312), scale: 0.8, colour: 0xfff3b0 }),
+  );
 
 /** A powder compact snaps open: its pans are the wheel, a lipstick points at the prize. */
 export function turntable(): Node {
@@ -58,6 +69,9 @@ export function turntable(): Node {
   const powder = node('powder');
   page.powder = powder.addComponent(Particles, { effect: CLOUD });
   page.colours = POWDERS;
+  page.lamps = component(RimLamps);
+  const prize = prizeShow();
+  page.prizeShow = prize.show;
 
   const time = text('label', '08:00', { size: 30, weight: 900, colour: WHITE });
   page.timeLabel = time.getComponent(Label)!;
@@ -80,25 +94,39 @@ export function turntable(): Node {
     page.timeRemain,
   );
   tween(lid).wait(0.4).to(0.35, { scaleY: 1 }, 'backOut').start();
+  page.box = node(
+    'box',
+    {},
+    lid,
+    node(
+      'wheel',
+      WHEEL,
+      picture('rim', 'wheel_rim'),
+      node('lamps', {}, page.lamps, ...lamps()),
+      page.circle,
+      picture('puff', 'wheel_puff'),
+    ),
+    page.pointer,
+    powder,
+  );
   const content = node(
     'content',
     { y: 16 },
-    picture('beams', 'beams', { y: 27, scale: 2, colour: 0xd9a0f5, opacity: 190 }),
-    lid,
-    node('wheel', WHEEL, picture('rim', 'wheel_rim'), lamps(), page.circle, picture('puff', 'wheel_puff')),
-    page.pointer,
-    powder,
+    page.box,
     Object.assign(ribbon('title', '幸运转盘', 'coral', 440), { y: 517 }),
     closeButton({ x: 311, y: 517 }, () => page.onClick_close()),
     page.freeBtn,
     page.abandonBtn,
   );
-  const box = node(
-    'box',
-    {},
+  const made = blocker(
+    'turntable',
+    hold(node('ground', { colour: GROUND, blocksTouches: true }, component(Shape)), FULL),
+    picture('beams', 'beams', { y: 43, scale: 3, colour: 0xffc4e2, opacity: 130 }),
+    picture('light', 'light', { y: 43, scale: 3, colour: 0xffe9f4, opacity: 150 }),
     node('fit', { width: 750, height: 1190 }, component(Fit, { top: 90, bottom: 54 }), content),
+    prize.node,
   );
-  const made = popUp('turntable', page, box);
+  made.attach(page);
   made.attach(component(PageReport, { point: '2013', banner: 11 }));
   return made;
 }

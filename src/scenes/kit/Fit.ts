@@ -6,6 +6,8 @@ export class Fit extends Component {
   bottom = 0;
   /** The node grows on large screens up to this scale. */
   largest = 1;
+  /** The share of the room to spare that stays below it. */
+  below = 0.5;
 
   onLoad() {
     this.listen(SCREEN_RESIZED, this.apply);
@@ -13,9 +15,10 @@ export class Fit extends Component {
   }
 
   private apply() {
-    const { node, top, bottom, largest } = this;
+    const { node, top, bottom, largest, below } = this;
     const { width, height } = screen.size;
     node.scale = Math.min(largest, width / node.width, (height - top - bottom) / node.height);
-    node.y = (bottom - top) / 2;
+    const spare = height - top - bottom - node.height * node.scale;
+    node.y = (bottom - top) / 2 + (below - 0.5) * spare;
   }
 }

@@ -1,9 +1,9 @@
-import { Button, component, type Node, node } from '../../engine';
+import { Button, component, DimHoles, type Node, node } from '../../engine';
 import { DiamondTip } from '../../game/UI/DiamondTip';
-import { blocker, closeButton, picture, surface, text } from '../kit';
+import { blocker, FULL, hold, picture, surface, text, textButton } from '../kit';
 
-/** At the foot, where it hides nothing of which it speaks. */
-const BUBBLE = { y: -500, width: 650, height: 150 };
+/** Over the later missions, where it hides nothing of which it speaks. */
+const BUBBLE = { y: -150, width: 650, height: 150 };
 
 /** Explains the daily missions over their box. */
 export function diamondTip(): Node {
@@ -19,14 +19,16 @@ export function diamondTip(): Node {
   page.tip1 = bubble('tip1', '队友们的订单来啦，\n完成订单就能兑换礼盒哦~', false);
   page.tip2 = bubble('tip2', '完成所有订单获得额外宝石礼包奖励~', false);
   page.arrowNode = picture('arrow', 'pointer', { active: false });
-  page.clickBox = node(
-    'clickBox',
-    { width: 640, height: 190, y: 190 },
-    component(Button, { onClick: () => page.CheckClick() }),
+  page.clickBox = node('clickBox', {}, component(Button, { onClick: () => page.CheckClick() }));
+  page.closeNode = textButton('close', '知道了', { tone: 'mint', y: BUBBLE.y - 106 }, () => page.CloseBtnClick());
+  page.closeNode.active = false;
+  page.light = node('light', { active: false });
+  const dark = node('dark', { colour: 0x3d2444, opacity: 165 }, component(DimHoles, { holes: [page.light] }));
+  const made = blocker(
+    'diamondTip',
+    hold(dark, FULL),
+    ...[page.light, page.boxNode, page.tip1, page.tip2, page.clickBox, page.arrowNode, page.closeNode],
   );
-  const corner = { x: BUBBLE.width / 2 - 10, y: BUBBLE.y + BUBBLE.height / 2 - 10, active: false };
-  page.closeNode = closeButton(corner, () => page.CloseBtnClick(), 'close');
-  const made = blocker('diamondTip', page.boxNode, page.tip1, page.tip2, page.clickBox, page.arrowNode, page.closeNode);
   made.attach(page);
   return made;
 }

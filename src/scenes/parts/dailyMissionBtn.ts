@@ -5,7 +5,9 @@ import { sideButton, sideTimer } from '../kit';
 /** The way to the day's missions, beside the other buttons of a chapter. */
 export function dailyMissionBtn(): Node {
   const page = new CombieDailyMissionBtn();
-  const btn = sideButton('btn', 'missions', '任务', {}, () => page.onClick_btn());
-  Object.assign(page, { btn, tip: btn.find('dot'), counter: sideTimer(btn) });
+  const btn = sideButton('btn', 'missions', '订单', {}, () => page.onClick_btn());
+  // Beside the count, which it would cover where other buttons have it.
+  const tip = Object.assign(btn.find('dot')!, { x: 48, y: 4 });
+  Object.assign(page, { btn, tip, counter: sideTimer(btn) });
   return node('dailyMissionBtn', { width: 124, height: 124 }, page, btn);
 }

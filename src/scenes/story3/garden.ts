@@ -1,5 +1,6 @@
 import type { Node, ParticleEffect } from '../../engine';
 import type { ChapterHouse } from '../../game/chapter/ChapterHouse';
+import { steam } from '../chapter/toolEffects';
 import { stream } from '../chapter/tools';
 import { letWindIn, type Wind } from '../chapter/wind';
 
@@ -66,19 +67,6 @@ const fireflies: ParticleEffect = {
   fadeIn: 0.4,
   fadeOut: 0.5,
   isGlowing: true,
-};
-
-const steam: ParticleEffect = {
-  pictures: ['bit_puff'],
-  rate: 1.6,
-  life: [1.4, 2.2],
-  area: [40, 8],
-  speed: [16, 34],
-  direction: [70, 100],
-  size: [0.25, 0.4],
-  endSize: 1,
-  fadeIn: 0.3,
-  fadeOut: 0.6,
 };
 
 /** Lets wind, water and light into the garden. What a choice brings to life waits for it: see the room's own table. */

@@ -19,15 +19,9 @@ import type { GridGame } from '../GridGame';
 import { GridGameData } from '../GridGameData';
 import { levelOfTool } from '../guide/LevelGuides';
 import { ToolType } from '../rules/Round';
+import { toolTexts } from '../toolTexts';
 
 const { Hammer, Bow, Signle, RefreshReady } = ToolType;
-
-const tipTxt: Record<number, string> = {
-  [Hammer]: '点击消除一整行和一整列的方块',
-  [Bow]: '点击炸掉周围的方块',
-  [Signle]: '点击空白增加一个方块',
-  [RefreshReady]: '把待选的3组方块刷新成3个单方块',
-};
 
 /** The middle of the board. */
 const MIDDLE = 40;
@@ -133,7 +127,7 @@ export class ToolBar extends Component {
     Tools.lieOver(this.toolTouch, area);
     Tools.lieOver(this.tipToolMask, node);
     this.point();
-    this.gridGame.gridUI.setTipBox(true, tipTxt[tool]);
+    this.gridGame.gridUI.setTipBox(true, toolTexts[tool]);
   }
 
   /** Shows for a moment where the tool can be used. */
