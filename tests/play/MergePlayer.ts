@@ -61,7 +61,7 @@ export class MergePlayer {
   private inHand?: CombieItemInfo;
 
   constructor(
-    private readonly game: MergeGame,
+    private readonly game: Pick<MergeGame, 'now' | 'random'>,
     private readonly manner: Manner,
   ) {}
 
