@@ -30,6 +30,8 @@ export type Visit = (scene: string) => Promise<string | undefined>;
 export class ChapterPlayer {
   /** What was done last. */
   readonly log: string[] = [];
+  /** Buttons that the player looks out for, and presses once as soon as they can be pressed. */
+  readonly wishes = new Set<string>();
 
   constructor(
     private readonly game: WholeGame,
@@ -92,6 +94,11 @@ export class ChapterPlayer {
     const tool = makeNode.funNode.children.find((node) => node.isLive && node.getComponent(DragItem)?.canDrag);
     if (tool && canPress(tool)) return this.use(tool, ui.gameCon);
     if (taskClickNode.isLive && canPress(taskClickNode)) return this.press(taskClickNode);
+    const wish = shownButtons(scene).find((node) => this.wishes.has(node.name) && canPress(node));
+    if (wish) {
+      this.wishes.delete(wish.name);
+      return this.press(wish);
+    }
     for (const buttons = shownButtons(scene); buttons.length; ) {
       const weights = buttons.map(({ name }) => APPEAL.find(([pattern]) => pattern.test(name))![1]);
       const [button] = buttons.splice(Tools.randomFromProperty(weights), 1);

@@ -20,6 +20,18 @@ const HOURS_BETWEEN = 8;
 const PUZZLE_TOUCHES = 40;
 /** In the finished state the player looks around for so long, and must find back from wherever that leads. */
 const TOUCHES_AFTER_THE_END = 200;
+/** What a day offers beside the story, by the buttons that lead there and pay. */
+const OFFERS = ['btn', 'dailyBtn', 'awardBtn', 'RotBtn', 'freeBtn', 'lotBtn', 'oneBtn', 'letterBtn', 'getBtn'];
+const PUZZLES = ['clearBtn', 'catBtn'];
+/** What the store holds once each of them has been used. */
+const TRACES: [what: string, key: string, trace: RegExp][] = [
+  ['sign-in', 'data_playerdata', /"signDays":[1-9]/],
+  ['turntable', 'turnTable_date', /[1-9]/],
+  ['capsules', 'Lottery_data', /"lastDate":[1-9]/],
+  ['letters', 'GetLetterReward', /\d/],
+  ['block puzzle', 'GameLevel', /^([2-9]|\d\d)/],
+  ['tile challenge', 'BlockDay', /\d/],
+];
 const SHOWN_PROBLEMS = 5;
 
 /** Plays the whole story from a new profile: chapters, merge board, puzzles, daily pages, adverts and reloads. */
@@ -80,12 +92,19 @@ class Life {
       const text = await this.chapter.act();
       if (text) return { kind: 'lost', text };
     }
-    return playChapter(this.chapter, last);
+    const problem = await playChapter(this.chapter, last);
+    // Whoever never gets to a thing cannot find its faults.
+    const missed = TRACES.filter(([, key, trace]) => !trace.test(this.game.store.getItem(key) ?? ''));
+    return (
+      problem ?? (missed.length ? { kind: 'stuck', text: `never used: ${missed.map(([what]) => what)}` } : undefined)
+    );
   }
 
   /** A day at the board, without its scene; that has to show afterwards what the player has made. */
   private async earnStars() {
     const { game } = this;
+    // The scene may have opened just now, and has still to lay out a new player's board.
+    game.step(1);
     const before = CombieGameData.Instance.getStarCount();
     director.run(node('board'));
     // The player's clock counts here; the host tells the new time afterwards.
@@ -100,6 +119,7 @@ class Life {
     await game.reopen(() => 'combieGame');
     const kept = CombieGameData.Instance.getStarCount();
     if (kept !== earned) return `${kept} stars are left of ${earned}`;
+    for (const offer of [...OFFERS, ...(game.random() < 0.4 ? PUZZLES : [])]) this.chapter.wishes.add(offer);
     return earned > before ? undefined : 'a whole day at the merge board has brought no star';
   }
 
