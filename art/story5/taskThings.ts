@@ -1,15 +1,19 @@
 /** What the task list shows of this chapter's tasks, beside the things that earlier chapters have drawn. */
 import { at, pair } from '../kit';
 import { actor } from '../person/actor';
+import { chosen } from '../taskThings/homeThings';
 import type { TaskThing } from '../ui/taskThings';
 import { clog, deckShoe, doctorsCoat, oldJeans, pleated, rollNeck, scrubs } from './clothes';
 import { manGlasses } from './glasses';
 import { lower, upper } from './person';
 import { subject } from './portraits';
+import { roomCards } from './roomCards';
 import { barberScissors, beardTrimmer } from './tools';
 
 const coat = doctorsCoat();
 const top = rollNeck();
+/** Earlier chapters have others of the same name. */
+const furniture = (number: number) => chosen(roomCards.find(({ name }) => name === `ui_room4_fur${number}_1`)!);
 
 export const things: Record<string, TaskThing> = {
   friendb: { tone: 'mint', draw: () => actor(subject.before), area: [-122, -28, 244, 300] },
@@ -31,5 +35,8 @@ export const things: Record<string, TaskThing> = {
   },
   '5_57': { tone: 'lavender', draw: () => pleated(), area: [-90, 470, 180, 510] },
   '5_59': { tone: 'lavender', draw: () => manGlasses('tortoise'), area: [-92, 118, 184, 72] },
+  '5_26': furniture(8),
+  '5_39': furniture(19),
+  '5_43': furniture(6),
   shoesb: { tone: 'lavender', draw: () => pair((s) => at(s * -16, 0, deckShoe(s))), area: [-56, 948, 132, 96] },
 };

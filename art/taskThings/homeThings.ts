@@ -38,7 +38,7 @@ const chapters = [
   { ...story7, home: home7, cards: cards7, plan: plan7 },
 ];
 
-function chosen(card: CardPicture): TaskThing {
+export function chosen(card: CardPicture): TaskThing {
   const [x, y, w, h] = card.part;
   const edge = Math.max(w, h) * 0.06;
   const frame = box(x - edge, y - edge, w + edge * 2, h + edge * 2, edge * 3);

@@ -39,6 +39,13 @@ export interface RoomDef {
   laterEffect: number;
 }
 
+/** Light, water or steam that comes with a piece. */
+export const alive = (name: string): RoomChoice => ({
+  also(house) {
+    for (const part of house.part(name).walk()) if (part.name === 'life') part.active = true;
+  },
+});
+
 /** Units that a gleam travels in a second. */
 const WAVE_SPEED = 4000;
 const STEP_SECONDS = 0.3;

@@ -1,15 +1,8 @@
 import { PLAN } from '../../../art/story3/roomLayout';
-import type { RoomChoice, RoomDef } from '../chapter/ChapterHouse';
+import { alive, type RoomChoice, type RoomDef } from '../chapter/ChapterHouse';
 
 /** A floor sparkles at the tile in its middle. */
 const floor = (...covers: string[]): RoomChoice => ({ isFixed: true, covers, effectAt: 'room5_fur1_0' });
-
-/** Light, water or steam that comes with a piece. */
-const alive = (name: string): RoomChoice => ({
-  also(house) {
-    for (const part of house.part(name).walk()) if (part.name === 'life') part.active = true;
-  },
-});
 
 /** The garden with the house whose roof is a terrace. */
 export const room: RoomDef = {

@@ -1,5 +1,5 @@
 import { PLAN } from '../../../art/story5/roomLayout';
-import type { RoomDef } from '../chapter/ChapterHouse';
+import { alive, type RoomDef } from '../chapter/ChapterHouse';
 
 /** The flat with the kitchen under the gallery. */
 export const room: RoomDef = {
@@ -11,5 +11,6 @@ export const room: RoomDef = {
     18: { isFixed: true, covers: ['oldFloor'], effectAt: '3' },
     19: { isFixed: true, covers: ['oldWall', 'washing', 'cartons'], effectAt: '7' },
     20: { isFixed: true, effectAt: '7' },
+    26: alive('table'),
   },
 };

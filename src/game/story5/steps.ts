@@ -126,7 +126,7 @@ export const steps: Record<number, Step<Story5Game>> = {
       onStage: { x: 0, y: 70, scale: 0.72 },
       inRoom: { x: -43, y: -91, scale: 0.3 },
       walkTo: 0,
-      wholeHome: { x: 10, y: -110, scale: 0.76 },
+      wholeHome: { x: 10, y: -170, scale: 0.76 },
       cheer: '4_pose',
       walk: '1_walk',
     }),

@@ -1,4 +1,4 @@
-/** What flies, drips and glitters around the care tools. */
+/** What flies, drips and glitters around the care tools, and rises from a pot. */
 import type { ParticleEffect } from '../../engine';
 
 /** Soap bubbles that rise from foam. */
@@ -115,3 +115,17 @@ const veil = (more: Partial<ParticleEffect>): ParticleEffect => ({
 });
 export const light = veil({ colours: [0xffffff, 0xfff3dc, 0xffe3ef] });
 export const lather = veil({ pictures: ['bit_puff', 'bit_bubble'], burst: 46, spin: [-60, 60], angle: [0, 360] });
+
+/** From soup, tea and grills. */
+export const steam: ParticleEffect = {
+  pictures: ['bit_puff'],
+  rate: 1.6,
+  life: [1.4, 2.2],
+  area: [40, 8],
+  speed: [16, 34],
+  direction: [70, 100],
+  size: [0.25, 0.4],
+  endSize: 1,
+  fadeIn: 0.3,
+  fadeOut: 0.6,
+};

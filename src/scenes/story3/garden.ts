@@ -1,6 +1,7 @@
 import { component, type Node, type ParticleEffect } from '../../engine';
 import { Breeze } from '../../game/chapter/Breeze';
 import type { ChapterHouse } from '../../game/chapter/ChapterHouse';
+import { steam } from '../chapter/toolEffects';
 import { stream } from '../chapter/tools';
 
 type Wind = Partial<Pick<Breeze, 'stirred' | 'strength' | 'firm'>>;
@@ -68,19 +69,6 @@ const fireflies: ParticleEffect = {
   fadeIn: 0.4,
   fadeOut: 0.5,
   isGlowing: true,
-};
-
-const steam: ParticleEffect = {
-  pictures: ['bit_puff'],
-  rate: 1.6,
-  life: [1.4, 2.2],
-  area: [40, 8],
-  speed: [16, 34],
-  direction: [70, 100],
-  size: [0.25, 0.4],
-  endSize: 1,
-  fadeIn: 0.3,
-  fadeOut: 0.6,
 };
 
 /** Lets wind, water and light into the garden. What a choice brings to life waits for it: see the room's own table. */
