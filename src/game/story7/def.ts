@@ -1,4 +1,4 @@
-import { at, type ChapterDef } from '../chapter/ChapterDef';
+import { at, type ChapterDef, SHOES } from '../chapter/ChapterDef';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
@@ -13,7 +13,7 @@ export const story7: ChapterDef = {
   closeUps: {
     ...at({ y: -100, scale: 1.4 }, 103),
     ...at({ y: 140, scale: 1.4 }, 104),
-    ...at({ y: 300, scale: 1.4 }, 105),
+    ...at(SHOES, 105),
     ...at({ y: -380, scale: 1.4 }, 106, 107, 108),
     ...at({ y: 140, scale: 1.4 }, 109),
   },
