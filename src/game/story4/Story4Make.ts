@@ -11,7 +11,11 @@ const BLEMISHES: care.Blemish[] = [
 ];
 
 /** Her hair as it is before the haircut. */
-const LONG: makeUp.Uncut = { head: { hair1: 's4_hairj_f' }, body: { hairb: 's4_hairj_b', hairz: '' } };
+const LONG: makeUp.Uncut = {
+  head: { hair1: 's4_hairj_f' },
+  body: { hairb: 's4_hairj_b', hairz: '' },
+  shorter: { hairb: 's4_hairq_b' },
+};
 
 /** Chapter 4's close-up: its tools and their places. */
 export class Story4Make extends ChapterMake {
