@@ -79,7 +79,7 @@ function sheetMask(): string {
 }
 
 /** Foam on her hair. Together the five clouds hide all of the hair and the bun, so that nobody sees it change. */
-const FOAMS = [
+export const FOAMS = [
   '94,176,20 106,196,22 96,220,22 112,238,23 98,262,24 112,288,20 92,302,18',
   '62,62,22 84,72,24 98,96,24 86,118,18 104,124,22 96,150,22 108,160,18',
   '-54,82,15 54,82,15 -28,88,16 28,88,16 0,86,18 -44,46,23 48,44,23 -20,62,20 20,64,21 0,40,26 -34,12,25 38,10,26 4,4,28 -20,-26,26 36,-24,25 10,-44,24',

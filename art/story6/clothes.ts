@@ -187,8 +187,10 @@ export const robe: Outfit = {
       inside: fold('-50,690 -56,786/10,690 10,786/46,690 52,786', ROBE, 8, 0.5),
     }),
   /** Hotel slippers; one is on its last thread. */
-  shoe: (side) =>
-    foot(side, bare) +
+  shoe: (side, isWorn = true) =>
+    (isWorn
+      ? foot(side, bare)
+      : worn(side, clay(curve(points('-17,0 0,-6 17,0 22,22 0,40 -22,22')), '#DCC7B4', { depth: 4 }))) +
     worn(
       side,
       clay(curve(points('-19,18 -8,12 8,12 19,18 24,38 19,54 0,60 -19,54 -24,38')), '#FFF4E6', {

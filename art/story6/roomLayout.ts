@@ -187,7 +187,7 @@ export const ROOM: RoomSprite[] = [
   group('hideWall', [
     ...wall(LOWER, { picture: 'room6_old_wall' }),
     { name: 'peel1', picture: 'room6_old_peel', x: -470, y: 160 },
-    { name: 'peel2', picture: 'room6_old_peel', x: 40, y: 30, scale: 0.8, angle: 180 },
+    { name: 'peel2', picture: 'room6_old_peel', x: -176, y: 190, scale: 0.8, angle: 180 },
     { name: 'dark', picture: 'room6_old_lowerShell', x: 0, y: 0 },
   ]),
   { name: 'upperLight', picture: 'room6_upperLight', x: MIDDLE, y: (UPPER.front + UPPER.ceiling) / 2 },

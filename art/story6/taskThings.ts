@@ -5,7 +5,7 @@ import { type TaskThing, things as usual } from '../ui/taskThings';
 import { OUTFITS, robe } from './clothes';
 import { clawClip } from './hair';
 
-const [column] = OUTFITS;
+const [column, slip] = OUTFITS;
 const shoes = (draw: (side: Side) => string) => pair((side) => at(side * -5, 0, draw(side)));
 
 export const things: Record<string, TaskThing> = {
@@ -20,6 +20,10 @@ export const things: Record<string, TaskThing> = {
   // The table names what comes after them.
   '6_44': usual.shadow,
   '6_45': usual.eyeliner,
-  '6_65': { tone: 'lavender', draw: () => column.skirt() + column.top(), area: [-150, 262, 300, 740] },
+  '6_65': {
+    tone: 'lavender',
+    draw: () => slip.hem() + slip.skirt() + pair((side) => slip.upperSleeve(side)) + slip.top(),
+    area: [-120, 262, 240, 720],
+  },
   '6_66': { tone: 'lavender', draw: () => shoes((side) => column.shoe(side, false)), area: [-61, 948, 158, 98] },
 };

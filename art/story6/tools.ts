@@ -2,7 +2,7 @@
  *  around 0,0 as large as a hand holds it over a face. */
 
 import { fromTheEdge, inCloseUp } from '../chapter/closeUp';
-import { looseStrand } from '../chapter/tools';
+import { FOAMS, hairFoam, looseStrand } from '../chapter/tools';
 import {
   at,
   box,
@@ -77,8 +77,7 @@ const champagne = () =>
   gleam(-33, 4, 12, 6) +
   at(2, -92, foam(3, 22) + pearls(-34, -26, 64, 34, 9, 4));
 
-const bubblyFoam = (seed: number, size: number) =>
-  foam(seed, size) + pearls(-size * 0.8, -size * 0.6, size * 1.6, size * 1.2, 11, seed);
+const bubblyFoam = (balls: string, i: number) => hairFoam(balls, i) + pearls(-60, -70, 120, 150, 12, i + 21);
 
 /** The hotel's gilded hand shower. Its spray starts at -226, 34. */
 function shower(): string {
@@ -326,7 +325,7 @@ const around = tool(6);
 /** Named like the nodes that show them; what is missing here is everybody's. */
 export const toolPictures: Picture[] = [
   around('hairshampoo', 150, 260, champagne),
-  ...[1, 2, 3, 4, 5].map((n) => around(`hairbubble${n}`, 310, 270, () => bubblyFoam(n + 20, 104), DENSITY.softTool)),
+  ...FOAMS.map((balls, i) => around(`hairbubble${i + 1}`, 340, 360, () => bubblyFoam(balls, i), DENSITY.softTool)),
   ...[1, 2].map((n) => around(`strand${n}`, 120, 540, () => looseStrand(n, WET))),
   around('shower', 640, 250, shower),
   around('dryer', 420, 370, () => fromTheEdge(windMachine())),

@@ -20,6 +20,7 @@ import { PageMgr } from '../../src/game/UI/PageMgr';
 import { Story1UI } from '../../src/game/UI/Story1UI';
 import { LAST_CHAPTER } from '../../src/lastChapter';
 import { embody, type Person } from '../../src/scenes/chapter/figure';
+import { homeAndPerson } from '../../src/scenes/story6/views';
 import { newGame } from '../play/newGame';
 import { WholeGame } from '../play/WholeGame';
 import { tap } from '../press';
@@ -144,6 +145,20 @@ test('a video opens its option for good, also when it ends late; a failed one ca
   expect(LockData.Instance.GetLockArray('1_38')).toEqual([0]);
   expect(story.makePerson.headSK.getPicture('mouth')!.name).toBe(worn);
   story.MakeChooseClick('38');
+  pick(3);
+  expect(ui.chooseID).toBe(3);
+});
+
+test('a video that ends late leaves what the player has picked since', async () => {
+  await enterAfter(38);
+  const asked: { seen?(): void }[] = [];
+  AdsManager.Instance!.playAd = (_, seen) => void asked.push({ seen });
+  ui.ModelBtnClick();
+  story.MakeChooseClick('38');
+  pick(3);
+  pick(1);
+  asked[0].seen!();
+  expect(ui.chooseID).toBe(1);
   pick(3);
   expect(ui.chooseID).toBe(3);
 });
@@ -284,4 +299,27 @@ test('what several merge levels have opened is shown one after the other', async
   director.scene!.findComponent(TurnTable)!.onClick_close();
   game.step(1);
   expect(open()).toEqual(['dailyMissionBox', 'diamondTip']);
+});
+
+test('the pipe in chapter 6 leaks until the wrench has turned, and goes with the old wall', () => {
+  const { houseDress: home, houseNode } = homeAndPerson();
+  director.run(node('scene', {}, houseNode));
+  game.step(0.1);
+  const seen = (...names: string[]) => names.map((name) => home.part(name).active && !!home.part(name).opacity);
+  expect(seen('pipe/part', 'gj1')).toEqual([false, false]);
+  home.ChangeHouse(37, 0, true);
+  home.ChangeHouse(38, 0, true);
+  game.step(2);
+  expect(seen('pipe/part', 'gj1')).toEqual([true, true]);
+  game.step(1);
+  expect(seen('pipe/part', 'gj1', 'pipe')).toEqual([false, false, true]);
+  const ornaments = [1, 2, 3].map((option) => {
+    home.ChangeHouse(52, option);
+    return seen('pipe', 'room6_fur211', 'room6_fur212');
+  });
+  expect(ornaments).toEqual([
+    [false, true, false],
+    [false, false, true],
+    [false, false, false],
+  ]);
 });

@@ -182,13 +182,16 @@ export abstract class ChoosePanel extends Component {
 
   /** The video belongs to the option for which it was asked, whatever the player does meanwhile. */
   private watchFor(option: number) {
-    const { chooseTask: task } = this;
+    const { chooseTask: task, chooseID: before } = this;
     const { chapter, firstVideo } = this.def;
     const placement = `${firstVideo + VIDEO_ORDER.indexOf(viewOf(chapter, task))}`;
     BIManager.Instance.BIVideoEvent(placement);
     AdsManager.Instance?.playAd(placement, () => {
       this.open(task, option, 'video');
-      if (this.isValid && this.chooseNode && this.chooseTask === task) this.unlocked(option);
+      if (!this.isValid || !this.chooseNode || this.chooseTask !== task) return;
+      this.unlock(option);
+      // The player may have picked something else while waiting.
+      if (this.chooseID === before) this.pick(option);
     });
   }
 
@@ -207,7 +210,8 @@ export abstract class ChoosePanel extends Component {
     if (isGold) money.SetGoldNum(-price);
     else money.SetDiamondNum(-price);
     this.open(task, option, lock);
-    this.unlocked(option);
+    this.unlock(option);
+    this.pick(option);
   }
 
   /** Opens an option for good. */
@@ -218,10 +222,9 @@ export abstract class ChoosePanel extends Component {
     else locks().AddLockStr(`${chapter}_${task}_${option}`);
   }
 
-  private unlocked(option: number) {
+  private unlock(option: number) {
     this.options[option - 1].lock = undefined;
     this.chooseNode?.unlock(option);
-    this.pick(option);
   }
 }
 

@@ -32,7 +32,7 @@ export class Story6Make extends ChapterMake {
     46: makeUp.mascara('16,113 16,157', '146,113 146,157'),
     47: makeUp.blushBrush('-63,32 -95,74', '115,32 142,74'),
     48: makeUp.lipstick('26,21 85,21'),
-    49: makeUp.scissors('185,306 178,65 175,300 -30,300 -40,50', {
+    49: makeUp.scissors('185,306 222,65 175,300 -30,300 -62,50', {
       head: { hair1: 's6_hairx_f1' },
       body: { hairb: 's6_hairx_b', hairz: '' },
     }),
