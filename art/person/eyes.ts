@@ -318,13 +318,14 @@ export function liner(
   );
 }
 
-export type LashStyle = 'soft' | 'wing' | 'doll';
+export type LashStyle = 'soft' | 'wing' | 'fan' | 'doll';
 /** Lashes of the upper lid. */
 export function lashes(side: Side, style: LashStyle, mood: EyeMood = 'calm', who = heroine): string {
   const [edge] = lidEdges(mood, side, who.eyes);
   const set = {
     soft: { n: 6, from: 0.5, long: 6, w: 1.6 },
     wing: { n: 6, from: 0.64, long: 14, w: 2.4 },
+    fan: { n: 8, from: 0.36, long: 12, w: 2.1 },
     doll: { n: 8, from: 0.1, long: 12.5, w: 3.1 },
   }[style];
   return Array.from({ length: set.n }, (_, i) => {

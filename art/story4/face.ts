@@ -150,7 +150,7 @@ export const MAKE_UP: MakeUp[] = [
     shadow: ['#D98A50', '#8E4B2C', '#FFDF96'],
     glitter: 0,
     liner: { width: 5.6, wing: [9, 7.5], colour: '#53291E' },
-    lashes: 'doll',
+    lashes: 'fan',
     lower: 7,
     blush: ['#FF7C52', 'sunny'],
     lips: '#D92A3A',

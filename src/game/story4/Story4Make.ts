@@ -21,7 +21,7 @@ const LONG: makeUp.Uncut = {
 export class Story4Make extends ChapterMake {
   ShowHairBubble = this.does(care.shampoo('change'));
   PlayDryer = this.does(care.dryer({ heard: 'change' }));
-  PlayHairj = this.does(care.hairExtension('-98,90 130,90', LONG));
+  PlayHairj = this.does(care.hairExtension('-86,90 118,90', LONG));
   PlayRazorn = this.does(lipCream);
   ShowBlinder = this.does(care.eyePatches([22, 139], 'success1'));
   ShowFacial = this.does(care.cleanser());
