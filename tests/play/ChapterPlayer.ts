@@ -44,10 +44,13 @@ export class ChapterPlayer {
     await this.reload();
   }
 
-  /** The door of the next chapter. */
+  /** The door of the next chapter; after the last one the player stays, once everything is said. */
   get isDone() {
-    const next = this.chapter + 1;
-    return TaskData.Instance.cStoryID === next && director.scene?.name === `story${next}`;
+    const { cStoryID, MaxLevel } = TaskData.Instance;
+    if (cStoryID !== this.chapter + 1) return false;
+    if (cStoryID <= MaxLevel) return director.scene?.name === `story${cStoryID}`;
+    const ui = director.scene?.find('Canvas/UI')?.getComponent(ChapterUI);
+    return !!ui?.taskBtn.isLive && !PageMgr.Instance.topPage;
   }
 
   async act() {

@@ -36,6 +36,7 @@ const OWN_PICTURES: Record<number, readonly number[]> = {
   4: [3, 4, 6, 16, 46, 53, 54, 55, 56],
   5: [2, 3, 4, 13, 26, 39, 43, 56, 57, 59],
   6: [2, 3, 13, 44, 45, 65, 66],
+  7: [4, 5, 6, 12, 103, 104, 105, 106, 109],
 };
 
 /** The picture of a task's icon. */

@@ -136,8 +136,9 @@ export const finalShow = ({
       if (TopInfo.Instance) TopInfo.Instance.node.opacity = 255;
       PageMgr.Instance.ShowGiftPage(2);
       tasks.RefreshTaskData();
-      // After the last chapter the player stays here.
       if (tasks.cStoryID <= tasks.MaxLevel) return;
+      // After the last chapter the player stays here, and the view is as it can be dragged and zoomed.
+      Object.assign(game.houseNode, { x: 0, y: 0, scale: game.def.plan.scale ?? 1 });
       events.emit('onShowTaskBtn', true);
       game.ShowHousePerson();
     }),
