@@ -29,9 +29,9 @@ export const sides = (name: string, make: Make, draw: (side: Side) => string, ta
   make(`${name}r${tail}`, () => draw(1)),
 ];
 /** The same for bodies on which `l` is the person's own left, the viewer's right. */
-export const ownSides = (name: string, make: Make, draw: (side: Side) => string, tail = '') => [
-  make(`${name}l${tail}`, () => draw(1)),
-  make(`${name}r${tail}`, () => draw(-1)),
+export const ownSides = (name: string, make: Make, draw: (side: Side) => string, tail = '', density?: number) => [
+  make(`${name}l${tail}`, () => draw(1), density),
+  make(`${name}r${tail}`, () => draw(-1), density),
 ];
 
 /** Pictures for each of a choice's options, counted from 1. */

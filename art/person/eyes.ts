@@ -318,12 +318,13 @@ export function liner(
   );
 }
 
-export type LashStyle = 'soft' | 'wing' | 'doll';
+export type LashStyle = 'soft' | 'fan' | 'wing' | 'doll';
 /** Lashes of the upper lid. */
 export function lashes(side: Side, style: LashStyle, mood: EyeMood = 'calm', who = heroine): string {
   const [edge] = lidEdges(mood, side, who.eyes);
   const set = {
     soft: { n: 6, from: 0.5, long: 6, w: 1.6 },
+    fan: { n: 7, from: 0.36, long: 10.5, w: 2 },
     wing: { n: 6, from: 0.64, long: 14, w: 2.4 },
     doll: { n: 8, from: 0.1, long: 12.5, w: 3.1 },
   }[style];

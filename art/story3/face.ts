@@ -151,7 +151,7 @@ export const bare = {
     eyes.lowerLashes(side, 5, who) +
     [18, 28, 38, 50].map((x, i) => fill(oval(side * (x + 4), 178 + (i % 2) * 2, 1.5), '#4A3A6A', 0.8)).join(''),
   mouth: (painted: boolean) =>
-    mouth({ mood: 'doubtful', colour: painted ? '#E2547C' : BARE_LIPS, gloss: painted ? 0.7 : 0.4 }),
+    mouth({ mood: painted ? 'doubtful' : 'calm', colour: painted ? '#E2547C' : BARE_LIPS, gloss: painted ? 0.7 : 0.4 }),
 };
 
 // ---- the options of the make-up: sea foam, lemon, dragon king ----
@@ -198,7 +198,7 @@ export const LINERS: readonly eyes.Liner[] = [
   { width: 6, wing: [10, 11], colour: '#1E3A3E', accent: '#3FD39A' },
 ];
 export const LASHES: readonly (readonly [eyes.LashStyle, lower: number])[] = [
-  ['doll', 7],
+  ['fan', 4],
   ['soft', 3],
   ['wing', 4],
 ];

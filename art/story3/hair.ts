@@ -82,35 +82,6 @@ const gleams = (guides: Guides, from: number, to: number, count = 7, side = 1) =
   return blur(strokes(8, 0.3, 1, 0.02), 2.4) + blur(strokes(2, 0.55, 2, 0.05), 0.6);
 };
 
-/** Tufts of a fringe: each from the crown to its own tip. */
-const fringe = (tips: string, colour: string, width = 17, gloss = 0.85) =>
-  points(tips)
-    .map(([x, y], i) => {
-      const guide = (side: number) =>
-        `${x * 0.16 + side * 3},6 ${x * 0.72 + side * width * 0.8},${34 + Math.abs(x) * 0.05} ${x + side * width},${y - 34} ${x},${y}`;
-      return lock([guide(-1), guide(1)], colour, {
-        count: 5,
-        shine: [0.42, 0.66],
-        gloss,
-        depth: 4,
-        dark: 0.32,
-        light: 0.25,
-        seed: i + 3,
-      });
-    })
-    .join('');
-
-/** Long strands that hang behind the shoulders. */
-const hanging = (list: string, colour: string, width: number, end: number) =>
-  points(list)
-    .map(([x, y], i) => {
-      const bend = i % 2 ? 12 : -9;
-      const guide = (s: number) =>
-        `${x * 0.86 + s * width * 0.7},150 ${x + s * width + bend * 0.4},${y * 0.52} ${x * 1.04 + s * width * 0.8 - bend},${y * 0.78} ${x * 1.08 + bend},${y + end}`;
-      return lock([guide(-1), guide(1)], colour, { count: 5, shine: [0.3, 0.5], gloss: 0.8, depth: 5, seed: i + 5 });
-    })
-    .join('');
-
 // ---- before ----
 
 const DULL = '#8F7A86';
@@ -203,67 +174,68 @@ export const paperClip = () =>
 
 // ---- A: sea foam ----
 
-const JELLY_CAP = curve(
+const FOAM_CAP = curve(
   points(
-    '-70,214! -96,230 -120,214 -128,168 -124,110 -104,54 -66,16 0,0 66,16 104,54 124,110 128,168 120,214 96,230 70,214! 80,176 82,128 62,96 22,84 -22,84 -62,96 -82,128 -80,176',
+    '-92,284! -116,244 -121,200 -121,150 -112,88 -84,36 -42,8 0,2 42,8 84,36 112,88 121,150 121,200 116,244 92,284! 88,230 86,176 80,122 48,78 0,48! -48,78 -80,122 -86,176 -88,230',
   ),
 );
-const JELLY_FRINGE = curve(points('-70,60 70,60 66,112 0,118 -66,112'));
-/** A round cap of hair over long thin strands, like a jellyfish. */
-export const jellyfish: Cut = {
-  shade: () => cast(JELLY_CAP) + cast(JELLY_FRINGE),
+const FOAM_FRINGE = pair((s) =>
+  curve(points('0,48 34,72 66,98 92,152 104,110 60,30').map(([x, y]): Point => [x * s, y])),
+);
+/** Parted like a curtain, over long waves. */
+export const waves: Cut = {
+  shade: () => cast(FOAM_CAP) + cast(FOAM_FRINGE),
   front(colour = '#8DB3AB') {
-    const side = (s: number) =>
-      flow(
-        ['4,8 44,40 74,92 84,150 74,214', '6,2 70,14 122,90 128,168 98,230'],
-        colour,
-        { count: 12, shine: [0.42, 0.6], gloss: 1, seed: s + 4 },
-        s,
-      );
-    const curl = (s: Side) =>
-      lock(['84,110 92,160 90,196 62,222', '106,110 122,170 112,214 62,222'], colour, {
+    const inside = [-1, 1]
+      .map((s) =>
+        flow(
+          ['0,48 50,82 86,140 92,280', '0,2 84,16 128,110 92,280'],
+          colour,
+          { count: 11, shine: [0.4, 0.6], gloss: 1, seed: s + 4 },
+          s,
+        ),
+      )
+      .join('');
+    const curtain = (s: Side) =>
+      lock(['0,48 34,68 68,96 100,158', '2,12 58,24 104,80 100,158'], colour, {
         side: s,
-        count: 6,
-        shine: [0.3, 0.55],
-        gloss: 0.9,
-        depth: 6,
+        count: 8,
+        shine: [0.38, 0.62],
+        gloss: 1,
+        depth: 5,
         seed: s + 6,
       });
-    return (
-      mass(JELLY_CAP, colour, side(-1) + side(1)) +
-      pair(curl) +
-      under(JELLY_CAP, JELLY_FRINGE, colour) +
-      fringe('-70,122 68,124 -46,113 46,115 -20,109 24,111 2,114', colour)
-    );
+    return mass(FOAM_CAP, colour, inside) + under(FOAM_CAP, FOAM_FRINGE, colour) + pair(curtain);
   },
   gleam: () =>
     clip(
-      JELLY_CAP,
-      pair((s) => gleams(['6,4 42,18 70,62 76,118', '6,2 70,14 122,84 126,160'], 0.5, 0.68, 7, s)),
-    ) + gleams(['-6,6 -34,32 -54,72 -58,112', '6,6 34,32 54,72 58,112'], 0.42, 0.62, 9),
+      FOAM_CAP,
+      pair((s) => gleams(['4,44 42,66 74,98 96,150', '4,10 62,24 112,84 112,170'], 0.4, 0.6, 10, s)),
+    ),
   middle: (colour = '#8DB3AB') =>
     pair(
       (s) =>
-        lock(['76,180 88,236 72,300 80,352 66,404', '98,180 110,240 94,304 94,356 66,404'], colour, {
+        lock(['94,180 108,244 96,306 112,360 98,412', '114,180 136,246 122,308 134,360 98,412'], colour, {
           side: s,
           count: 5,
           shine: [0.3, 0.5],
           gloss: 0.9,
-          depth: 6,
-          seed: s + 4,
-        }) +
-        lock(['96,190 112,246 106,300 116,344', '106,190 126,246 122,298 116,344'], colour, {
-          side: s,
-          count: 2,
-          shine: [0.3, 0.5],
-          depth: 3,
+          depth: 5,
           seed: s + 9,
+        }) +
+        lock(['70,180 84,240 66,300 80,356 58,424', '110,180 124,244 106,304 116,360 58,424'], colour, {
+          side: s,
+          count: 9,
+          shine: [0.3, 0.5],
+          gloss: 0.9,
+          depth: 7,
+          seed: s + 4,
         }),
     ),
   /** Pearls and little stars, caught in the strands. */
   woven: () =>
     pair((s) =>
-      points('98,236 84,292 86,340 116,284')
+      points('98,236 88,292 96,344 112,284')
         .map(([x, y], i) =>
           i === 1
             ? clay(star(x * s, y, 8, 5, 0.55, 0.4), '#FFB7A0', { depth: 2.4 })
@@ -271,9 +243,25 @@ export const jellyfish: Cut = {
         )
         .join(''),
     ),
-  back: (colour = '#8DB3AB') => hanging('-92,400 92,404 -66,440 66,436 -36,410 36,414 0,430', colour, 11, 26),
+  back: (colour = '#8DB3AB') =>
+    mass(
+      curve(
+        points(
+          '0,30 74,44 108,110 116,200 112,300 108,396! 84,420 56,404 28,426 0,408 -28,426 -56,404 -84,420 -108,396! -112,300 -116,200 -108,110 -74,44',
+        ),
+      ),
+      ramp(colour).dark,
+      pair((s) =>
+        flow(
+          ['10,160 22,240 8,320 20,410', '100,110 114,200 100,300 104,400'],
+          ramp(colour).dark,
+          { count: 9, shine: [0.5, 0.7], gloss: 0.5, seed: s + 5 },
+          s,
+        ),
+      ),
+    ),
   wovenBack: () =>
-    points('-100,300 100,310 -74,402 76,398 -98,386')
+    points('-84,386 82,390 -52,374')
       .map(([x, y]) => clay(oval(x, y, 4), '#F3F6FA', { depth: 1.6 }))
       .join(''),
 };

@@ -11,7 +11,7 @@ interface Outfit {
 }
 export const OUTFITS: readonly Outfit[] = [
   {
-    cut: hair.jellyfish,
+    cut: hair.waves,
     ornament: hair.shellClip,
     dress: clothes.sailor,
     shoe: clothes.jellySandal,

@@ -63,7 +63,7 @@ const bathed: Look = {
 const foam = clothes.sailor;
 const after: Look = {
   who,
-  hair: hair.worn(hair.jellyfish),
+  hair: hair.worn(hair.waves),
   hairColour: '#8DB3AB',
   iris: face.LENSES[0].iris,
   lips: '#FF86A6',

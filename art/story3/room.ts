@@ -1,4 +1,4 @@
-import { at, type Box, DENSITY, type Picture } from '../kit';
+import { at, type Box, box, clay, DENSITY, type Picture, text } from '../kit';
 import type { Home } from '../room/home';
 import { alone, around, picture } from '../room/pictures';
 import { audience } from './home/audience';
@@ -18,17 +18,31 @@ import { EXTENT, JUNK, type JunkName, PANEL, PLACES, type Place, type PlaceName,
 /** Sky, sea and ground fill any screen. */
 const SCREEN: Box = [EXTENT.left, -EXTENT.top, EXTENT.right - EXTENT.left, EXTENT.top - EXTENT.bottom];
 
+/** It has waited three years for the water. */
+const withDuck = (pool: () => string) => () => pool() + at(-92, -78, old.duck(), 0.8);
+/** A new sign for the neighbours' children. */
+const withSign = (flowers: () => string) => () =>
+  flowers() +
+  at(
+    -6,
+    -20,
+    clay(box(-58, -16, 116, 32, 6), '#FFF6DF', { depth: 3, line: 0.3 }) +
+      text(0, 0, '听故事，请进', { size: 17, colour: '#7A5A5C' }),
+    1,
+    -3,
+  );
+
 /** The pieces of each home, drawn on their own foot. */
 export const HOME_PIECES: Record<Style, Record<PlaceName, () => string>> = {
   1: {
     hedge: upper.hedge,
     terraceLamp: upper.terraceLamp,
     rocks: upper.rocks,
-    flowers: upper.terraceFlowers,
+    flowers: withSign(upper.terraceFlowers),
     waterside: upper.waterside,
     grill: upper.grill,
     poolTiles: upper.poolTile,
-    pool: upper.pool,
+    pool: withDuck(upper.pool),
     swimRing: upper.swimRing,
     cabana: upper.cabana,
     parasol: upper.parasol,
@@ -61,11 +75,11 @@ export const HOME_PIECES: Record<Style, Record<PlaceName, () => string>> = {
     hedge: farmTerrace.hedge,
     terraceLamp: farmTerrace.terraceLamp,
     rocks: farmTerrace.rocks,
-    flowers: farmTerrace.terraceFlowers,
+    flowers: withSign(farmTerrace.terraceFlowers),
     waterside: farmTerrace.waterside,
     grill: signature.hedgehogGrill,
     poolTiles: farmTerrace.poolTile,
-    pool: signature.lemonPool,
+    pool: withDuck(signature.lemonPool),
     swimRing: signature.sunflowerRing,
     cabana: farmTerrace.cabana,
     parasol: farmTerrace.parasol,
@@ -98,11 +112,11 @@ export const HOME_PIECES: Record<Style, Record<PlaceName, () => string>> = {
     hedge: groveTerrace.hedge,
     terraceLamp: groveTerrace.terraceLamp,
     rocks: groveTerrace.rocks,
-    flowers: groveTerrace.terraceFlowers,
+    flowers: withSign(groveTerrace.terraceFlowers),
     waterside: groveTerrace.waterside,
     grill: groveTerrace.grill,
     poolTiles: groveTerrace.poolTile,
-    pool: signature.cloudPool,
+    pool: withDuck(signature.cloudPool),
     swimRing: signature.dragonRing,
     cabana: groveTerrace.cabana,
     parasol: groveTerrace.parasol,

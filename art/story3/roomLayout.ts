@@ -25,11 +25,15 @@ export const SIGHTS: Sight[] = [
   { tasks: [17], x: -280, y: -30, scale: 1.1 },
   { tasks: range(18, 21), x: -125, y: -30, scale: 1.1 },
   { tasks: range(22, 23), x: 40, y: 100, scale: 1.1 },
-  { tasks: range(29, 40), x: 300, y: 0, scale: 1.1 },
+  { tasks: [29], x: 300, y: 0, scale: 1.1 },
+  { tasks: [30], x: -200, y: 240, scale: 1.1 },
+  { tasks: range(31, 39), x: 300, y: 0, scale: 1.1 },
+  { tasks: [40], x: 300, y: 130, scale: 1.1 },
   { tasks: [50], x: 0, y: 0, scale: 1.1 },
   { tasks: range(51, 53), x: -200, y: -300, scale: 1.1 },
-  { tasks: range(54, 60), x: 0, y: -100, scale: 1.1 },
-  { tasks: range(61, 69), x: -240, y: -345, scale: 1.1 },
+  { tasks: range(54, 60), x: 0, y: -330, scale: 1.1 },
+  { tasks: range(61, 68), x: -240, y: -345, scale: 1.1 },
+  { tasks: [69], x: 0, y: -345, scale: 1.1 },
 ];
 
 /** A piece's place: the middle of its foot and its size. `more` are further copies of the same picture. */
@@ -69,12 +73,12 @@ export const PLACES = {
     foot: 424,
     width: 102,
     height: 32,
-    more: row(20, 100, 4, 424),
+    more: [...row(20, 100, 4, 424), ...[392, 360, 328, 296, 264].flatMap((foot) => row(-80, 100, 5, foot))],
   },
   flowers: { task: 65, furniture: 30, x: 500, foot: 422, width: 136, height: 130 },
   grill: { task: 68, furniture: 37, x: 300, foot: 420, width: 126, height: 150 },
-  pool: { task: 56, furniture: 28, x: 68, foot: 288, width: 410, height: 146 },
-  swimRing: { task: 58, furniture: 29, x: 148, foot: 326, width: 110, height: 84 },
+  pool: { task: 56, furniture: 28, x: 68, foot: 300, width: 410, height: 146 },
+  swimRing: { task: 58, furniture: 29, x: 148, foot: 338, width: 110, height: 84 },
   cabana: { task: 59, furniture: 27, x: -236, foot: 288, width: 216, height: 290 },
   parasol: { task: 67, furniture: 33, x: 412, foot: 318, width: 310, height: 340 },
   chairs: { task: 63, furniture: 35, x: 412, foot: 286, width: 290, height: 132 },
@@ -93,12 +97,11 @@ export const PLACES = {
   greenery: { task: 20, furniture: 8, x: -66, foot: 150, width: 96, height: 106, more: [[206, 150]] },
   wallLamps: { task: 21, furniture: 9, x: -76, foot: 44, width: 54, height: 92, more: [[206, 44]] },
   door: { task: 29, furniture: 12, x: -276, foot: -142, width: 172, height: 356 },
-  gardenLamp: { task: 30, furniture: 16, x: -192, foot: -152, width: 130, height: 402 },
   fence: { task: 33, furniture: 14, x: -506, foot: -146, width: 226, height: 162, size: 1.15 },
   fenceFlowers: { task: 34, furniture: 15, x: -506, foot: -44, width: 222, height: 96, size: 1.08 },
   bigPot: { task: 35, furniture: 18, x: -386, foot: -158, width: 96, height: 240, size: 0.92 },
   flowerStand: { task: 18, furniture: 6, x: 172, foot: -150, width: 112, height: 190 },
-  spiral: { task: 50, furniture: 13, x: 34, foot: -172, width: 176, height: 476 },
+  spiral: { task: 50, furniture: 13, x: 34, foot: -172, width: 162, height: 438, size: 0.92 },
   steps: { task: 17, furniture: 5, x: 396, foot: -244, width: 214, height: 176 },
   pots: { task: 19, furniture: 7, x: 244, foot: -186, width: 120, height: 120 },
   // the sitting place on the deck
@@ -112,6 +115,8 @@ export const PLACES = {
   // the garden in front
   vignette: { task: 23, furniture: 11, x: -26, foot: -338, width: 136, height: 130 },
   flowerBed: { task: 22, furniture: 10, x: 134, foot: -352, width: 196, height: 122 },
+  // low, so that it hangs over nobody's head
+  gardenLamp: { task: 30, furniture: 16, x: 266, foot: -424, width: 85, height: 262, size: 0.65 },
 } satisfies Record<string, Place>;
 export type PlaceName = keyof typeof PLACES;
 
@@ -142,7 +147,7 @@ const SHE: RoomSprite = {
 
 export const PANEL = { width: 270, height: TERRACE - GROUND_LINE };
 export const TILE = { width: 240, height: 116 };
-/** The deck lies left of this line, the stone path right of it. */
+/** The deck lies left of this line. */
 const DECK_EDGE = -206;
 /** Neighbours overlap a little, so that no seam shows while the garden is zoomed. */
 const OVERLAP = 1.01;
@@ -208,7 +213,8 @@ export const ROOM: RoomSprite[] = [
   { name: 'hidewall', picture: 'room5_old_wall', x: 0, y: wallMiddle },
   // it lies everywhere until path and deck are built on it
   group('ground', tiles('room5_fur1_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 10, 4)),
-  group('path', tiles('room5_fur2_#', DECK_EDGE, GROUND_LINE, 6, 1)),
+  // along the whole house: the deck is built over its left end
+  group('path', tiles('room5_fur2_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 10, 1)),
   group('deck', [
     ...tiles('room5_fur3_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 4, 4),
     // what grows along it
@@ -216,14 +222,14 @@ export const ROOM: RoomSprite[] = [
   ]),
   { name: 'lawn', options: 'room5_lawn', x: 0, y: 0 },
   { name: 'oldGround', picture: 'room5_old_ground', x: 0, y: 0 },
-  ...nodes(names.slice(until('railing'), until('gardenLamp'))),
+  ...nodes(names.slice(until('railing'), until('door'))),
   ...junk(['shelf', 'pergola']),
-  ...nodes(names.slice(until('gardenLamp'))),
+  ...nodes(names.slice(until('door'))),
   // Before everything that the makeover leaves, as on the stage of her final show.
   SHE,
   ...junk(['bench', 'mower', 'oldPlants', 'leaves']),
   // when the garden is ready for them
-  { name: 'audience', picture: 'room5_audience', x: -20, y: -640, opacity: 0 },
+  { name: 'audience', picture: 'room5_audience', x: -20, y: -650, scale: 1.3, opacity: 0 },
   { name: 'light', picture: 'room5_light', x: 0, y: 0 },
 ];
 

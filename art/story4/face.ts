@@ -12,9 +12,9 @@ export const who = people.zhixia;
 const { skin } = who;
 export const headOutline = headShape(who);
 
-const dimple = () =>
-  soft(oval(-33, 205, 2.5, 4), skin.deep, 0.62, 1.5) + soft(oval(-36.5, 204, 1.6, 3.8), skin.light, 0.8, 1);
-export const head = () => bareHead(who) + dimple();
+export const head = () => bareHead(who);
+/** Beside the corner of her mouth. It comes with her smile. */
+const dimple = () => brush(points('-33,191 -36.5,196.5 -34.5,203'), 2, skin.deep, 0.5, { w0: 0.1, w1: 0.1 });
 
 // ---- brows ----
 
@@ -134,9 +134,9 @@ export const MAKE_UP: MakeUp[] = [
   {
     iris: '#7E9B35',
     pattern: 'rays',
-    shadow: ['#FFA184', '#F0705E', '#FFE9C4'],
+    shadow: ['#FFC9A6', '#F4A27E', '#FFF1D6'],
     glitter: 5,
-    liner: { width: 4.4, wing: [4.5, 3], colour: '#3262D8' },
+    liner: { width: 3.2, wing: [4, 2.6], colour: '#4863B0' },
     lashes: 'soft',
     lower: 3,
     blush: ['#FF6C7C', 'round'],
@@ -150,7 +150,7 @@ export const MAKE_UP: MakeUp[] = [
     shadow: ['#D98A50', '#8E4B2C', '#FFDF96'],
     glitter: 0,
     liner: { width: 5.6, wing: [9, 7.5], colour: '#53291E' },
-    lashes: 'doll',
+    lashes: 'fan',
     lower: 7,
     blush: ['#FF7C52', 'sunny'],
     lips: '#D92A3A',
@@ -168,7 +168,7 @@ export const MAKE_UP: MakeUp[] = [
     blush: ['#E23F9E', 'lifted'],
     lips: '#A3255F',
     smile: 'smile',
-    brows: ['#3B3D66', 6.6, 'sickle'],
+    brows: ['#5A4B5E', 6.2, 'sickle'],
   },
 ];
 
@@ -182,5 +182,5 @@ export const wear = {
   lowerLashes: (side: Side, { lower }: MakeUp) => eyes.lowerLashes(side, lower, who),
   blush: (side: Side, { blush }: MakeUp) => eyes.blusher(side, ...blush),
   brow: (side: Side, { brows }: MakeUp) => brow(side, ...brows),
-  lips: ({ smile, lips }: MakeUp) => mouth({ mood: smile, colour: lips }),
+  lips: ({ smile, lips }: MakeUp) => mouth({ mood: smile, colour: lips }) + (smile === 'calm' ? '' : dimple()),
 };

@@ -231,8 +231,9 @@ const beckoning = gesture(
   TRAILING,
 );
 
+/** The arm with the bag stays clear of her ponytail. */
+const HIGH: Pose = { 'armL.angle': -140, 'forearmL.angle': -20, 'armR.angle': 108, 'forearmR.angle': 26 };
 /** The working day is over: she stretches like a cat, up to the fingertips, first to one side, then to the other. */
-const HIGH: Pose = { 'armL.angle': -140, 'forearmL.angle': -20, 'armR.angle': 138, 'forearmR.angle': 20 };
 const stretch = gesture(
   2.8,
   STAND,
@@ -262,7 +263,7 @@ const stretch = gesture(
         'thighL.angle': -2,
         'thighR.angle': -2,
         'head.angle': -8,
-        'armR.angle': 128,
+        'armR.angle': 100,
         'forearmR.angle': 26,
       },
     ],
@@ -276,7 +277,7 @@ const stretch = gesture(
         'head.angle': 9,
         'armL.angle': -128,
         'forearmL.angle': -28,
-        'armR.angle': 140,
+        'armR.angle': 112,
         'forearmR.angle': 16,
       },
     ],

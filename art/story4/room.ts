@@ -177,6 +177,7 @@ const before: Picture[] = [
   picture('room2_old_notes', around(320, 260), () => junk.stickyNotes(), DENSITY.rubbish),
   flat('room2_trash1', 'rubbish', junk.nightlyHeap, 0, true, DENSITY.rubbish),
   furniture('room2_trash2', 'oldBed', junk.campBed, 0, DENSITY.rubbish),
+  flat('room2_mia', 'bed', bed.sleepingMia, 0, true),
   furniture('room2_trash3', 'oldTable', junk.noodleTable, 0, DENSITY.rubbish),
 ];
 

@@ -74,7 +74,10 @@ export const SIGHTS: Sight[] = [
   { tasks: [29, 30, 31, 32, 33, 34], x: -220, y: 0, scale: 1.1 },
   { tasks: [45, 46], x: 300, y: 0, scale: 1.1 },
   { tasks: [47], x: 0, y: -80, scale: 1.1 },
-  { tasks: [48, 49, 50, 51, 52], x: -100, y: -150, scale: 1.1 },
+  { tasks: [49], x: -100, y: -150, scale: 1.1 },
+  { tasks: [48, 50], x: -285, y: 40, scale: 1.5 },
+  { tasks: [51], x: -380, y: -350, scale: 2 },
+  { tasks: [52], x: -323, y: -160, scale: 1.7 },
 ];
 
 const at = (name: PlaceName) => ({ x: PLACES[name].x, y: middleOf(PLACES[name]) });
@@ -132,6 +135,7 @@ export const ROOM: RoomSprite[] = [
   { name: 'bedside', options: 'room2_fur10_#', ...at('bedside') },
   { name: 'bed', options: 'room2_fur7_#', ...at('bed') },
   { name: 'pillow', options: 'room2_fur9_#', ...at('pillow') },
+  { name: 'mia', picture: 'room2_mia', ...at('bed'), opacity: 0 },
   { name: 'bedding', options: 'room2_fur8_#', ...at('bedding') },
   { name: 'ornament', options: 'room2_fur11_#', ...at('ornament') },
   { name: 'chair', options: 'room2_fur15_#', ...at('chair') },
@@ -147,11 +151,11 @@ export const ROOM: RoomSprite[] = [
       { name: 'lids', options: 'room2_fur16_#_lids', x: 0, y: 0, opacity: 0 },
     ],
   },
-  // Her origin is the chest, 690 above the ground at scale 1. She and the cat stand under the moon, one on each side.
+  // Her origin is the chest, 690 above the ground at scale 1. She stands between stairs and bed and looks at the moon.
   {
     name: 'person',
-    x: 102,
-    y: 10,
+    x: -164,
+    y: 0,
     scale: 0.4,
     children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -680 }],
   },
@@ -170,8 +174,9 @@ export const OLD = ['oldWall', 'oldFloor', 'oldFront', 'oldRoof', 'notes', 'wish
 export const PLAN: Plan = {
   pieces: { ...byTask(PLACES), 14: ['floor'], 15: ['wall', 'front', 'roof'] },
   sights: SIGHTS,
-  aside: { x: -304, y: -290 },
-  hidden: [...range(25, 34), 44, ...range(48, 52)],
+  // out of the picture, also on a tablet
+  aside: { x: -620, y: 0 },
+  hidden: [16, ...range(25, 28)],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.26 },
   reach: { left: EXTENT.x, right: EXTENT.x, above: EXTENT.above, below: EXTENT.below },
 };

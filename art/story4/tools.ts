@@ -64,7 +64,7 @@ function shampoo(): string {
 
 /** New length on a clip. It hangs beside 0,0, so that it comes to the temple and not before the eye. */
 export function hairpiece(): string {
-  const strand = lock(['-32,-120 -50,-40 -24,40 -44,120 6,176', '34,-120 40,-40 54,40 30,110 6,176'], '#9A6A4A', {
+  const strand = lock(['-32,-120 -50,-40 -24,40 -44,120 6,176', '34,-120 40,-40 54,40 30,110 6,176'], '#7D543F', {
     count: 9,
     shine: [0.26, 0.5],
     gloss: 0.95,
@@ -126,7 +126,7 @@ function moonPatches(): string {
 
 /** A sheet mask with the face of a cat. */
 function catMask(): string {
-  const holes = [...([-1, 1] as const).map((side) => oval(side * EYE.x, EYE.y + 1, 25, 18)), oval(0, 209, 20, 9)];
+  const holes = [...([-1, 1] as const).map((side) => oval(side * EYE.x, EYE.y + 10, 26, 18)), oval(0, 209, 20, 9)];
   const sheet = `${headOutline}${holes.join('')}`;
   const stripes = [0, -1, 1]
     .map((i) =>

@@ -26,6 +26,7 @@ import {
   sym,
 } from '../kit';
 import { inHand } from '../person/bags';
+import { robe } from '../person/clothes';
 import { cut, onSide } from '../person/figure';
 import { ankle, arm, elbow, type Side } from '../person/measures';
 import { points } from '../person/points';
@@ -51,6 +52,9 @@ export interface Top {
 /** The pieces of a sleeve above and below the elbow. */
 export const upperSleeve = (top: Top, side: Side) => cut(top.sleeve?.(side) ?? '', elbow(side), arm(side)[1], 25);
 export const lowerSleeve = (top: Top, side: Side) => cut(top.sleeve?.(side) ?? '', elbow(side), arm(side)[4], 25);
+
+/** The colour of the bathrobe between her old clothes and her new ones. */
+export const ROBE = '#BFE3C0';
 
 const BUST = (colour: string) =>
   soft(oval(-25, 366, 19, 8), ramp(colour).deep, 0.28, 5) + soft(oval(27, 366, 19, 8), ramp(colour).deep, 0.38, 5);
@@ -613,28 +617,29 @@ export const newspaperSunflowers: Held = {
 // ---- before: an apron for every day of twenty years ----
 
 const DULL = '#A8A08E';
-export const oldTop: Top = {
-  sleeve(side) {
-    const j = part(arm(side), 0, 0.78, 6);
-    const folds = [0.3, 0.5, 0.7, 0.86].map((share) => {
-      const [x, y] = sample(j, 2, share, 1)[0];
-      return crease(
-        [
-          [x - side * 22, y - 6],
-          [x - side * 4, y + 6],
-          [x + side * 17, y],
-        ],
-        DULL,
-        5,
-        0.42,
-      );
-    });
-    return clay(
-      limb(j, (t) => 7 + t * 5, 0.4),
-      DULL,
-      { depth: 8, inside: folds.join('') },
+const looseSleeve = (side: Side, colour: string) => {
+  const j = part(arm(side), 0, 0.78, 6);
+  const folds = [0.3, 0.5, 0.7, 0.86].map((share) => {
+    const [x, y] = sample(j, 2, share, 1)[0];
+    return crease(
+      [
+        [x - side * 22, y - 6],
+        [x - side * 4, y + 6],
+        [x + side * 17, y],
+      ],
+      colour,
+      5,
+      0.42,
     );
-  },
+  });
+  return clay(
+    limb(j, (t) => 7 + t * 5, 0.4),
+    colour,
+    { depth: 8, inside: folds.join('') },
+  );
+};
+export const oldTop: Top = {
+  sleeve: (side) => looseSleeve(side, DULL),
   body: () =>
     clay(sym(points('0,292 22,287 38,274 56,281 67,308 64,356 60,400 58,446 0,452')), DULL, {
       depth: 9,
@@ -644,6 +649,12 @@ export const oldTop: Top = {
       depth: 3,
     }),
 };
+/** What she wears at home until her outfit is chosen. */
+export const bathrobe: Top = {
+  sleeve: (side) => looseSleeve(side, ROBE),
+  body: () => `${robe(ROBE).body}`,
+};
+
 export const dullSkirt: Skirt = {
   lower: () =>
     clay(curve(points('-60,780! 60,780! 82,840 92,898! 56,906 22,896 -12,908 -48,896 -92,902! -82,840')), '#766D62', {

@@ -78,15 +78,17 @@ const figure = [
 // ---- before the makeover, and on the way ----
 
 const under = underwear(who);
+/** Worn for the first few tasks only. */
+const OLD = 1.1;
 const before = [
   beside('s7_hu', () => clothes.oldCan.behind() + clothes.oldCan.before()),
-  onBody('s7_wqq_1', () => clothes.apron.skirt()),
-  onBody('s7_wqq_2', () => clothes.apron.bib()),
-  onBody('s7_suitq_z1', () => clothes.oldTop.body()),
+  onBody('s7_wqq_1', () => clothes.apron.skirt(), OLD),
+  onBody('s7_wqq_2', () => clothes.apron.bib(), OLD),
+  onBody('s7_suitq_z1', () => clothes.oldTop.body(), OLD),
   ...ownSides('s7_suitq_', onBody, (side) => clothes.upperSleeve(clothes.oldTop, side), '1'),
   ...ownSides('s7_suitq_', onBody, (side) => clothes.lowerSleeve(clothes.oldTop, side), '2'),
-  onBody('s7_skirtq_z1', () => clothes.dullSkirt.upper()),
-  onBody('s7_skirtq_z2', () => clothes.dullSkirt.lower()),
+  onBody('s7_skirtq_z1', () => clothes.dullSkirt.upper(), OLD),
+  onBody('s7_skirtq_z2', () => clothes.dullSkirt.lower(), OLD),
   ...ownSides('s7_shoesq_', onBody, (side) => clothes.gumBoot(side)),
   onBody('s7_suitm_z1', () => under.top()),
   onBody('s7_skirtm_z1', () => under.bottom('#CDE8C6')),
@@ -128,9 +130,9 @@ const before = [
   beside('s7_hairx_b', () => hair.wetHair.back(), DENSITY.hairBehind),
   onHead('s7_waterhair', () => hair.wetHair.drops(), DENSITY.hairBehind),
   onHead('s7_hairj_1', () => hair.longHair.front(), DENSITY.oldHair),
-  beside('s7_hairj_2', () => hair.longHair.locks(), DENSITY.hairBehind),
-  beside('s7_hairj_b', () => hair.longHair.back(), DENSITY.hairBehind),
-  onHead('s7_hat', () => hair.underCap() + hair.petalCap(), DENSITY.hair),
+  beside('s7_hairj_2', () => hair.longHair.locks(), DENSITY.softPatch),
+  beside('s7_hairj_b', () => hair.longHair.back(), DENSITY.softPatch),
+  onHead('s7_hat', () => hair.underCap() + hair.petalCap(), DENSITY.oldHair),
 ];
 
 // ---- after: the options ----
@@ -186,6 +188,22 @@ const outfit = [
   ]),
 ];
 
+/** At home she is seen from afar. */
+const FAR = 0.5;
+const atHome = [
+  onBody('s7_robe_z1', () => clothes.bathrobe.body(), FAR),
+  ...ownSides('s7_robe_', onBody, (side) => clothes.upperSleeve(clothes.bathrobe, side), '1', FAR),
+  ...ownSides('s7_robe_', onBody, (side) => clothes.lowerSleeve(clothes.bathrobe, side), '2', FAR),
+];
+
 const lips = pursedLips('s7_lips', face.firstLaugh.colour, ...face.MAKE_UP.map((made) => made.lips.colour));
 
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...lips, ...hairstyles, ...outfit];
+export const personPictures: Picture[] = [
+  ...figure,
+  ...before,
+  ...makeUp,
+  ...lips,
+  ...atHome,
+  ...hairstyles,
+  ...outfit,
+];

@@ -49,7 +49,7 @@ const longHaired: Look = {
   },
   marks: worn(),
   extras: '',
-  clothes: { ...robe('#BFE3C0'), bottom: '' },
+  clothes: { ...robe(clothes.ROBE), bottom: '' },
 };
 /** Cared for, under her cap of petals. */
 const capped: Look = {
@@ -61,6 +61,8 @@ const capped: Look = {
   marks: face.laughLines(),
   blush: '#FF8A8A',
 };
+/** The same before the care has reached her face. */
+const underCap: Look = { ...capped, iris: '#6E5A3E', blush: undefined, marks: worn() + face.soil() };
 const after: Look = {
   who,
   hair: hair.worn(hair.shoulderWaves, '#8F624C'),
@@ -105,4 +107,6 @@ export const portraits: Picture[] = storyPortraits(7, {
   emo1: [before, condoling],
   emo2: [longHaired, wondering],
   emo3: [capped, laughing],
+  emo4: [underCap, laughing],
+  emo5: [capped, wondering],
 });

@@ -130,7 +130,8 @@ const building = STYLES.flatMap((style) => {
 });
 /** What no task changes. Large pictures without edges and tiles keep it small on the GPU. */
 const DENSITIES: Partial<Record<StreetPart, number>> = {
-  sky: 0.3,
+  sky: 0.25,
+  plumtree: DENSITY.backdrop,
   mirrors: DENSITY.shade,
   cloud: DENSITY.backdrop,
   neighbour1: DENSITY.backdrop,

@@ -131,16 +131,16 @@ export const SIGHTS: Sight[] = [
   { tasks: [10], x: 260, y: 230, scale: 1.1 },
   { tasks: [11], x: -200, y: 0, scale: 1.1 },
   near(200, -120, 1.1, 17),
-  near(390, -560, 1.1, 18),
+  near(390, -520, 1.1, 18),
   near(-185, -330, 0.8, 19),
   near(0, 80, 0.8, 20),
   // shop and pavement
-  near(390, -630, 1.1, 32, 37),
-  near(280, -570, 1.7, 33, 34, 35, 44),
-  near(480, -570, 1.7, 36, 43),
-  near(540, -400, 1.5, 38),
-  near(430, -370, 1.9, 39, 40, 42),
-  near(428, -440, 1.6, 41),
+  near(390, -520, 1.15, 32, 37),
+  near(270, -490, 1.7, 33, 34, 35, 44),
+  near(480, -490, 1.7, 36, 43),
+  near(540, -350, 1.5, 38),
+  near(430, -340, 1.9, 39, 40, 42),
+  near(428, -400, 1.6, 41),
   // workshop
   near(90, -340, 1.6, 45),
   near(-430, -320, 1.6, 46, 53),
@@ -423,8 +423,6 @@ export const ROOM: RoomSprite[] = [
   junk('oldStairs'),
   junk('oldTable'),
   piece('sunnyCorner'),
-  // Her origin is the chest, 690 above the ground at scale 1.
-  { name: 'person', x: 10, y: -140, scale: 0.25 },
   piece('chair'),
   piece('sculpture'),
   piece('sunflowers'),
@@ -459,6 +457,15 @@ export const ROOM: RoomSprite[] = [
   piece('pot'),
   ...deckRail(),
   piece('railFlowers'),
+  // Nothing stands before her, so that the final show's stage lies over all of the house.
+  // Her origin is the chest, 690 above the ground at scale 1.
+  {
+    name: 'person',
+    x: 10,
+    y: -140,
+    scale: 0.25,
+    children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -680 }],
+  },
 ];
 
 ROOM.push(broomAt(JUNK.heap.x, JUNK.heap.foot + JUNK.heap.height / 2, 'room7_'));

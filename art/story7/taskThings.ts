@@ -1,9 +1,39 @@
 /** What the task list shows of this chapter's tasks, beside the things that earlier chapters have drawn. */
+
+import { pair } from '../kit';
 import type { TaskThing } from '../ui/taskThings';
 import * as clothes from './clothes';
+import { deadSprig } from './hair';
 import { careTools } from './tools';
 
 export const things: Record<string, TaskThing> = {
+  '7_4': {
+    tone: 'grey',
+    draw: () => pair((side) => clothes.oldTop.sleeve!(side)) + clothes.oldTop.body(),
+    area: [-110, 262, 220, 240],
+    old: true,
+  },
+  '7_5': {
+    tone: 'grey',
+    draw: () => clothes.dullSkirt.lower() + clothes.dullSkirt.upper(),
+    area: [-110, 420, 220, 500],
+    old: true,
+  },
+  '7_6': { tone: 'grey', draw: () => pair((side) => clothes.gumBoot(side)), area: [-64, 860, 160, 190], old: true },
+  '7_12': { tone: 'grey', draw: deadSprig, area: [-128, 16, 70, 70], old: true },
+  '7_103': { tone: 'coral', draw: () => clothes.peonyTop.body(), area: [-112, 262, 224, 204] },
+  '7_104': {
+    tone: 'coral',
+    draw: () => clothes.petalSkirt.lower() + clothes.petalSkirt.upper(),
+    area: [-118, 418, 236, 344],
+  },
+  '7_105': { tone: 'coral', draw: () => pair((side) => clothes.satinFlat(side)), area: [-56, 948, 146, 104] },
+  '7_106': { tone: 'coral', draw: clothes.peonyComb, area: [-118, 16, 96, 90] },
+  '7_109': {
+    tone: 'coral',
+    draw: () => clothes.tulipBasket.behind() + clothes.tulipBasket.before(),
+    area: [60, 552, 120, 112],
+  },
   hu: {
     tone: 'grey',
     draw: () => clothes.oldCan.behind() + clothes.oldCan.before(),

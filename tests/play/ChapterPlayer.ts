@@ -23,14 +23,20 @@ const APPEAL: [name: RegExp, weight: number][] = [
 
 const DEAREST_TASK = 10;
 
+/** Plays a scene beside the chapters, and tells what was wrong there. */
+export type Visit = (scene: string) => Promise<string | undefined>;
+
 /** Plays a chapter with touches alone: what lies under something else cannot be pressed. */
 export class ChapterPlayer {
   /** What was done last. */
   readonly log: string[] = [];
+  /** Buttons that the player looks out for, and presses once as soon as they can be pressed. */
+  readonly wishes = new Set<string>();
 
   constructor(
     private readonly game: WholeGame,
     private readonly chapter: number,
+    private readonly visit?: Visit,
   ) {}
 
   /** A player who has finished the chapters before it enters the chapter. */
@@ -44,23 +50,29 @@ export class ChapterPlayer {
     await this.reload();
   }
 
-  /** The door of the next chapter. */
+  /** The door of the next chapter; after the last one the player stays, once everything is said. */
   get isDone() {
-    const next = this.chapter + 1;
-    return TaskData.Instance.cStoryID === next && director.scene?.name === `story${next}`;
+    const { cStoryID, MaxLevel } = TaskData.Instance;
+    if (cStoryID !== this.chapter + 1) return false;
+    if (cStoryID <= MaxLevel) return director.scene?.name === `story${cStoryID}`;
+    const ui = director.scene?.find('Canvas/UI')?.getComponent(ChapterUI);
+    return !!ui?.taskBtn.isLive && !PageMgr.Instance.topPage;
   }
 
-  async act() {
+  /** Does one thing, and tells what was wrong in a scene that was visited. */
+  async act(): Promise<string | undefined> {
     const { game } = this;
     if (game.random() < 0.004) await this.reload();
     else this.doSomething();
     game.step(0.2 + game.random() * 1.5);
     const { CurrScene } = ResourceManager.Instance;
     if (director.scene!.name !== CurrScene) await game.arrive();
-    if (CurrScene === TaskData.Instance.GetSceneName() || CurrScene === `story${this.chapter}`) return;
+    if (CurrScene === TaskData.Instance.GetSceneName() || CurrScene === `story${this.chapter}`) return undefined;
     // Other scenes have players of their own.
+    const problem = await this.visit?.(CurrScene);
     ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
     await game.arrive();
+    return problem;
   }
 
   private async reload() {
@@ -75,16 +87,29 @@ export class ChapterPlayer {
     if (!ui || ui.node.find('lockNode')) return;
     if (PageMgr.Instance.talkPageNode?.isLive) return drag({ x: 0, y: 0 });
     const { makeNode, taskClickNode } = ui.gameCon;
+    if (this.visit && !ui.chooseNode && this.lacksStars && canPress(ui.gameBtn)) return this.press(ui.gameBtn);
     // The merge game has a bot of its own.
-    if (CombieGameData.Instance.getStarCount() < DEAREST_TASK) CombieGameData.Instance.setStarCount(DEAREST_TASK);
+    if (!this.visit && CombieGameData.Instance.getStarCount() < DEAREST_TASK)
+      CombieGameData.Instance.setStarCount(DEAREST_TASK);
     const tool = makeNode.funNode.children.find((node) => node.isLive && node.getComponent(DragItem)?.canDrag);
     if (tool && canPress(tool)) return this.use(tool, ui.gameCon);
     if (taskClickNode.isLive && canPress(taskClickNode)) return this.press(taskClickNode);
+    const wish = shownButtons(scene).find((node) => this.wishes.has(node.name) && canPress(node));
+    if (wish) {
+      this.wishes.delete(wish.name);
+      return this.press(wish);
+    }
     for (const buttons = shownButtons(scene); buttons.length; ) {
       const weights = buttons.map(({ name }) => APPEAL.find(([pattern]) => pattern.test(name))![1]);
       const [button] = buttons.splice(Tools.randomFromProperty(weights), 1);
       if (canPress(button)) return this.press(button);
     }
+  }
+
+  private get lacksStars() {
+    const tasks = TaskData.Instance;
+    const task = tasks.GetTaskID();
+    return task > 0 && CombieGameData.Instance.getStarCount() < tasks.GetTaskInfo(task).price;
   }
 
   /** Brings the tool to her face, or lets it go on the way. */

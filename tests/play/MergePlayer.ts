@@ -61,7 +61,7 @@ export class MergePlayer {
   private inHand?: CombieItemInfo;
 
   constructor(
-    private readonly game: MergeGame,
+    private readonly game: Pick<MergeGame, 'now' | 'random'>,
     private readonly manner: Manner,
   ) {}
 
@@ -165,14 +165,28 @@ export class MergePlayer {
     const keep = plain.find((cell) => board()[cell]!.id.startsWith('drop') || board()[cell]!.id.startsWith('box'));
     if (keep !== undefined && !isStorageFull()) return store(keep) !== undefined;
     if (isStorageFull() && buySlot()) return true;
-    // Of what merges no further one is enough. Items on the way to what an order asks for go last.
+    // Of what merges no further one is enough, also of what gives things. Items on the way to what an order asks for go
+    // last.
+    const isSpare = (cell: number) => {
+      const { id } = board()[cell]!;
+      return (!nextLevel(id) && this.count(id) > 1) || this.isOutdone(id);
+    };
     const useful = new Set(this.missingItems().map((id) => conf().getCombieVariety(id)));
     const loss = (cell: number) => {
       const { id, price } = rowOf(board()[cell]!.id);
-      if (!nextLevel(id) && this.count(id) > 1) return 0;
+      if (isSpare(cell)) return 0;
       return price + (useful.has(conf().getCombieVariety(id)) ? 1000 : 0);
     };
-    return plain.sort((a, b) => loss(a) - loss(b)).some((cell) => !!sell(cell));
+    const surplus = new Set([...plain, ...idle.filter(isSpare)]);
+    return [...surplus].sort((a, b) => loss(a) - loss(b)).some((cell) => !!sell(cell));
+  }
+
+  /** Two better ones of the same kind give enough. */
+  private isOutdone(id: string) {
+    const [chain, level] = split(id);
+    const isBetter = (other: string) =>
+      conf().getCombieVariety(other) === chain && conf().getCombieLevel(other) > level;
+    return rowOf(id).type === Produce && this.cells().filter((cell) => isBetter(board()[cell]!.id)).length >= 2;
   }
 
   /** Brings back what has found a twin, or anything when there is much room. */

@@ -13,7 +13,7 @@ test.each([1, 2, 3])('an ordinary player earns the first chapter in one to three
 });
 
 test('whoever taps just anything is slow, but soon earns a star again', async () => {
-  const chapters = await playStory(habits.careless, 2);
+  const chapters = await playStory(habits.careless, 2, 2);
   expect(chapters).toHaveLength(2);
   for (const { vainVisits } of chapters) expect(vainVisits).toBeLessThan(5);
 });

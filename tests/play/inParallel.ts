@@ -3,7 +3,7 @@ import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import type { Outcome, PlayOptions } from './Bot';
 
-/** Fewer runs are not worth a game of their own. */
+/** Fewer short runs are not worth a game of their own. */
 const RUNS_A_CORE = 4;
 
 /** What a process of its own plays. */
@@ -15,9 +15,13 @@ export interface Share extends Required<Omit<PlayOptions, 'onRun'>> {
 export const RUN_OVER = 'run over';
 
 /** Shares a bot's runs among the machine's cores. Each has its own game; the seeds follow each other. */
-export async function inParallel(bot: string, { onRun, ...options }: Omit<Share, 'bot'> & PlayOptions) {
+export async function inParallel(
+  bot: string,
+  { onRun, ...options }: Omit<Share, 'bot'> & PlayOptions,
+  runsACore = RUNS_A_CORE,
+) {
   const { runs, seed, chapter } = options;
-  const count = Math.max(1, Math.min(availableParallelism(), Math.floor(runs / RUNS_A_CORE)));
+  const count = Math.max(1, Math.min(availableParallelism(), Math.floor(runs / runsACore)));
   const first = (i: number) => Math.floor((runs * i) / count);
   const outcomes = await Promise.all(
     Array.from({ length: count }, (_, i) =>

@@ -1,16 +1,12 @@
 import { readFile } from 'node:fs/promises';
 import { CloudManager } from '../../src/cloud/CloudManager';
 import { ConfigManager } from '../../src/common/ConfigManager';
-import { DataManager } from '../../src/common/DataManager';
 import { ResourceManager } from '../../src/common/ResourceManager';
 import { SDKHelper } from '../../src/common/SDKHelper';
 import { component, director, MemoryStore, node, useSystem } from '../../src/engine';
-import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { openBoard } from '../../src/game/combieGame/rules/board';
 import { fillOrders } from '../../src/game/combieGame/rules/orders';
-import { GoldData } from '../../src/game/DataMgr/GoldData';
-import { TaskData } from '../../src/game/DataMgr/TaskData';
-import { GridGameData } from '../../src/game/gridGame/GridGameData';
+import { newGame } from './newGame';
 import { seededRandom } from './seededRandom';
 
 /** The merge game without a screen, on a clock that the player sets. */
@@ -38,9 +34,7 @@ export class MergeGame {
 
   /** Forgets everything that is not stored, as closing the game does, and opens the board. */
   reload() {
-    for (const state of [CombieGameData, GridGameData, GoldData, DataManager, TaskData])
-      Reflect.set(state, 'instance', undefined);
-    DataManager.Instance.init();
+    newGame();
     openBoard();
     fillOrders();
   }

@@ -1,6 +1,8 @@
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
+import { DIAMONDS } from '../../src/game/letterdress/LetterPageUI';
+import { takeDailyGifts } from './dailyGifts';
 import { type Manner, MergePlayer } from './MergePlayer';
 import { MergeGame } from './mergeGame';
 
@@ -34,7 +36,7 @@ export const habits = {
     dearestEnergy: 20,
     chapters: CHAPTERS,
   },
-  careless: { visits: threeShortVisits, dearestEnergy: 0, isCareless: true, chapters: 2 },
+  careless: { visits: threeShortVisits, dearestEnergy: 0, isCareless: true, chapters: CHAPTERS },
 } satisfies Record<string, Habit>;
 
 /** What a chapter took, and what the player had at its end. */
@@ -69,6 +71,8 @@ export async function playStory(habit: Habit, seed: number, chapters = habit.cha
     reports.push({ ...report(reports, (game.now - begin) / HOUR / 24, player), vainVisits });
     vainVisits = 0;
     onChapter();
+    // The home before has written a letter meanwhile.
+    if (reports.length > 1) GoldData.Instance.SetDiamondNum(DIAMONDS);
     TaskData.Instance.SetStory();
     TaskData.Instance.RefreshTaskData();
   };
@@ -76,6 +80,7 @@ export async function playStory(habit: Habit, seed: number, chapters = habit.cha
     for (const { hour, minutes } of habit.visits) {
       game.now = Math.max(game.now, new Date(begin).setHours(24 * day, hour * 60));
       vain++;
+      takeDailyGifts();
       player.play(minutes * 60, spend);
       vainVisits = Math.max(vainVisits, vain);
     }

@@ -6,6 +6,7 @@ import { bundles, component, director, events, findFrame, node, touches } from '
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
 import { ChapterDress, type Look, type PersonDef } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
+import { ChapterUI } from '../../src/game/chapter/ChapterUI';
 import { pictureOf, tasksOf } from '../../src/game/chapter/chapterTasks';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { halfTimeGift } from '../../src/game/chapter/recipes';
@@ -23,7 +24,7 @@ import { embody, type Person } from '../../src/scenes/chapter/figure';
 import { homeAndPerson } from '../../src/scenes/story6/views';
 import { newGame } from '../play/newGame';
 import { WholeGame } from '../play/WholeGame';
-import { tap } from '../press';
+import { drag, tap } from '../press';
 
 /** The chapters that players can reach. */
 const onShow = Array.from({ length: LAST_CHAPTER }, (_, i) => i + 1);
@@ -322,4 +323,28 @@ test('the pipe in chapter 6 leaks until the wrench has turned, and goes with the
     [false, false, true],
     [false, false, false],
   ]);
+});
+
+test('after the last chapter the player stays in a home that can be dragged, with a farewell for the task list', async () => {
+  game.store.texts.clear();
+  game.store.setItem('data_showOpen', '1');
+  game.store.setItem('StoryID', '8');
+  for (let chapter = 1; chapter <= 7; chapter++)
+    game.store.setItem(`FinishStoryTask${chapter}`, JSON.stringify(tasksOf(chapter)));
+  newGame();
+  ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
+  await game.arrive();
+  expect(director.scene!.name).toBe('story7');
+  const hud = director.find('Canvas/UI')!.getComponent(ChapterUI)!;
+  const { houseNode, cmouldType } = hud.gameCon;
+  expect(cmouldType).toBe(RemouldType.House);
+  game.step(1);
+  const { x } = houseNode;
+  drag({ x: 100, y: 0 }, { x: 40, y: 0 }, { x: -60, y: 0 });
+  expect(houseNode.x).not.toBe(x);
+  tap(hud.taskBtn);
+  game.step(1);
+  expect(PageMgr.Instance.topPage?.name).toBe('lastpersontipPage');
+  // The handbook leads to what can be chosen anew.
+  expect([hud.houseBtn.active, hud.modelBtn.active]).toEqual([false, false]);
 });

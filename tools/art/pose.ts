@@ -1,4 +1,4 @@
-// npm run art:pose [chapter [animation...]]: a chapter's person as the game itself dresses and moves them: at first, at
+// npm run art:pose [chapter [change | animation...]]: a chapter's person as the game itself dresses and moves them: at first, at
 // each stage of care, in every style and in mixes. To look at, under sheets. The art must have been built.
 import '../../tests/setup';
 import { mkdirSync, readFileSync } from 'node:fs';
@@ -134,6 +134,12 @@ if (wanted.length === 0) {
 }
 const FRAMES = 12;
 for (const name of wanted) {
+  if (name === 'change') {
+    const figures = await Promise.all([looks[0], looks[stages.length + 1]].map(({ place }) => svgOf(place.container)));
+    await strip('change', figures, 0.8, WHOLE);
+    await strip('change-face', figures, 1.2, FACE);
+    continue;
+  }
   const { place, dress } = looks.at(name.startsWith('story') ? 0 : -1)!;
   const { duration } = dress.bodySK.data!.animations[name];
   dress.bodySK.play(name);

@@ -405,6 +405,28 @@ export const shelf = () => {
   );
 };
 
+/** It stays when the pond goes. */
+export const duck = () =>
+  soft(oval(6, 12, 34, 8), '#4E3A3A', 0.4, 4) +
+  clay(
+    curve([
+      [-30, -6],
+      [-12, 0],
+      [6, -10],
+      [32, -8],
+      [30, 8],
+      [8, 16],
+      [-20, 12],
+    ]),
+    '#FFD24A',
+    { depth: 6 },
+  ) +
+  clay(oval(16, -24, 17), '#FFD24A', { depth: 5 }) +
+  fill('M30 -26q16 2 15 7q-8 5 -17 1Z', '#F58A3C') +
+  fill(oval(20, -28, 3.2, 3.8), '#3A2E3C') +
+  fill(oval(19, -29.6, 1.2), '#FFFFFF') +
+  at(14, -42, clay('M-12 4L0 -13L12 4Z', '#F5F0E4', { depth: 2, inside: line('M-8 -1h20', '#8FA6C4', 1.4) }));
+
 /** The pond has dried up. The duck is waiting. */
 export const oldPond = () => {
   const rim = curve([
@@ -444,29 +466,6 @@ export const oldPond = () => {
       clay(oval(0, 0, 25, 14), ['#B9AFA4', '#A79F98', '#C6B8A6'][i % 3], { depth: 5, line: 0.35 }),
     );
   });
-  const duck = at(
-    -16,
-    -62,
-    soft(oval(6, 12, 34, 8), '#4E3A3A', 0.4, 4) +
-      clay(
-        curve([
-          [-30, -6],
-          [-12, 0],
-          [6, -10],
-          [32, -8],
-          [30, 8],
-          [8, 16],
-          [-20, 12],
-        ]),
-        '#FFD24A',
-        { depth: 6 },
-      ) +
-      clay(oval(16, -24, 17), '#FFD24A', { depth: 5 }) +
-      fill('M30 -26q16 2 15 7q-8 5 -17 1Z', '#F58A3C') +
-      fill(oval(20, -28, 3.2, 3.8), '#3A2E3C') +
-      fill(oval(19, -29.6, 1.2), '#FFFFFF') +
-      at(14, -42, clay('M-12 4L0 -13L12 4Z', '#F5F0E4', { depth: 2, inside: line('M-8 -1h20', '#8FA6C4', 1.4) })),
-  );
   return (
     soft(rim, '#5A4A4A', 0.35, 7) +
     fill(rim, '#9C9082') +
@@ -478,7 +477,7 @@ export const oldPond = () => {
         litter(-150, -100, 300, 80, 26, 31, 13),
     ) +
     stones.join('') +
-    duck +
+    at(-16, -62, duck()) +
     at(112, -24, tuft(9, 44, MOSS, { spread: 46, width: 0.1 })) +
     at(60, -72, clay(oval(0, 0, 10, 6), '#A9B7BC', { depth: 2 }) + clay(oval(0, -3, 8, 3), '#7E8C92', { depth: 1 }))
   );
@@ -707,7 +706,7 @@ export function oldWall(): string {
     bricks(98, -30, 84, 56, 5) +
     bricks(-640, 60, 70, 44, 6) +
     bricks(560, 70, 76, 50, 9) +
-    crack(-150, -140, 1.5) +
+    crack(30, -140, 1.5) +
     crack(300, 20, 1.2, 40) +
     crack(-430, 80, 1.1, -20) +
     pane(396, true) +

@@ -398,8 +398,14 @@ export function window(style: Style): string {
     inside +
     line(opening, deep(home.trim, 0.6), 2, 0.6) +
     line(`M0 ${top}V${bottom}M${-w / 2} 8H${w / 2}M${-w / 2} -56H${w / 2}`, home.trim, 5) +
+    // It is a door as well: steps lead up to one of them.
+    clip(
+      opening,
+      pair((s) => clay(box(s * 30 - 27, bottom - 54, 54, 54, 3), home.trim, { depth: 5, line: 0.3 })),
+    ) +
+    pair((s) => clay(box(s * 8 - 2.5, 24, 5, 24, 2.5), home.metal, { depth: 2, line: 0.4 })) +
     (style === 3 ? '' : pair(shutter)) +
-    clay(box(-80, bottom, 160, 15, 5), home.trim, { depth: 4, line: 0.3 })
+    clay(box(-70, bottom, 140, 8, 3), home.trim, { depth: 3, line: 0.3 })
   );
 }
 

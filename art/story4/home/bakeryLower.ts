@@ -352,7 +352,7 @@ export const cakeTower: Piece = (_, { wood, linen, pop2, glow: lamp }) => {
     tier(-196, 188, ICING, 17) +
     post(-196, -300) +
     tier(-292, 144, '#FFF6E2', 15) +
-    post(-292, -390) +
+    post(-292, -408) +
     knob(-66, -205, 8, pop2) +
     knob(66, -205, 8, pop2) +
     line('M-88 -180V-148', linen, 3) +

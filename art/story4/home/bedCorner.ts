@@ -27,6 +27,8 @@ import {
   type Theme,
 } from '../../kit';
 import { cloud, PUFF, SKY } from '../../kit/plush';
+import { actor } from '../../person/actor';
+import { team } from '../../person/team';
 import { form, type Piece } from '../../room/form';
 
 /** All beds stand with their long side to the room and share one mattress. */
@@ -230,6 +232,14 @@ export const cloudPillows: Piece = (_, { linen, pop, pop2, cloth }, eye) => {
       form(star5, pop, 9, line(star(-26, -128, 34, 5, 0.62, 0.5), '#FFFFFF', 2.6, 0.8, 'stroke-dasharray="6 6"')),
   );
 };
+
+/** Mia only wanted to try the bed. The rest of her is under the cover. */
+export const sleepingMia = () =>
+  soft(oval(-98, -112, 50, 12), '#5B4A8A', 0.4, 6) +
+  clip(
+    'M-260 -300H-44V20H-260Z',
+    at(-54, -130, at(0, -236, actor(team.mia, { eyes: 'closed', mouth: 'smile' })), 0.34, -80),
+  );
 
 /** A round table with a drawer, as high as the mattress. */
 export const bedside: Piece = (_, { wood, wood2, pop2 }, eye) =>

@@ -54,6 +54,9 @@ export function choicesAnew({ chapter, seenFromAfar }: ChapterDef, view: Remould
 /** The same sight for several tasks. */
 export const at = (values: Values<Node>, ...tasks: number[]) => Object.fromEntries(tasks.map((task) => [task, values]));
 
+/** What the outfit's view shows while shoes are chosen: both feet stand clear of the panel. */
+export const SHOES = { y: 350, scale: 1.4 };
+
 /** What the room's view shows for a task. */
 export function sightOf({ plan }: ChapterDef, task: number): Pick<Sight, 'x' | 'y' | 'scale'> | undefined {
   const sight = plan.sights.find(({ tasks }) => tasks.includes(task));

@@ -18,8 +18,8 @@ import { ChoosePanel } from './ChoosePanel';
 import { beginsSection, hasThreeSlots, isChoice, viewOf } from './chapterTasks';
 import { RemouldType } from './RemouldType';
 
-const LEVEL_FOR_TURNTABLE = 3;
-const LEVEL_FOR_MISSIONS = 6;
+export const LEVEL_FOR_TURNTABLE = 3;
+export const LEVEL_FOR_MISSIONS = 6;
 /** Sent when the intro's last page is left. */
 const INTRO_ROW = ['102', '1', '0', '1', '0', '0', '0', '0', '0'];
 

@@ -129,15 +129,18 @@ export const finalShow = ({
       person.PlayAnimByNameOnce(cheerAtHome);
       person.OpenEye();
     }),
+    // Her eyes open only now.
+    wait(1.4),
     now(({ gameUI }) => gameUI.topUI.findComponent(ShotShow)?.GetShotSprite()),
-    wait(2),
+    wait(0.6),
     now((game) => {
       const tasks = TaskData.Instance;
       if (TopInfo.Instance) TopInfo.Instance.node.opacity = 255;
       PageMgr.Instance.ShowGiftPage(2);
       tasks.RefreshTaskData();
-      // After the last chapter the player stays here.
       if (tasks.cStoryID <= tasks.MaxLevel) return;
+      // After the last chapter the player stays here, and the view is as it can be dragged and zoomed.
+      Object.assign(game.houseNode, { x: 0, y: 0, scale: game.def.plan.scale ?? 1 });
       events.emit('onShowTaskBtn', true);
       game.ShowHousePerson();
     }),

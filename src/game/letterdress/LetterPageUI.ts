@@ -10,7 +10,7 @@ import { portraitOf } from './friendChoice';
 import type { LetterPaper } from './LetterPaper';
 import { greet, letterTexts } from './letterTexts';
 
-const DIAMONDS = 30;
+export const DIAMONDS = 30;
 
 /** The letters of former heroines, each with a gift and, overleaf, a request for a friend. */
 export class LetterPageUI extends Component {

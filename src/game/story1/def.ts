@@ -1,4 +1,4 @@
-import { at, type ChapterDef } from '../chapter/ChapterDef';
+import { at, type ChapterDef, SHOES } from '../chapter/ChapterDef';
 import { room } from './room';
 
 export const story1: ChapterDef = {
@@ -9,7 +9,7 @@ export const story1: ChapterDef = {
   modelButtonFrom: 32,
   closeUps: {
     ...at({ y: -170, scale: 1.4 }, 47),
-    ...at({ y: 350, scale: 1.4 }, 49),
+    ...at(SHOES, 49),
     ...at({ y: -120, scale: 1.4 }, 50),
     ...at({ y: -350, scale: 1.4 }, 51, 52, 53, 54),
   },

@@ -1,4 +1,4 @@
-import { at, type ChapterDef } from '../chapter/ChapterDef';
+import { at, type ChapterDef, SHOES } from '../chapter/ChapterDef';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
@@ -13,7 +13,7 @@ export const story2: ChapterDef = {
   closeUps: {
     ...at({ y: -170, scale: 1.4 }, 57, 60),
     ...at({ y: -30, scale: 1.4 }, 58),
-    ...at({ y: 220, scale: 1.4 }, 59),
+    ...at(SHOES, 59),
     ...at({ y: -380, scale: 1.4 }, 61, 62),
   },
   anchors: {

@@ -45,7 +45,7 @@ export class Story3Make extends ChapterMake {
     45: makeUp.mascara('-54,125 -54,98', '130,125 130,98'),
     46: makeUp.blushBrush('-73,55 -113,90', '97,45 127,90'),
     47: makeUp.lipstick('-20,26 24,26'),
-    48: makeUp.scissors('185,306 178,65 175,300 -30,300 -40,50', {
+    48: makeUp.scissors('185,306 215,40 175,300 -30,300 -70,30', {
       head: { hair1: 's3_hairx_f1', hair1_0: 's3_hairx_f2', hair1_1: '', hair1_y: '' },
       body: { hairb: 's3_hairx_b', hairz: '', hairb_1: '', hairz_1: '' },
     }),

@@ -1,4 +1,4 @@
-import { at, type ChapterDef } from '../chapter/ChapterDef';
+import { at, type ChapterDef, SHOES } from '../chapter/ChapterDef';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
@@ -11,7 +11,7 @@ export const story3: ChapterDef = {
   houseButtonFrom: 15,
   modelButtonFrom: 42,
   closeUps: {
-    ...at({ y: 220, scale: 1.4 }, 70),
+    ...at(SHOES, 70),
     ...at({ y: -30, scale: 1.4 }, 71, 72),
     ...at({ y: -380, scale: 1.4 }, 73, 74, 75),
   },

@@ -43,6 +43,6 @@ export const toMakeUp = said(
 export const toTheTerrace = said(kevin(1, 'x，屋顶上还有个大露台！没有楼梯，安安一直当它是天花板。'));
 
 export const toTheOutfit = said(
-  mia(2, '安安自己跑去跟邻居打招呼了！海豹头一回没走在前面。'),
+  mia(2, '安安刚才自己跟邻居打了招呼！海豹头一回没走在前面。'),
   mia(4, 'x，快去更衣间！故事会要开场了，主角还没换衣服呢！'),
 );

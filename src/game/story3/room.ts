@@ -28,10 +28,5 @@ export const room: RoomDef = {
     56: alive('pool'),
     61: alive('terraceLamp'),
     68: alive('grill'),
-    69: {
-      also(house) {
-        house.part('audience').opacity = 255;
-      },
-    },
   },
 };

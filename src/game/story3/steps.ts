@@ -1,4 +1,4 @@
-import type { Act } from '../chapter/acts';
+import { type Act, now } from '../chapter/acts';
 import type { Step } from '../chapter/ChapterGame';
 import { finalShow } from '../chapter/finalShow';
 import {
@@ -135,13 +135,18 @@ export const steps: Record<number, Step<Story3Game>> = {
   74: dress(...end),
   75: dress(...end, emit('onRefreshHandTip'), beforeAndAfter),
   76: {
-    prepare: finalShow({
-      wipeEnd: { x: -598, y: -136 },
-      onStage: { x: 0, y: 87, scale: 0.72 },
-      inRoom: { x: -188, y: 16, scale: 0.38 },
-      walkTo: -134,
-      wholeHome: { x: 18, scale: 0.67 },
-      cheer: '6end_happy',
-    }),
+    prepare: [
+      now<Story3Game>(({ houseDress }) => houseDress.welcomeAudience()),
+      ...finalShow({
+        wipeEnd: { x: -598, y: -136 },
+        onStage: { x: 0, y: 87, scale: 0.72 },
+        inRoom: { x: -210, y: 30, scale: 0.58 },
+        walkTo: -150,
+        wholeHome: { x: 22, y: -20, scale: 0.61 },
+        cheer: '6end_happy',
+        // a bow to her audience
+        cheerAtHome: '5_huan',
+      }),
+    ],
   },
 };

@@ -11,13 +11,17 @@ const BLEMISHES: care.Blemish[] = [
 ];
 
 /** Her hair as it is before the haircut. */
-const LONG: makeUp.Uncut = { head: { hair1: 's4_hairj_f' }, body: { hairb: 's4_hairj_b', hairz: '' } };
+const LONG: makeUp.Uncut = {
+  head: { hair1: 's4_hairj_f' },
+  body: { hairb: 's4_hairj_b', hairz: '' },
+  shorter: { hairb: 's4_hairq_b' },
+};
 
 /** Chapter 4's close-up: its tools and their places. */
 export class Story4Make extends ChapterMake {
   ShowHairBubble = this.does(care.shampoo('change'));
   PlayDryer = this.does(care.dryer({ heard: 'change' }));
-  PlayHairj = this.does(care.hairExtension('-98,90 130,90', LONG));
+  PlayHairj = this.does(care.hairExtension('-86,90 118,90', LONG));
   PlayRazorn = this.does(lipCream);
   ShowBlinder = this.does(care.eyePatches([22, 139], 'success1'));
   ShowFacial = this.does(care.cleanser());

@@ -1,4 +1,4 @@
-import { at, type ChapterDef } from '../chapter/ChapterDef';
+import { at, type ChapterDef, SHOES } from '../chapter/ChapterDef';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
@@ -11,8 +11,9 @@ export const story4: ChapterDef = {
   houseButtonFrom: 14,
   modelButtonFrom: 37,
   closeUps: {
-    ...at({ y: -30, scale: 1.4 }, 53, 54, 56),
-    ...at({ y: 220, scale: 1.4 }, 55),
+    ...at({ y: -170, scale: 1.4 }, 53, 56),
+    ...at({ y: -30, scale: 1.4 }, 54),
+    ...at(SHOES, 55),
     ...at({ y: -380, scale: 1.4 }, 57, 58),
   },
   anchors: {

@@ -13,8 +13,8 @@ export const intro = said(
   susan(3, '赢家从不睡觉。我已经三天没……（哈欠）……没输过了。', 'union4_0_1'),
 );
 
-/** Now she sits before them, with her suitcase. */
-export const atFirstSight = said(susan(1, '连行李都带来了？正好，输了直接走。'));
+/** Now she sits before them, straight from the airport. */
+export const atFirstSight = said(susan(1, '刚下飞机就来比赛？正好，输了直接飞回去。'));
 
 export const toTheRoom = said(
   mia(1, '头发长回来啦！知夏，你累不累？', 'story4_emo2'),

@@ -28,6 +28,12 @@ const { DressUp, House } = TalkScale;
 /** The first evening without a telephone: she falls asleep before the mirror, and wakes up when her attic is ready. */
 const fallAsleep = now<Story4Game>(({ makePerson }) => makePerson.CloseEye());
 
+/** She tries the new bed under its new cover. */
+const miaSleeps = (isShown: boolean) =>
+  now<Story4Game>(({ houseDress }) => {
+    houseDress.part('mia').opacity = isShown ? 255 : 0;
+  });
+
 const toTheRoom: Acts = [
   hideMakePerson,
   say(lines.toTheRoom, DressUp),
@@ -82,7 +88,7 @@ export const steps: Record<number, Step<Story4Game>> = {
   // Bed and desk
   25: furnish(...end),
   26: furnish(...end),
-  27: furnish(talk, ...end),
+  27: furnish(miaSleeps(true), talk, miaSleeps(false), ...end),
   28: furnish(...end),
   29: furnish(...end),
   30: furnish(talk, ...end, halfTimeGift),
@@ -125,8 +131,8 @@ export const steps: Record<number, Step<Story4Game>> = {
     prepare: finalShow({
       wipeEnd: { x: -530, y: -100 },
       onStage: { x: 0, y: 87, scale: 0.72 },
-      inRoom: { x: -81, y: 10, scale: 0.4 },
-      walkTo: 40,
+      inRoom: { x: -285, y: 0, scale: 0.4 },
+      walkTo: -164,
       wholeHome: { x: 10, y: -110, scale: 0.72 },
       cheer: '6end_happy',
     }),

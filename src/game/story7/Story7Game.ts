@@ -2,10 +2,14 @@ import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
 import { TaskData } from '../DataMgr/TaskData';
 import { story7 } from './def';
+import { AT_HOME } from './room';
+import type { Story7House } from './Story7House';
 import { steps } from './steps';
 
 /** Runs chapter 7, the last one. */
 export class Story7Game extends ChapterGame {
+  declare houseDress: Story7House;
+
   get def() {
     return story7;
   }
@@ -13,7 +17,10 @@ export class Story7Game extends ChapterGame {
   /** When everything is done, she is glad to see us again. */
   override InitGame() {
     super.InitGame();
-    if (!TaskData.Instance.GetTaskID()) this.houseDress.modelNode.PlayAnimByNameOnce('5happy');
+    if (TaskData.Instance.GetTaskID()) return;
+    this.houseDress.celebrate();
+    Object.assign(this.houseDress.modelNode.node, AT_HOME);
+    this.houseDress.modelNode.PlayAnimByNameOnce('5happy');
   }
 
   protected playStep(task: number, part: keyof Step<Story7Game>) {

@@ -1,9 +1,30 @@
+import { type Look, wear } from '../chapter/ChapterDress';
 import { ChapterHouse } from '../chapter/ChapterHouse';
+import { pair } from '../chapter/looks';
+import { TaskData } from '../DataMgr/TaskData';
 import { room } from './room';
+
+const TOP = 103;
+const ROBE: Look = {
+  s7_suitq_z1: 's7_robe_z1',
+  ...pair('s7_suit_%1', 's7_robe_%1'),
+  ...pair('s7_suit_%2', 's7_robe_%2'),
+};
 
 /** The flower shop, with her bedroom on top. */
 export class Story7House extends ChapterHouse {
   get def() {
     return room;
+  }
+
+  /** Half the street can see her: until she has chosen clothes, she wears a bathrobe. */
+  override RefreshPerson() {
+    super.RefreshPerson();
+    if (!TaskData.Instance.GetFinishTaskArray(this.cStoryID).includes(TOP)) wear(this.modelNode.bodySK, ROBE);
+  }
+
+  /** Petals fall on the shop's birthday. */
+  celebrate() {
+    this.part('petals').active = true;
   }
 }

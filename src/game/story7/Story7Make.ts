@@ -23,7 +23,7 @@ const lookAfter = (task: number) => person.changes[task].head ?? {};
 /** Chapter 7's close-up: its tools and their places. */
 export class Story7Make extends ChapterMake {
   PlayHairLotion = this.does(
-    care.hairLotion([16, 370], 's7_hairq_f1', ['s7_hairq_f1_2', 's7_hairq_f1_3', 's7_hairq_f1_4']),
+    care.hairLotion([70, 360], 's7_hairq_f1', ['s7_hairq_f1_2', 's7_hairq_f1_3', 's7_hairq_f1_4']),
   );
   ShowHairBubble = this.does(care.shampoo('change'));
   PlayDryer = this.does(care.dryer({ heard: 'change' }));

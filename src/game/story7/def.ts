@@ -13,9 +13,9 @@ export const story7: ChapterDef = {
   closeUps: {
     ...at({ y: -100, scale: 1.4 }, 103),
     ...at({ y: 140, scale: 1.4 }, 104),
-    ...at({ y: 300, scale: 1.4 }, 105),
-    ...at({ y: -380, scale: 1.4 }, 106, 107, 108),
-    ...at({ y: 140, scale: 1.4 }, 109),
+    ...at({ y: 400, scale: 1.4 }, 105),
+    ...at({ y: -250, scale: 1.4 }, 106, 107, 108),
+    ...at({ y: 60, scale: 1 }, 109),
   },
   anchors: {
     70: ['head'],

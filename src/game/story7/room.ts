@@ -3,6 +3,9 @@ import type { RoomChoice, RoomDef } from '../chapter/ChapterHouse';
 
 const building = (effectAt: string, ...covers: string[]): RoomChoice => ({ isFixed: true, covers, effectAt });
 
+/** Where she stands once everything is done: in the middle of her flowers, and a little nearer to us. */
+export const AT_HOME = { x: 10, y: -165, scale: 0.34 };
+
 const HEAP = 7;
 const WALLS = 20;
 

@@ -1,4 +1,4 @@
-import type { Act } from '../chapter/acts';
+import { type Act, now } from '../chapter/acts';
 import type { Step } from '../chapter/ChapterGame';
 import { finalShow } from '../chapter/finalShow';
 import {
@@ -21,6 +21,7 @@ import {
 import { emit, end, hideMakePerson, refreshMake, say, sectionEnd, showMakePerson, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
+import { AT_HOME } from './room';
 import type { Story7Game } from './Story7Game';
 
 type Acts = Act<Story7Game>[];
@@ -177,14 +178,17 @@ export const steps: Record<number, Step<Story7Game>> = {
   108: dress(...end),
   109: dress(...end, emit('onRefreshHandTip'), beforeAndAfter),
   110: {
-    prepare: finalShow({
-      wipeEnd: { x: -565, y: -238 },
-      onStage: { x: 0, y: 87, scale: 0.72 },
-      inRoom: { x: -50, y: -140, scale: 0.25 },
-      walkTo: 10,
-      wholeHome: { x: -8, y: -60, scale: 0.56 },
-      cheer: '8end',
-      cheerAtHome: '5happy',
-    }),
+    prepare: [
+      now((game) => game.houseDress.celebrate()),
+      ...finalShow({
+        wipeEnd: { x: -565, y: -238 },
+        onStage: { x: 0, y: 87, scale: 0.72 },
+        inRoom: { ...AT_HOME, x: -50 },
+        walkTo: AT_HOME.x,
+        wholeHome: { x: -8, y: -60, scale: 0.56 },
+        cheer: '8end',
+        cheerAtHome: '5happy',
+      }),
+    ],
   },
 };

@@ -87,23 +87,28 @@ export function placesOnPerson(chapter: number): Places {
 const APART = 118;
 
 /** Where the tasks' things are in the room: on the largest piece of each, or where the lay-out says otherwise. */
-export function placesInRoom({ pieces }: Plan, sprites: readonly RoomSprite[], others: Places = {}): Places {
+export function placesInRoom(
+  { pieces }: Plan,
+  sprites: readonly RoomSprite[],
+  others: Places = {},
+  apart = APART,
+): Places {
   const places: Places = {};
   for (const [task, [name]] of Object.entries(pieces)) {
     const { x, y } = others[Number(task)] ?? sprites.find((sprite) => sprite.name === name)!;
     places[Number(task)] = at(x, y);
   }
-  spread(Object.values(places));
+  spread(Object.values(places), apart);
   return places;
 }
 
 /** Pushes places that lie too near to each other apart, a little at a time. */
-function spread(places: Point[]) {
+function spread(places: Point[], apart: number) {
   for (let round = 0; round < 60; round++)
     for (const [i, a] of places.entries())
       for (const b of places.slice(i + 1)) {
         const [x, y] = [b.x - a.x || 1, b.y - a.y];
-        const near = APART - Math.hypot(x, y);
+        const near = apart - Math.hypot(x, y);
         if (near <= 0) continue;
         const share = near / 2 / Math.hypot(x, y);
         a.x -= x * share;

@@ -1,10 +1,8 @@
-import { component, type Node, type ParticleEffect } from '../../engine';
-import { Breeze } from '../../game/chapter/Breeze';
+import type { Node, ParticleEffect } from '../../engine';
 import type { ChapterHouse } from '../../game/chapter/ChapterHouse';
 import { steam } from '../chapter/toolEffects';
 import { stream } from '../chapter/tools';
-
-type Wind = Partial<Pick<Breeze, 'stirred' | 'strength' | 'firm'>>;
+import { letWindIn, type Wind } from '../chapter/wind';
 
 /** What the sea wind moves, by the names in the lay-out. */
 const WIND: Record<string, Wind> = {
@@ -76,18 +74,13 @@ export function enliven(house: ChapterHouse) {
   const add = (place: string, ...life: Node[]) => {
     for (const each of life) house.part(place).add(each);
   };
-  for (const [name, wind] of Object.entries(WIND)) {
-    const piece = house.part(name);
-    const copies = piece.children.length ? piece.children : [piece];
-    for (const each of copies)
-      each.attach(component(Breeze, { place: piece.x + (each === piece ? 0 : each.x), ...wind }));
-  }
+  letWindIn(house, WIND);
   const waiting = { active: false };
   add('view', stream('glints', glints(2000, 90, 9, 0.45), { y: 552 }));
   add('oldGround', stream('leaves', fallingLeaves, { y: 300 }));
   add('pool', stream('life', glints(300, 80, 3, 0.6), { y: -6, ...waiting }));
   add('grill', stream('life', steam, { y: 52, ...waiting }));
   for (const lamp of ['gardenLamp', 'terraceLamp'])
-    add(lamp, stream('life', fireflies, { y: lamp === 'gardenLamp' ? 120 : 70, ...waiting }));
+    add(lamp, stream('life', fireflies, { y: lamp === 'gardenLamp' ? 80 : 70, ...waiting }));
   for (const lamp of house.part('wallLamps').children) lamp.add(stream('life', fireflies, waiting));
 }

@@ -14,6 +14,8 @@ import { homeAndPerson } from './views';
 /** Where ground, walls and floors are chosen; and what stands at the view's edge is chosen a little further in. */
 const inRoom = () =>
   placesInRoom(PLAN, ROOM, {
+    9: { x: 40, y: -100 },
+    10: { x: -400, y: -60 },
     14: { x: 60, y: -420 },
     15: { x: 330, y: 120 },
     16: { x: 260, y: -200 },
@@ -23,11 +25,13 @@ const inRoom = () =>
     36: { x: -415, y: -130 },
     37: { x: -400, y: -260 },
     38: { x: -300, y: -90 },
+    53: { x: 300, y: 440 },
     54: { x: -110, y: 330 },
     59: { x: -160, y: 430 },
-    63: { x: 330, y: 330 },
-    65: { x: 430, y: 450 },
+    63: { x: 290, y: 330 },
+    65: { x: 400, y: 450 },
     67: { x: 390, y: 560 },
+    68: { x: 250, y: 540 },
   });
 
 /** Chapter 3. */

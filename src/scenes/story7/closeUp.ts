@@ -22,7 +22,8 @@ export const closeUp = () =>
     },
     left: [
       prop('hairj2', 's7_tool_hairj', { scaleX: -1 }),
-      prop('kqanim', 's7_tool_kqanim', MOUTH),
+      // To the left, where the spray aims.
+      prop('kqanim', '', MOUTH, overlay('cloud', 's7_tool_kqanim', { scaleX: -1 })),
       prop('mbbg', 's7_tool_mbbg', MOUTH),
       prop('gybg', 's7_tool_gybg', MOUTH),
       prop('mbpart', 's7_tool_mbpart', MOUTH),

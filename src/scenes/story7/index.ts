@@ -1,5 +1,6 @@
 import { PLAN, ROOM } from '../../../art/story7/roomLayout';
 import type { Node } from '../../engine';
+import type { ChapterViews } from '../../game/chapter/ChapterViews';
 import { Story7Choose } from '../../game/story7/Story7Choose';
 import { Story7ChooseUI } from '../../game/story7/Story7ChooseUI';
 import { Story7Game } from '../../game/story7/Story7Game';
@@ -11,30 +12,44 @@ import { closeUp } from './closeUp';
 import { person } from './person';
 import { homeAndPerson } from './views';
 
+/** Sixty-one buttons share the home, and it is to be seen between them. */
+const APART = 98;
+const SMALL = 0.76;
+
 /** Where floors, walls and rails are chosen. */
 const inRoom = () =>
-  placesInRoom(PLAN, ROOM, {
-    18: { x: 420, y: -480 },
-    19: { x: -330, y: -350 },
-    20: { x: -330, y: -100 },
-    32: { x: 420, y: -700 },
-    78: { x: 600, y: -150 },
-    81: { x: 470, y: -60 },
-    85: { x: -150, y: 140 },
-    99: { x: 218, y: 150 },
-  });
+  placesInRoom(
+    PLAN,
+    ROOM,
+    {
+      18: { x: 420, y: -480 },
+      19: { x: -330, y: -350 },
+      20: { x: -330, y: -100 },
+      32: { x: 420, y: -700 },
+      78: { x: 600, y: -150 },
+      81: { x: 470, y: -60 },
+      85: { x: -150, y: 140 },
+      99: { x: 218, y: 150 },
+    },
+    APART,
+  );
+
+function sceneWithSmallButtons(scene: Node, { houseChoose }: ChapterViews) {
+  for (const button of houseChoose.children) button.scale = SMALL;
+  return scene;
+}
 
 /** Chapter 7. */
 export function story7(): Node {
   const game = new Story7Game();
   const near = closeUp();
   Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
-  return chapterScene('story7', game, new Story7UI(), person, inRoom());
+  return sceneWithSmallButtons(chapterScene('story7', game, new Story7UI(), person, inRoom()), game);
 }
 
 /** Choosing anew in chapter 7. */
 export function story7choose(): Node {
   const game = new Story7Choose();
   Object.assign(game, homeAndPerson());
-  return chooseScene('story7choose', game, new Story7ChooseUI(), inRoom());
+  return sceneWithSmallButtons(chooseScene('story7choose', game, new Story7ChooseUI(), inRoom()), game);
 }

@@ -4,6 +4,7 @@ import { Story7Dress } from '../../game/story7/Story7Dress';
 import { Story7House } from '../../game/story7/Story7House';
 import { roomAndPerson } from '../chapter/views';
 import { person } from './person';
+import { enliven } from './street';
 
 const dress = () => component(Story7Dress);
 
@@ -11,5 +12,6 @@ export function homeAndPerson() {
   const views = roomAndPerson(component(Story7House), dress(), dress(), { person, sprites: ROOM, plan: PLAN });
   // Dry leaves fly up in it.
   views.houseDress.smokeNode.getComponent(Sprite)!.picture = 'room7_smoke';
+  enliven(views.houseDress);
   return views;
 }

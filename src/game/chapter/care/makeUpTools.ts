@@ -165,6 +165,8 @@ export const lipstick = (way: string): MakeUpTool => ({
 export interface Uncut {
   head: Look;
   body: Look;
+  /** What is left of it behind her when half of the cuts are done. */
+  shorter?: Look;
 }
 
 /** From the scissors' middle to the tips of their blades. */
@@ -182,7 +184,13 @@ export const scissors = (way: string, uncut: Uncut): MakeUpTool => ({
       // the picture's own tips point to the upper left
       const isTurned = x < 0;
       const to = { x: isTurned ? x + 2 * TIPS[0] : x, y, scaleX: isTurned ? -1 : 1 };
-      return [move(name, 0.52, to, 'quadInOut'), ...snip(name), lose(`strands/${i + 1}`, [x + TIPS[0], y + TIPS[1]])];
+      const isHalfDone = i === Math.floor(places(way).length / 2);
+      return [
+        move(name, 0.52, to, 'quadInOut'),
+        ...snip(name),
+        ...(isHalfDone && uncut.shorter ? [shorten(uncut.shorter)] : []),
+        lose(`strands/${i + 1}`, [x + TIPS[0], y + TIPS[1]]),
+      ];
     };
     return [
       now((make) => {
@@ -201,6 +209,12 @@ export const scissors = (way: string, uncut: Uncut): MakeUpTool => ({
     ];
   },
 });
+
+const shorten = (look: Look) =>
+  now<ChapterMake>((make) => {
+    undo(make.personNode.bodySK, look);
+    make.RefreshHair();
+  });
 
 function undo(skeleton: Skeleton, look: Look) {
   wear(skeleton, look);
