@@ -659,8 +659,9 @@ export const loafer = (side: Side, colour = '#B07A4C') =>
         depth: 6,
         inside: line('M-14 36Q-13 22 0 22Q13 22 14 36', ramp(colour).deep, 2, 0.75),
       }) +
-      clay(curve(points('-19,12 0,20 19,12 20,22 0,31 -20,22')), deep(colour, 0.5), { depth: 2.6 }) +
-      clay(oval(0, 24.5, 4), '#E9B54D', { depth: 1.4 }),
+      // the saddle, with its slit for a penny
+      clay(curve(points('-17,15 0,20 17,15 18,27 0,32 -18,27')), deep(colour, 0.25), { depth: 2 }) +
+      line('M-6 25.5Q0 27.5 6 25.5', ramp(colour).ink, 2.6),
   );
 
 /** Deck shoes with white laces. */

@@ -38,7 +38,7 @@ const FRAMES = {
           )
         : '',
   },
-  gold: { shape: PANTO, width: 3, rim: '#DFA33A', light: '#FFE9A6', dark: '#A56A22' },
+  gold: { shape: PANTO, width: 3.8, rim: '#DFA33A', light: '#FFE9A6', dark: '#A56A22' },
   clear: { shape: WIDE, width: 7.4, rim: '#DCEBF2', light: '#FFFFFF', dark: '#8FB0C4', opacity: 0.78 },
   tortoise: { shape: SQUARE, width: 7.6, rim: '#A4592B', light: '#E9A35A', dark: '#5C2E1E' },
 } satisfies Record<string, Frame>;

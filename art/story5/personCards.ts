@@ -24,13 +24,15 @@ const rested = () =>
   ) +
   mouth({ mood: 'smile', colour: MOUTH, full: who.lips, gloss: 0.4 });
 const onCard = thingCards(GROUNDS);
+/** Pale things need a darker card. */
+const paleOnCard = thingCards(['#6E9A7C', '#6C9DC2', GROUNDS[2]]);
 export const personCards: Picture[] = [
   ...onCard('s5_ui_hair', [-120, -26, 240, 290], (i) => rested() + HAIRSTYLES[i].front()),
   ...onCard('ui_s5_suit', [-125, 250, 250, 316], (i) => {
     const { body: front, behind, collar, sleeve } = TOPS[i];
     return behind() + pair((side) => upper(sleeve, side)) + front() + collar();
   }),
-  ...onCard('ui_s5_skirt', [-110, 460, 220, 540], (i) => TROUSERS[i]()),
+  ...paleOnCard('ui_s5_skirt', [-110, 460, 220, 540], (i) => TROUSERS[i]()),
   ...onCard('ui_s5_shoes', [-58, 944, 136, 100], (i) => pair((side) => at(side * -16, 0, SHOES[i](side)))),
-  ...onCard('ui_s5_glasses', [-98, 112, 196, 86], (i) => manGlasses(GLASSES[i])),
+  ...paleOnCard('ui_s5_glasses', [-98, 112, 196, 86], (i) => manGlasses(GLASSES[i])),
 ];
