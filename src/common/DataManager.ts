@@ -2,7 +2,7 @@ import { CombieGameData } from '../game/combieGame/CombieGameData';
 import { DailyMissionData } from '../game/common/DailyMissionData';
 import { GamePersonData } from '../game/UI/GamePersonData';
 import { Tools } from '../tools/Tools';
-import { gameClock, pastTime } from './gameClock';
+import { gameClock } from './gameClock';
 import { StoredRecord } from './StoredRecord';
 
 /** The sign-in box pays so many days, then begins anew. */
@@ -83,11 +83,9 @@ export class DataManager {
   isSignedToday() {
     const { lastSignIn } = this.playerData;
     if (lastSignIn === 0) return false;
-    const time = pastTime(lastSignIn, (now) => {
-      this.playerData.lastSignIn = now;
-      this.player.save();
-    });
-    return this.daysSince(time) === 0;
+    // A clock that is a day behind for a moment must not open the day anew; one that was years ahead must not shut it.
+    const days = this.daysSince(lastSignIn);
+    return days === 0 || days === -1;
   }
 
   /** The days of this cycle. The next one begins on the day after the last one ended; missed days lose nothing. */

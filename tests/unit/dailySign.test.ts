@@ -117,15 +117,18 @@ test('a clock that is set back while the box is open shuts nobody in', async () 
   expect([won(), find('signBox')]).toEqual(['15 energy', undefined]);
 });
 
-test('setting the clock back and forth gives no further sign-in on the earlier day', async () => {
+test('setting the clock back and forth gives no further sign-in on either day', async () => {
   const { openSignIn, press, close, isLive, won } = await open({ data_playerdata: JSON.stringify({ signDays: 2.5 }) });
   openSignIn();
   press('signBox awardBtn');
   expect(won()).toBe('50 gold');
   close();
-  device.now -= 24 * HOUR;
-  openSignIn();
-  expect(isLive('signBox btns')).toBe(false);
+  for (const change of [-24, 24]) {
+    device.now += change * HOUR;
+    openSignIn();
+    expect(isLive('signBox btns')).toBe(false);
+    press('signBox closeBtn');
+  }
 });
 
 test('a video that ends after the box has gone still pays', async () => {
