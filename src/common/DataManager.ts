@@ -201,7 +201,7 @@ export class DataManager {
     playerData.signDays = Math.max(0, Math.floor(playerData.signDays));
     if (playerData.signDays === 0 || this.getSignDays() > 0) return;
     console.debug('[DataMgr]签到满七天重置');
+    // The day itself stays taken, should the clock come back to it.
     playerData.signDays = 0;
-    playerData.lastSignIn = 0;
   }
 }

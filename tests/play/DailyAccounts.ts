@@ -233,7 +233,7 @@ export class DailyAccounts {
       this.lastSignIn = this.clock;
       this.isBeforeSignIn = false;
     };
-    return { changes: [times(SIGN_IN[day], factor), ...(isSigned ? [{}] : [])], onPaid };
+    return { changes: [times(SIGN_IN[day], factor), ...(this.isBeforeSignIn ? [{}] : [])], onPaid };
   }
 
   private get canSpin() {

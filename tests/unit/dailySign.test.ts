@@ -131,6 +131,15 @@ test('setting the clock back and forth gives no further sign-in on either day', 
   }
 });
 
+test('the eighth day stays taken when the game is started with a clock that is ahead', async () => {
+  const signed = JSON.stringify({ signDays: 8, lastSignIn: device.now });
+  device.now += 24 * HOUR;
+  const { openSignIn, isLive } = await open({ data_playerdata: signed });
+  device.now -= 24 * HOUR;
+  openSignIn();
+  expect(isLive('signBox btns')).toBe(false);
+});
+
 test('a video that ends after the box has gone still pays', async () => {
   const { find, openSignIn, press, videos, won } = await open();
   openSignIn();
