@@ -31,6 +31,7 @@ const bareArms: Look = { ...pair('s7_suit_%1', 's7_hand%1'), ...pair('s7_suit_%2
 /** The florist of chapter 7: how she looks before the makeover, and what each task changes. */
 export const person: PersonDef = {
   chapter: 7,
+  idle: 't_4huan',
   happy: ['5happy', 't_4huan', '6huan', '7huan', 't_2hallo'],
   before: {
     body: {

@@ -47,8 +47,8 @@ export const steps: Record<number, Step<Story7Game>> = {
   1: { prepare: [meet] },
   2: undress(...end),
   3: undress(...end),
-  4: undress(...end),
   // in any order
+  4: undress(toTheShop),
   5: undress(toTheShop),
   6: undress(talk, toTheShop),
 
