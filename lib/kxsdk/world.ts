@@ -12,7 +12,7 @@ export interface World {
   /** The browser's key-value store. Left out where there is none. */
   storage?: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
   /** Opens a WebSocket. Left out where there are none. */
-  openSocket?(address: string): Socket;
+  openSocket?(address: string): WebSocket;
   /** Enciphers statistics as the deployment's server expects them. Left out if it takes plain ones. */
   encipher?(text: string): string;
   /** Asks the player and waits for the answer. */
@@ -34,16 +34,6 @@ export interface World {
 
 export type ConsoleOutput = 'log' | 'warn' | 'error';
 export type PageConsole = Record<ConsoleOutput | 'info', (...values: unknown[]) => void>;
-
-export interface Socket {
-  onopen: (() => void) | null;
-  onmessage: ((event: { data: unknown }) => void) | null;
-  onclose: (() => void) | null;
-  onerror: ((error: unknown) => void) | null;
-  readonly readyState: number;
-  send(text: string): void;
-  close(): void;
-}
 
 /** The engine as far as the SDK uses it without drawing. */
 export interface Engine {

@@ -1,6 +1,7 @@
 import { KXConst } from '../const';
 import type { KXLog } from '../log';
 import { dictionary, isJsonObject, type JsonObject } from '../tools/records';
+import { textOf } from '../tools/text';
 
 /** The longest time that a timer of a browser can wait. */
 const LONGEST_MS = 2 ** 31 - 1;
@@ -28,7 +29,7 @@ export class KXConfig {
 
   /** A number, or 0 if there is none. A remote configuration can set anything under any name. */
   number(key: string) {
-    const value = Number.parseFloat(String(this.get(key)));
+    const value = Number.parseFloat(textOf(this.get(key)));
     return Number.isNaN(value) ? 0 : value;
   }
 

@@ -1,7 +1,8 @@
 import { KXConst } from '../const';
 import type { Sdk } from '../sdk';
 import { settingLine } from '../tools/mask';
-import { dictionary, isJsonObject, type JsonObject, parseJson, parseObject } from '../tools/records';
+import { clampf } from '../tools/numbers';
+import { dictionary, isJsonObject, type JsonObject, parseJson } from '../tools/records';
 import { format, textOf } from '../tools/text';
 import { KXTimer } from '../tools/timer';
 import { button, inputBox, label, labelArea, newLine, type PanelItem } from '../ui/items';
@@ -119,13 +120,31 @@ export class KXCopManager {
     this.showInfo('cop_useCopStrategyName', name, format('已选择COP策略，策略名：%s', name));
   }
 
+  get(key: string, otherwise: unknown = null) {
+    return this.cop[key] ?? otherwise;
+  }
+
+  /** A number, or 0 if the value doesn't begin with one. */
+  getNumberValue(key: string, otherwise?: unknown) {
+    return Number.parseFloat(textOf(this.get(key, otherwise))) || 0;
+  }
+
+  getNumberValueInRange(key: string, otherwise: unknown, min: number, max: number) {
+    return clampf(this.getNumberValue(key, otherwise), min, max);
+  }
+
+  getBooleanValue(key: string, otherwise?: unknown) {
+    return this.getNumberValue(key, otherwise) === 1;
+  }
+
   private loadRecord() {
     const record = this.sdk.storage.loadRecord('KXCopManager');
-    const simulated = (value: unknown) => (typeof value === 'number' || typeof value === 'string' ? value : '');
-    this.useCopStrategyName = String(simulated(record.useCopStrategyName));
-    const template = simulated(record.simulateTemplateId);
-    this.setSimulateCityId(simulated(record.simulateCityId));
-    this.setSimulateTemplateId(template);
+    const read = (value: unknown) => (typeof value === 'number' || typeof value === 'string' ? value : '');
+    this.useCopStrategyName = String(read(record.useCopStrategyName));
+    this.simulateCityId = read(record.simulateCityId);
+    this.simulateTemplateId = read(record.simulateTemplateId);
+    this.setSimulateCityId(this.simulateCityId);
+    this.setSimulateTemplateId(this.simulateTemplateId);
   }
 
   private saveRecord() {
@@ -163,14 +182,15 @@ export class KXCopManager {
   /** A reply that isn't JSON counts as an empty one. */
   private takeReply(text: string) {
     const { log, statisManager } = this.sdk;
+    let reply: unknown;
     try {
-      JSON.parse(text);
-      statisManager.reportCopSuccess(text);
+      reply = JSON.parse(text);
     } catch (error) {
       log.error(error);
       statisManager.reportCopFail(error instanceof Error ? error.message : String(error));
     }
-    this.serverCop = parseObject(text);
+    if (reply !== undefined) statisManager.reportCopSuccess(text);
+    this.serverCop = dictionary(isJsonObject(reply) ? reply : {});
     log.log('copJsonData', this.serverCop);
     this.processCop();
     this.triggerCopInfoResult();
@@ -211,8 +231,9 @@ export class KXCopManager {
 
   private panelItems(): PanelItem[] {
     const { moduleCheckerManager: checker } = this.sdk;
-    const show = (title: string, cop: JsonObject) =>
+    const show = (title: string, getCop: () => JsonObject) =>
       button(title, () => {
+        const cop = getCop();
         const lines = Object.keys(cop)
           .sort()
           .map((key) => settingLine(key, cop[key]));
@@ -237,9 +258,9 @@ export class KXCopManager {
       button('重新请求cop', () => this.requestAgain()),
       newLine,
       label('查看cop：'),
-      show('默认cop', this.localCop),
-      show('远程cop', this.serverCop),
-      show('生效cop', this.cop),
+      show('默认cop', () => this.localCop),
+      show('远程cop', () => this.serverCop),
+      show('生效cop', () => this.cop),
       newLine,
       labelArea('<<这里显示cop信息>>', 'labelCop'),
       newLine,

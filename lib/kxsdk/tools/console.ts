@@ -1,6 +1,6 @@
 import { KXConst } from '../const';
 import type { Sdk } from '../sdk';
-import type { ConsoleOutput, Socket } from '../world';
+import type { ConsoleOutput } from '../world';
 import { mask } from './mask';
 
 type Output = (...values: unknown[]) => void;
@@ -14,11 +14,10 @@ const outputs = {
 const names = Object.keys(outputs) as ConsoleOutput[];
 
 const HOST_KEY = 'console_lan_id';
-const OPEN = 1;
 
 /** Silences the page's console as far as the debug mode says, and can mirror it to a host in the local network. */
 export class KXConsoleFilter {
-  private socketingWS: Socket | null = null;
+  private socketingWS: WebSocket | null = null;
   /** What was written while the socket was opening. */
   private waiting: string[] = [];
   private isSending = false;
@@ -62,12 +61,14 @@ export class KXConsoleFilter {
     socket?.close();
   }
 
-  private connect(socket: Socket) {
+  private connect(socket: WebSocket) {
     const { log, moduleCheckerManager } = this.sdk;
     socket.onopen = () => {
       log.log('Connection open ...');
       moduleCheckerManager.addDebugInfo(HOST_KEY, '已开启局域网调试');
-      for (const record of this.waiting.splice(0)) socket.send(record);
+      this.guard(() => {
+        for (const record of this.waiting.splice(0)) socket.send(record);
+      });
     };
     socket.onmessage = ({ data }) => log.log('Received Message:', data);
     socket.onclose = () => {
@@ -82,7 +83,7 @@ export class KXConsoleFilter {
   }
 
   /** An old socket may report its end when a new one is already there. */
-  private forget(socket: Socket) {
+  private forget(socket: WebSocket) {
     if (this.socketingWS !== socket) return;
     this.socketingWS = null;
     this.waiting = [];
@@ -101,15 +102,23 @@ export class KXConsoleFilter {
   }
 
   private mirror(type: number, values: unknown[]) {
-    // A socket that itself writes to the console must not call itself for ever.
-    if (!this.socketingWS || this.isSending) return;
+    const socket = this.socketingWS;
+    if (!socket) return;
+    this.guard(() => {
+      const record = JSON.stringify({ type, data: values.map(sendable) });
+      if (socket.readyState === socket.OPEN) socket.send(record);
+      else this.waiting.push(record);
+    });
+  }
+
+  /** A socket that fails costs nobody a console line, and one that itself writes to the console doesn't call itself. */
+  private guard(send: () => void) {
+    if (this.isSending) return;
     this.isSending = true;
     try {
-      const record = JSON.stringify({ type, data: values.map(sendable) });
-      if (this.socketingWS.readyState === OPEN) this.socketingWS.send(record);
-      else this.waiting.push(record);
+      send();
     } catch {
-      // Whoever writes to the console never pays for the mirror.
+      // Reporting it would write to the console again; a socket that is gone tells so itself.
     } finally {
       this.isSending = false;
     }

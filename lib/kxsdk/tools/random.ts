@@ -1,5 +1,5 @@
 import type { Sdk } from '../sdk';
-import { format } from './text';
+import { format, textOf } from './text';
 
 /** Everything that the SDK draws by lot. */
 export class KXRandom {
@@ -28,7 +28,7 @@ export class KXRandom {
 
   /** Draws an entry by the whole number in its `field`, or null. */
   calcWheelTarget<Entry extends object>(list: readonly Entry[], field: keyof Entry & string) {
-    const weights = list.map((entry) => Number.parseInt(String(entry[field]), 10));
+    const weights = list.map((entry) => Number.parseInt(textOf(entry[field]), 10));
     if (weights.some(Number.isNaN)) {
       this.sdk.log.warn(format('Tools.calcWheelTarget weight field not found! key=[%s]', field));
       return null;

@@ -2,9 +2,9 @@
 export function format(pattern: string, ...values: unknown[]) {
   let next = 0;
   return pattern.replace(/%s|%d|%\.2f/g, (marker) => {
-    const value = values[next++];
-    if (marker === '%s') return textOf(value);
-    return marker === '%d' ? String(Math.trunc(Number(value))) : Number(value).toFixed(2);
+    const text = textOf(values[next++]);
+    if (marker === '%s') return text;
+    return marker === '%d' ? String(Math.trunc(Number(text))) : Number(text).toFixed(2);
   });
 }
 
@@ -24,4 +24,16 @@ export function formatDate(date: Date, pattern: string) {
     ss: two(date.getSeconds()),
   };
   return pattern.replace(/yyyy|MM|dd|HH|mm|ss/g, (part) => parts[part]!);
+}
+
+/** Cuts off as many whole characters as fit into so many bytes. */
+export function substrFromByte(text: string, byteCount: number) {
+  let left = byteCount;
+  let cutStr = '';
+  for (const character of text) {
+    left -= new TextEncoder().encode(character).length;
+    if (left < 0) break;
+    cutStr += character;
+  }
+  return { remainStr: text.slice(cutStr.length), cutStr };
 }
