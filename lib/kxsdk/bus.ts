@@ -10,6 +10,9 @@ export interface EventData {
   [KXConst.CMD_SDK_SET_CLIPBOARD_DATA]: { data: string; finishCallback(isDone: boolean): void };
   [KXConst.CMD_SDK_TOUCH_SCREEN_END]: { lastTouchScreenEnd: number };
   [KXConst.CMD_SDK_ON_REPORT_KXSDK_EVENT]: { parameter: { typeid: string; updata: unknown[] } };
+  /** A list; but the game sends this one too. */
+  [KXConst.CMD_POST_MEGADATA]: unknown;
+  [KXConst.CMD_SDK_CHANNEL_MEGADATA_POST]: readonly unknown[];
 }
 export type DataOf<Type extends string> = Type extends keyof EventData ? EventData[Type] : JsonObject;
 

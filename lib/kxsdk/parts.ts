@@ -1,3 +1,4 @@
+import { KXAdvManager } from './adv/manager';
 import type { Parts } from './hub/parts';
 
 /** Stands in the place of a part that is still to come: takes every call and does nothing. */
@@ -6,7 +7,7 @@ const toCome = <Part extends object>() => new Proxy({}, { get: () => () => undef
 /** What the SDK is made of. */
 export const parts: Parts = {
   modules: () => [],
-  advManager: () => toCome(),
+  advManager: (sdk) => new KXAdvManager(sdk),
   statisManager: () => toCome(),
   moduleCheckerManager: () => toCome(),
 };

@@ -1,9 +1,10 @@
+import type { KXAdvManager } from './adv/manager';
 import type { KXEventDispatcher } from './bus';
 import type { KXConfig } from './config/config';
 import type { KXCopManager } from './config/cop';
 import type { KXChannelInfo } from './hub/channelInfo';
 import type { KXSdkModuleLoader } from './hub/modules';
-import type { AdvManager, ModuleCheckerManager, StatisManager } from './hub/parts';
+import type { ModuleCheckerManager, StatisManager } from './hub/parts';
 import type { KXLog } from './log';
 import type { KXConsoleFilter } from './tools/console';
 import type { KXHttp } from './tools/http';
@@ -25,7 +26,7 @@ export interface Sdk {
   readonly loader: KXSdkModuleLoader;
   readonly channelInfo: KXChannelInfo;
   readonly copManager: KXCopManager;
-  readonly advManager: AdvManager;
+  readonly advManager: KXAdvManager;
   readonly statisManager: StatisManager;
   readonly moduleCheckerManager: ModuleCheckerManager;
 

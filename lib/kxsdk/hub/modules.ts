@@ -1,3 +1,4 @@
+import type { KXAdvObjectBase } from '../adv/objectBase';
 import { KXConst } from '../const';
 import type { Sdk } from '../sdk';
 import { dictionary } from '../tools/records';
@@ -32,11 +33,12 @@ export abstract class KXModuleBase {
     return '';
   }
 
-  createSubAdObj(_className: string, _arg: unknown): KXModuleBase | null {
+  createSubAdObj(_className: string, _arg: string): KXAdvObjectBase | null {
     return null;
   }
 
-  createMainAdObj(): KXModuleBase | null {
+  /** What the module's advert objects have in common; each is told its state. */
+  createMainAdObj(): { readonly initState: unknown } | null {
     return null;
   }
 

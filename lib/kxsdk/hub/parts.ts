@@ -1,3 +1,4 @@
+import type { KXAdvManager } from '../adv/manager';
 import type { Sdk } from '../sdk';
 import type { KXModuleBase } from './modules';
 
@@ -5,13 +6,9 @@ import type { KXModuleBase } from './modules';
 export interface Parts {
   /** The modules, in the order in which they start. */
   modules(sdk: Sdk): KXModuleBase[];
-  advManager(sdk: Sdk): AdvManager;
+  advManager(sdk: Sdk): KXAdvManager;
   statisManager(sdk: Sdk): StatisManager;
   moduleCheckerManager(sdk: Sdk): ModuleCheckerManager;
-}
-
-export interface AdvManager {
-  init(): void;
 }
 
 /** What statistics tell of an advert. */
