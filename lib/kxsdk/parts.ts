@@ -1,5 +1,6 @@
 import { KXAdvManager } from './adv/manager';
 import type { Parts } from './hub/parts';
+import { KXModuleCheckerManager } from './ui/checker';
 
 /** Stands in the place of a part that is still to come: takes every call and does nothing. */
 const toCome = <Part extends object>() => new Proxy({}, { get: () => () => undefined }) as Part;
@@ -9,5 +10,5 @@ export const parts: Parts = {
   modules: () => [],
   advManager: (sdk) => new KXAdvManager(sdk),
   statisManager: () => toCome(),
-  moduleCheckerManager: () => toCome(),
+  moduleCheckerManager: (sdk) => new KXModuleCheckerManager(sdk),
 };
