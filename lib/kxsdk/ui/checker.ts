@@ -10,7 +10,8 @@ import { DebugOverlay } from './debugOverlay';
 import { button, label, newLine, type PanelItem } from './items';
 import type { BannerStyle, EmbeddedStyle, NativeAdvert } from './native';
 import { MCPanelCreator } from './panelCreator';
-import type { Marks, PolicyDocument, Press, Renderer } from './renderer';
+import { readDocuments } from './privacy';
+import type { Marks, Press, Renderer } from './renderer';
 
 /** Seconds after which a tap in a corner begins a new code. */
 const TOUCH_GAP = 2;
@@ -109,13 +110,9 @@ export class KXModuleCheckerManager {
     this.getOrCreatePanel()?.dialogs.showPromptDialog(title, content, [first, second], [onFirst, onSecond]);
   }
 
-  alertPrivacy(
-    title: string,
-    documents: readonly PolicyDocument[],
-    buttons: readonly string[],
-    presses: readonly (Press | undefined)[],
-  ) {
-    this.getOrCreatePanel()?.dialogs.showPrivacyDialog(title, documents, buttons, presses);
+  /** Takes the documents as a setting holds them: a list of objects with `name` and `url`. */
+  alertPrivacy(title: string, documents: unknown, buttons: readonly string[], presses: readonly (Press | undefined)[]) {
+    this.getOrCreatePanel()?.dialogs.showPrivacyDialog(title, readDocuments(documents), buttons, presses);
   }
 
   showPickerDialog<Value>(

@@ -1,9 +1,16 @@
 import type { Sdk } from '../sdk';
+import { isJsonObject } from '../tools/records';
+import { textOf } from '../tools/text';
 import type { TextPiece } from './drawing';
 import type { PolicyDocument } from './renderer';
 
 export const LINK_COLOUR = '#6495ED';
 const INDENT = ' '.repeat(8);
+
+export function readDocuments(documents: unknown): PolicyDocument[] {
+  const list: unknown[] = Array.isArray(documents) ? documents : [];
+  return list.filter(isJsonObject).map(({ name, url }) => ({ name: textOf(name), url: textOf(url) }));
+}
 
 /** What the dialog says around the names of the documents. */
 export function privacyWords({ config }: Sdk) {
@@ -31,7 +38,7 @@ export function privacyPieces(
   open: (name: string, url: string) => void,
 ): TextPiece[] {
   const { opening, rest } = privacyWords(sdk);
-  const links = documents.flatMap(({ name = '', url = '' }, i): TextPiece[] => [
+  const links = documents.flatMap(({ name, url }, i): TextPiece[] => [
     ...(i ? [{ text: '、' }] : []),
     { text: `《${name}》`, colour: LINK_COLOUR, onPress: () => open(name, url) },
   ]);

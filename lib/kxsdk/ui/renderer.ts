@@ -6,9 +6,9 @@ import type { NativeAdverts } from './native';
 export type Press = () => unknown;
 
 export interface PolicyDocument {
-  name?: string;
+  name: string;
   /** Where its text is. */
-  url?: string;
+  url: string;
 }
 
 export interface Panel {

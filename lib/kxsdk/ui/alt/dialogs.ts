@@ -123,7 +123,7 @@ export class AltDialogs implements Dialogs {
       const content = this.addList(box.add({ x: 25, y: 65, width: 350, height: 260 }));
       const { opening, rest } = privacyWords(stage.sdk);
       this.addLine(content, opening);
-      for (const { name = '', url = '' } of documents) {
+      for (const { name, url } of documents) {
         const link = this.addLine(content, `《${name}》`, LINK_COLOUR);
         stage.onClick(link, () => this.showWebView(name, url));
       }
