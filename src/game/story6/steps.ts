@@ -20,6 +20,7 @@ import {
 import { emit, end, hideMakePerson, refreshMake, showMakePerson, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
+import { runway } from './runway';
 import type { Story6Game } from './Story6Game';
 
 type Acts = Act<Story6Game>[];
@@ -134,7 +135,7 @@ export const steps: Record<number, Step<Story6Game>> = {
       onStage: { x: 0, y: 87, scale: 0.72 },
       inRoom: { x: 56, y: -47, scale: 0.3 },
       walkTo: 86,
-      wholeHome: { x: -30, y: -135, scale: 0.62 },
+      onward: runway,
       cheer: '6end_happy',
     }),
   },
