@@ -75,7 +75,7 @@ export class KXStatisRows extends KXStatisQueue {
   }
 
   reportAdvTotalRequest(item: AdvertReport) {
-    this.reportAdvInfo(item, 'totalAdvRequest', { isAnswered: false });
+    this.reportAdvInfo(item, 'totalAdvRequest', { hasChannel: false });
   }
 
   reportAdvBranchRequest(item: AdvertReport, channel: string, sdkAdvId: string) {
@@ -121,17 +121,17 @@ export class KXStatisRows extends KXStatisQueue {
     this.reportAdvInfo(item, 'hide', { extra });
   }
 
-  /** Until a channel has been asked for the advert (`isAnswered` false), only what the game wants is known. */
+  /** Before a channel is asked for the advert (`hasChannel` false), only what the game wants is known. */
   private reportAdvInfo(
     item: AdvertReport,
     result: string,
-    { error = '', extra = '', title = item.statisNativeAdTitle, isAnswered = true } = {},
+    { error = '', extra = '', title = item.statisNativeAdTitle, hasChannel = true } = {},
   ) {
     const type = this.typeId(KXConst.STATIS_TYPE_ADV_INFO);
     const row = [
       ...this.head(),
-      isAnswered ? item.statisChannelName : '',
-      isAnswered ? item.showAdvType : item.advType,
+      hasChannel ? item.statisChannelName : '',
+      hasChannel ? item.showAdvType : item.advType,
       result,
       error,
       this.copVersion(),
@@ -139,8 +139,8 @@ export class KXStatisRows extends KXStatisQueue {
       item.advGroupId,
       item.advId,
       item.tag,
-      isAnswered ? textOf(title).slice(0, TITLE_LENGTH) : '',
-      isAnswered ? item.statisSdkAdvId : '',
+      hasChannel ? textOf(title).slice(0, TITLE_LENGTH) : '',
+      hasChannel ? item.statisSdkAdvId : '',
       extra,
     ];
     // The page is often closed right after an advert.
