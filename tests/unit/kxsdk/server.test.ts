@@ -8,7 +8,11 @@ import type { World } from '../../../lib/kxsdk/world';
 import { newState, startSdkServer, type Treatment } from '../../sdkServer';
 import { answers, testSdk, testWorld } from './sdk';
 
-// The whole SDK in the demo channel against a real server. It is in a hurry, so that failures cost the test little time.
+// The whole SDK in the demo channel against a real server.
+
+/** Soon gives up waiting, where a service may be silent. */
+const impatient = { i_net_timeout: 150 };
+
 let server: Awaited<ReturnType<typeof startSdkServer>>;
 let pages: { leave(): void }[] = [];
 
@@ -34,7 +38,7 @@ function openPage(storage: World['storage'], config: JsonObject = {}, modules = 
     },
     fetch: (address, init) => fetch(address, { ...init, signal: AbortSignal.any([init.signal!, left.signal]) }),
   });
-  const inHurry = { i_sdk_megadata_mode: 1, i_sdk_megadata_upload_span: 10, i_net_timeout: 150 };
+  const inHurry = { i_sdk_megadata_mode: 1, i_sdk_megadata_upload_span: 10 };
   const sdk = testSdk({
     world,
     parts: { ...parts, modules },
@@ -60,7 +64,7 @@ const numbered = (from: number, count: number) => Array.from({ length: count }, 
 it('Every accepted row reaches a service that fails in every way', async () => {
   const treatments: Treatment[] = ['error', 'silent', 'hangUp', 'half', 40, 'error', 'half', 'ok'];
   server.state.treatments.statistics = treatments;
-  const { sdk } = openPage(testWorld().storage);
+  const { sdk } = openPage(testWorld().storage, impatient);
   const names = numbered(0, 330);
   for (let n = 0; n < names.length; n += 33) {
     report(sdk, names.slice(n, n + 33));
@@ -90,7 +94,7 @@ it('The game starts and plays on whatever the services do', async () => {
   for (const treatment of ['error', 'silent', 'hangUp', 'half', 'garbage'] as const) {
     const { config, time } = { config: [treatment], time: [treatment] };
     server.state.treatments = { config, time };
-    const { sdk, received } = openPage(testWorld().storage, { s_sdk_cop_game_id: '1' });
+    const { sdk, received } = openPage(testWorld().storage, { ...impatient, s_sdk_cop_game_id: '1' });
     sdk.onRequest('{"cmd":"/c/checkTimeChange"}');
     const heard = () => received.map(({ cmd }) => cmd);
     await vi.waitFor(() => {
