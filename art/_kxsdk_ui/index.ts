@@ -29,10 +29,10 @@ function dialog() {
 function button() {
   const { light, base, deep } = TONES.coral;
   return (
-    fill(box(-40.5, -40.5, 81, 81, 22), deep) +
+    fill(box(-40.5, -40.5, 81, 81, 20), deep) +
     // One colour in the middle, which a low button hardly shows.
-    fill(box(-40.5, -40.5, 81, 76, 22), lin([light, [base, 1, 0.35], base])) +
-    line(box(-38.5, -38.5, 77, 72, 20), WHITE, 2, 0.45)
+    fill(box(-40.5, -40.5, 81, 76, 20), lin([light, [base, 1, 0.35], base])) +
+    line(box(-38.5, -38.5, 77, 72, 18), WHITE, 2, 0.45)
   );
 }
 

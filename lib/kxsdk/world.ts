@@ -37,7 +37,13 @@ export interface World {
 export type ConsoleOutput = 'log' | 'warn' | 'error';
 export type PageConsole = Record<ConsoleOutput | 'info', (...values: unknown[]) => void>;
 
-export interface Engine {
+/** An engine that can tell what the game loads. */
+interface Loads {
+  /** Tells all that the game asks for, before it is loaded: a path, a list of paths, or an object with its `url`. */
+  watchLoads?(told: (asked: unknown) => void): void;
+}
+
+export interface Engine extends Loads {
   /** Tells each time that the game is shown or hidden. */
   on(event: 'show' | 'hide', run: () => void): void;
   /** The engine's own log functions; the console filter replaces them. */
@@ -47,6 +53,6 @@ export interface Engine {
   drawing?: Drawing;
 }
 
-export interface SecondEngine {
+export interface SecondEngine extends Loads {
   drawing?: StageDrawing;
 }

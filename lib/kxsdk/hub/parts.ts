@@ -28,7 +28,10 @@ export interface StatisManager {
   init(): void;
   reportCopSuccess(reply: string): void;
   reportCopFail(error: string): void;
-  reportUserEvent(values: unknown[]): void;
+  reportUserEvent(values: readonly unknown[]): void;
+  reportUserActionEvent(values: readonly unknown[], typeid: string): void;
+  reportPointEvent(event: unknown, parameter: unknown): void;
+  getPostMegadataMode(): 0 | 1;
   reportOpenCdk(code: unknown): void;
   reportPayRequest(): void;
   reportPaySuccess(payType: string, fen: number): void;

@@ -11,7 +11,7 @@ import { button, label, newLine, type PanelItem } from './items';
 import type { BannerStyle, EmbeddedStyle, NativeAdvert } from './native';
 import { MCPanelCreator } from './panelCreator';
 import { readDocuments } from './privacy';
-import type { Marks, Press, Renderer } from './renderer';
+import type { Press, ReferenceBox, Renderer } from './renderer';
 
 /** Seconds after which a tap in a corner begins a new code. */
 const TOUCH_GAP = 2;
@@ -136,16 +136,16 @@ export class KXModuleCheckerManager {
 
   // Marks
 
-  showReferenceRect(...place: Parameters<Marks['showReferenceRect']>) {
-    this.getOrCreatePanel()?.marks.showReferenceRect(...place);
+  showReferenceRect(...box: ReferenceBox) {
+    this.getOrCreatePanel()?.marks.showReferenceRect(...box);
   }
 
-  showReferenceRectFromViewPoint(...place: Parameters<Marks['showReferenceRectFromViewPoint']>) {
-    this.getOrCreatePanel()?.marks.showReferenceRectFromViewPoint(...place);
+  showReferenceRectFromViewPoint(...box: ReferenceBox) {
+    this.getOrCreatePanel()?.marks.showReferenceRectFromViewPoint(...box);
   }
 
-  showReferenceRectFromScale(...place: Parameters<Marks['showReferenceRectFromScale']>) {
-    this.getOrCreatePanel()?.marks.showReferenceRectFromScale(...place);
+  showReferenceRectFromScale(...box: ReferenceBox) {
+    this.getOrCreatePanel()?.marks.showReferenceRectFromScale(...box);
   }
 
   hideReferenceRect(key: string) {

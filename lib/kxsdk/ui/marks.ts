@@ -1,7 +1,7 @@
 import { KXTimer } from '../tools/timer';
 import type { MCCanvas } from './canvas';
 import type { Colour, UiNode } from './drawing';
-import type { Marks } from './renderer';
+import type { Marks, ReferenceBox } from './renderer';
 
 export class MCMarks implements Marks {
   /** The reference boxes; one whose picture is still loading has no node yet. */
@@ -37,30 +37,14 @@ export class MCMarks implements Marks {
     canvas.drawing.loadSprite('_kxsdk_ui/white_dot').then(build, build);
   }
 
-  showReferenceRectFromViewPoint(
-    key: string,
-    pixelX: number,
-    pixelY: number,
-    width: number,
-    height: number,
-    anchorX?: number,
-    anchorY?: number,
-  ) {
+  showReferenceRectFromViewPoint(...[key, pixelX, pixelY, ...rest]: ReferenceBox) {
     const { frame } = this.canvas.drawing;
-    this.showReferenceRect(key, pixelX / frame.width, 1 - pixelY / frame.height, width, height, anchorX, anchorY);
+    this.showReferenceRect(key, pixelX / frame.width, 1 - pixelY / frame.height, ...rest);
   }
 
-  showReferenceRectFromScale(
-    key: string,
-    x: number,
-    y: number,
-    width: number,
-    height: number,
-    anchorX?: number,
-    anchorY?: number,
-  ) {
+  showReferenceRectFromScale(...[key, x, y, width, height, ...anchor]: ReferenceBox) {
     const size = this.canvas.getCanvasSize();
-    this.showReferenceRect(key, x, y, size.width * width, size.height * height, anchorX, anchorY);
+    this.showReferenceRect(key, x, y, size.width * width, size.height * height, ...anchor);
   }
 
   hideReferenceRect(key: string) {

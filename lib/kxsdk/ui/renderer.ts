@@ -42,37 +42,24 @@ export interface Dialogs {
   ): void;
 }
 
+/** Places count from the left and from the bottom. */
+export type ReferenceBox = [
+  key: string,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  anchorX?: number,
+  anchorY?: number,
+];
+
 export interface Marks {
-  /** Shows a box where a platform would put something of its own. `x` and `y` are shares of the device's frame. */
-  showReferenceRect(
-    key: string,
-    x: number,
-    y: number,
-    width: number,
-    height: number,
-    anchorX?: number,
-    anchorY?: number,
-  ): void;
+  /** Shows a box where a platform would put something of its own. Its place is given in shares of the device's frame. */
+  showReferenceRect(...box: ReferenceBox): void;
   /** The place is given in pixels from the frame's top left corner. */
-  showReferenceRectFromViewPoint(
-    key: string,
-    pixelX: number,
-    pixelY: number,
-    width: number,
-    height: number,
-    anchorX?: number,
-    anchorY?: number,
-  ): void;
+  showReferenceRectFromViewPoint(...box: ReferenceBox): void;
   /** The size is given in shares of the canvas. */
-  showReferenceRectFromScale(
-    key: string,
-    x: number,
-    y: number,
-    width: number,
-    height: number,
-    anchorX?: number,
-    anchorY?: number,
-  ): void;
+  showReferenceRectFromScale(...box: ReferenceBox): void;
   hideReferenceRect(key: string): void;
   hideAllReferenceRects(): void;
   /** Draws a text as a picture, a cell for each of its letters. */

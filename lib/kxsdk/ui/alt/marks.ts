@@ -1,6 +1,6 @@
 import type { StageNode } from '../drawing';
 import { markCells } from '../marks';
-import type { Marks } from '../renderer';
+import type { Marks, ReferenceBox } from '../renderer';
 import { type AltStage, fromMiddle, SHADE } from './stage';
 
 /** Marks on the second engine. */
@@ -25,33 +25,17 @@ export class AltMarks implements Marks {
     });
   }
 
-  showReferenceRectFromViewPoint(
-    key: string,
-    pixelX: number,
-    pixelY: number,
-    width: number,
-    height: number,
-    anchorX?: number,
-    anchorY?: number,
-  ) {
+  showReferenceRectFromViewPoint(...[key, pixelX, pixelY, ...rest]: ReferenceBox) {
     const { size, viewScale } = this.stage;
     const x = pixelX / (size.width * viewScale);
     const y = 1 - pixelY / (size.height * viewScale);
-    this.showReferenceRect(key, x, y, width, height, anchorX, anchorY);
+    this.showReferenceRect(key, x, y, ...rest);
   }
 
-  showReferenceRectFromScale(
-    key: string,
-    x: number,
-    y: number,
-    width: number,
-    height: number,
-    anchorX?: number,
-    anchorY?: number,
-  ) {
+  showReferenceRectFromScale(...[key, x, y, width, height, ...anchor]: ReferenceBox) {
     const { size, viewScale } = this.stage;
     const [w, h] = [size.width * viewScale * width, size.height * viewScale * height];
-    this.showReferenceRect(key, x, y, w, h, anchorX, anchorY);
+    this.showReferenceRect(key, x, y, w, h, ...anchor);
   }
 
   hideReferenceRect(key: string) {
