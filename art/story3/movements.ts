@@ -3,7 +3,7 @@ import type { SkeletonData } from '../../src/engine/skeletonData';
 import { type Follower, gesture, loop, type Pose } from '../person/motion';
 import { bodyAnimations, headAnimations } from '../person/movements';
 
-/** Toes together, elbows in, the head a little low. */
+/** Toes together, both hands before her, the head a little low. */
 const STAND: Pose = {
   'hips.x': -3,
   'thighL.angle': 1.4,
@@ -11,11 +11,11 @@ const STAND: Pose = {
   'footL.angle': 5,
   'footR.angle': -5,
   'chest.angle': -0.8,
-  'armL.angle': 4,
-  'armR.angle': -2,
-  'forearmL.angle': 12,
-  'forearmR.angle': -6,
-  'bag.angle': 8,
+  'armL.angle': 6,
+  'armR.angle': -6,
+  'forearmL.angle': 38,
+  'forearmR.angle': -38,
+  'bag.angle': 44,
   'head.angle': 4,
   'head.y': -2,
 };
