@@ -35,8 +35,14 @@ export interface World {
 export type ConsoleOutput = 'log' | 'warn' | 'error';
 export type PageConsole = Record<ConsoleOutput | 'info', (...values: unknown[]) => void>;
 
+/** An engine that can tell what the game loads. */
+interface Loads {
+  /** Tells all that the game asks for, before it is loaded: a path, a list of paths, or an object with its `url`. */
+  watchLoads?(told: (asked: unknown) => void): void;
+}
+
 /** The engine as far as the SDK uses it without drawing. */
-export interface Engine {
+export interface Engine extends Loads {
   /** Tells each time that the game is shown or hidden. */
   on(event: 'show' | 'hide', run: () => void): void;
   /** The engine's own log functions; the console filter replaces them. */
@@ -44,5 +50,4 @@ export interface Engine {
   isEditor?: boolean;
 }
 
-// biome-ignore lint/suspicious/noEmptyInterface: what it offers is named where it is first needed.
-export interface SecondEngine {}
+export interface SecondEngine extends Loads {}

@@ -27,7 +27,10 @@ export interface StatisManager {
   init(): void;
   reportCopSuccess(reply: string): void;
   reportCopFail(error: string): void;
-  reportUserEvent(values: unknown[]): void;
+  reportUserEvent(values: readonly unknown[]): void;
+  reportUserActionEvent(values: readonly unknown[], typeid: string): void;
+  reportPointEvent(event: unknown, parameter: unknown): void;
+  getPostMegadataMode(): 0 | 1;
   reportOpenCdk(code: unknown): void;
   reportPayRequest(): void;
   reportPaySuccess(payType: string, fen: number): void;
@@ -51,6 +54,25 @@ export interface PickerRow<Value> {
   value: Value;
 }
 
+export type ReferenceBox = [
+  key: string,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  anchorX?: number,
+  anchorY?: number,
+];
+
+/** An advert that comes as texts and pictures and is drawn by the SDK itself. */
+export interface NativeAdvertView {
+  nationData: { title?: string; desc?: string; icon?: string; url?: string; targetTitle?: string };
+  onShow?(): void;
+  onError?(message: string): void;
+  onClick?(): void;
+  onClose?(isByUser: boolean): void;
+}
+
 /** Everything that the SDK draws goes through here. */
 export interface ModuleCheckerManager {
   init(): void;
@@ -69,4 +91,21 @@ export interface ModuleCheckerManager {
     staysOpen?: boolean,
   ): void;
   showBigTextWithPickerDialog(title: string, text: string, pieceLength: number): void;
+  alertPrivacy(
+    title: string,
+    documents: readonly { name?: string; url?: string }[],
+    buttons: readonly string[],
+    onPress: readonly (() => unknown)[],
+  ): void;
+
+  /** Marks the place of something that a platform would draw there. `x` and `y` are parts of the screen, y upwards. */
+  showReferenceRect(...box: ReferenceBox): void;
+  /** The same, with the place in pixels of the screen, from its top left. */
+  showReferenceRectFromViewPoint(...box: ReferenceBox): void;
+  /** The same, with the size too in parts of the screen. */
+  showReferenceRectFromScale(...box: ReferenceBox): void;
+  hideReferenceRect(key: string): void;
+
+  showNationInter(view: NativeAdvertView): void;
+  showNationEmbedded(view: NativeAdvertView, style: { x: number; y: number; width: number; height: number }): void;
 }

@@ -18,6 +18,8 @@ export interface ShowDef {
   walkTo: number;
   /** Meanwhile the view draws back to this, so that the photo shows the whole home; if one screen does not hold it. */
   wholeHome?: Values<Node>;
+  /** Where her way leads from there, before she is glad. */
+  onward?: readonly Act<ChapterGame>[];
   cheer: string;
   /** How she is glad at home, if otherwise. */
   cheerAtHome?: string;
@@ -55,6 +57,7 @@ export const finalShow = ({
   inRoom,
   walkTo,
   wholeHome,
+  onward = [],
   cheer,
   cheerAtHome = cheer,
   walk = 't_1walk',
@@ -125,6 +128,7 @@ export const finalShow = ({
     her((person) => person.PlayAnim(walk, true)),
     ...(wholeHome ? [meanwhile<ChapterGame>(move('house', 1, wholeHome, 'quadInOut'))] : []),
     moveHer(1, { x: walkTo }),
+    ...onward,
     her((person) => {
       person.PlayAnimByNameOnce(cheerAtHome);
       person.OpenEye();
