@@ -10,6 +10,7 @@ import * as rest from './home/bedroom';
 import * as junk from './home/before';
 import * as tale from './home/fairyTale';
 import * as grand from './home/grandPieces';
+import { GUESTS } from './home/guests';
 import * as shell from './home/house';
 import * as other from './home/otherStyles';
 import * as rails from './home/rails';
@@ -149,6 +150,15 @@ const always = [
   ),
 ];
 
+/** Hands and hair reach beside them. */
+const GUEST_VIEW: Box = [-100, -380, 200, 400];
+const guests = Object.entries(GUESTS).map(([name, draw]) => picture(`room7_guest_${name}`, GUEST_VIEW, draw));
+
+const stands = [
+  picture('room7_crates', around(260, 260), front.flowerCrates),
+  picture('room7_stool', around(120, 160), front.gardenStool),
+];
+
 const junkDrawings: Record<Exclude<JunkName, 'heap'>, () => string> = {
   oldTable: junk.oldTable,
   oldPlants: junk.oldPlants,
@@ -188,7 +198,7 @@ const tools = [
 
 export const home: Home = {
   sprites: ROOM,
-  pictures: [...always, ...building, ...pieces, ...inParts, ...before, ...tools],
+  pictures: [...always, ...building, ...pieces, ...inParts, ...before, ...guests, ...stands, ...tools],
   leaves: [
     ...[
       'oldWalls',
