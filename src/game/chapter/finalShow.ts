@@ -20,6 +20,8 @@ export interface ShowDef {
   wholeHome?: Values<Node>;
   /** What else happens there before the view draws back. */
   atHome?: Act<ChapterGame>;
+  /** Where her way leads from there, before she is glad. */
+  onward?: readonly Act<ChapterGame>[];
   cheer: string;
   /** How she is glad at home, if otherwise. */
   cheerAtHome?: string;
@@ -58,6 +60,7 @@ export const finalShow = ({
   walkTo,
   wholeHome,
   atHome,
+  onward = [],
   cheer,
   cheerAtHome = cheer,
   walk = 't_1walk',
@@ -129,6 +132,7 @@ export const finalShow = ({
     ...(atHome ? [atHome] : []),
     ...(wholeHome ? [meanwhile<ChapterGame>(move('house', 1, wholeHome, 'quadInOut'))] : []),
     moveHer(1, { x: walkTo }),
+    ...onward,
     her((person) => {
       person.PlayAnimByNameOnce(cheerAtHome);
       person.OpenEye();
