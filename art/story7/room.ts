@@ -135,6 +135,7 @@ const DENSITIES: Partial<Record<StreetPart, number>> = {
   plumtree: DENSITY.backdrop,
   mirrors: DENSITY.shade,
   cloud: DENSITY.backdrop,
+  skyline: DENSITY.backdrop,
   neighbour1: DENSITY.backdrop,
   neighbour2: DENSITY.backdrop,
   neighbour3: DENSITY.backdrop,

@@ -292,7 +292,18 @@ const ground = (name: string): RoomSprite =>
     })),
   );
 const STREET_PARTS = [
-  ...['sky', 'cloud', 'neighbour1', 'neighbour2', 'neighbour3', 'neighbour4', 'plumtree', 'pavement', 'cobbles'],
+  ...[
+    'sky',
+    'cloud',
+    'skyline',
+    'neighbour1',
+    'neighbour2',
+    'neighbour3',
+    'neighbour4',
+    'plumtree',
+    'pavement',
+    'cobbles',
+  ],
   ...['park', 'mirrors', 'puddle', 'petals', 'tram', 'lamp', 'stop', 'letterbox', 'bike', 'cat'],
 ] as const;
 export type StreetPart = (typeof STREET_PARTS)[number];
@@ -303,6 +314,7 @@ const view: RoomSprite[] = [
   still('cloud', 840, 430, 0.95),
   still('cloud', -430, 1040, 1.2),
   still('cloud', 200, 1180, 1.6),
+  still('skyline', 560, -130),
   still('neighbour1'),
   still('neighbour2'),
   still('neighbour3'),

@@ -188,7 +188,7 @@ export const steps: Record<number, Step<Story7Game>> = {
         walkTo: AT_HOME.x,
         atHome: now(({ houseDress }) => (houseDress as Story7House).welcomeGuests()),
         // She in the arch, her flowers, and everybody who has come
-        wholeHome: { x: 0, y: 238, scale: 0.72 },
+        wholeHome: { x: 0, y: 225, scale: 0.76 },
         cheer: '8end',
         cheerAtHome: '5happy',
       }),
