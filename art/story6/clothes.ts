@@ -253,18 +253,17 @@ const CHAMPAGNE = '#FDEAC6';
 /** Shade in champagne is rose, not brown. */
 const ROSE_GOLD = '#E8A07E';
 const GOLD = '#E9AE3E';
-/** A glove is a hand in another skin. */
-const GLOVE = '#F3CB8C';
-const glove: Skin = { ...ramp(GLOVE), blush: '#F7D8A4' };
+/** A glove is a hand in another skin. Coral: pale ones would look like arms of wood. */
+const GLOVE = '#EC7F76';
+const glove: Skin = { ...ramp(GLOVE), blush: '#F49A8E' };
 
 const glovedArm = (side: Side) => {
   const gleam = shine(
     `${side * 74 - 6},362 ${side * 84 - 6},396/${side * 97 - 5},462 ${side * 100 - 5},520`,
-    5,
-    '#FFFDF2',
-    0.8,
+    6,
+    '#FFFFFF',
+    0.95,
   );
-  const wrinkles = `${side * 90},508 ${side * 101},514 ${side * 113},508/${side * 90},519 ${side * 101},525 ${side * 112},519`;
   const gloved = { who, skin: glove, nails: glove.base };
   // a little larger than the hand in it
   const [x, y] = wrist(side);
@@ -272,8 +271,8 @@ const glovedArm = (side: Side) => {
   const top = part(arm(side), 0.2, 0.31, 3);
   return (
     wholeArm(side, bare) +
-    clip('M-200 346H200V700H-200Z', full + wholeArm(side, gloved) + gleam + fold(wrinkles, ROSE_GOLD, 3.4, 0.5)) +
-    clay(limb(top, 2.5, 0.2, 0.2), GOLD, { depth: 2.6 })
+    clip('M-200 346H200V700H-200Z', full + wholeArm(side, gloved) + gleam) +
+    clay(limb(top, 2.5, 0.2, 0.2), GLOVE, { depth: 3 })
   );
 };
 /** Light that gathers towards the hem. */

@@ -237,13 +237,28 @@ export const ROOM: RoomSprite[] = [
   old('oldRack', 'rack'),
   old('oldCarpet', 'carpet'),
   old('oldSofa', 'sofa'),
+  // for the final show
+  { name: 'dusk', picture: 'room6_dusk', x: 0, y: LOWER.front - 40 + 2000, scale: 20, opacity: 0 },
+  {
+    name: 'runway',
+    x: 0,
+    y: 0,
+    opacity: 0,
+    children: [
+      { name: 'threshold', picture: 'room6_threshold', x: 0, y: 0 },
+      { name: 'audience', picture: 'room6_audience', x: 0, y: 0 },
+    ],
+  },
   // Her origin is the chest, 690 above the ground at scale 1; here she ends the final show.
   {
     name: 'person',
     x: 86,
     y: -47,
     scale: 0.3,
-    children: [{ name: 'shadow', picture: 'room6_shadow', x: 6, y: -688 }],
+    children: [
+      { name: 'spotlight', picture: 'room6_spotlight', x: 0, y: -688, opacity: 0 },
+      { name: 'shadow', picture: 'room6_shadow', x: 6, y: -688 },
+    ],
   },
   { name: 'gj1', picture: 'room6_wrench', x: PLACES.pipe.x + 70, y: middleOf(PLACES.pipe) - 40, active: false },
 ];

@@ -7,6 +7,7 @@ import { Story6UI } from '../../game/story6/Story6UI';
 import { chapterScene } from '../chapter/chapterScene';
 import { chooseScene } from '../chapter/chooseScene';
 import { placesInRoom } from '../chapter/taskPlaces';
+import { picture } from '../kit';
 import { closeUp } from './closeUp';
 import { person } from './person';
 import { homeAndPerson } from './views';
@@ -25,12 +26,14 @@ export function story6(): Node {
   const game = new Story6Game();
   const near = closeUp();
   Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
-  return chapterScene('story6', game, new Story6UI(), person, inRoom());
+  const scene = chapterScene('story6', game, new Story6UI(), person, inRoom());
+  game.mirrorBack = game.makeBGNode.add(picture('mirrorBack', 's6_mirrorBack', { y: 110 }));
+  return scene;
 }
 
 /** Choosing anew in chapter 6. */
 export function story6choose(): Node {
   const game = new Story6Choose();
   Object.assign(game, homeAndPerson());
-  return chooseScene('story6choose', game, new Story6ChooseUI(), inRoom());
+  return chooseScene('story6choose', game, new Story6ChooseUI());
 }
