@@ -32,8 +32,6 @@ import { TopInfoType } from './TopInfoType';
 
 export { TopInfoType };
 
-/** Seconds between two looks at the clock: the bar shows whole seconds. */
-const CLOCK_STEP = 0.1;
 /** Seconds without a touch before the finger shows that a new level can be had. */
 const HINT_DELAY = 3;
 
@@ -90,7 +88,6 @@ export class TopInfo extends Component {
   exEff!: Node;
 
   private readonly unlimited: Record<Unlimited, boolean> = { [TopInfoType.Energy]: false, [TopInfoType.Heart]: false };
-  private sinceClock = CLOCK_STEP;
   private canTipEx = true;
   /** The experience for the next level is there. */
   private isTipEx = false;
@@ -141,10 +138,8 @@ export class TopInfo extends Component {
   }
 
   /** Nothing is lost while the clock stands still: everything counts from stored times. */
-  update(seconds: number) {
-    this.sinceClock += seconds;
-    if (this.sinceClock < CLOCK_STEP || CloudManager.Instance.IsSyncingTime) return;
-    this.sinceClock = 0;
+  update() {
+    if (CloudManager.Instance.IsSyncingTime) return;
     this.countUnlimited(TopInfoType.Energy, CombieGameData.Instance, this.energyCounter);
     this.countUnlimited(TopInfoType.Heart, GridGameData.Instance, this.heartCounter);
     this.growEnergy();
