@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
 import { ResourceManager, soonWanted } from '../../src/common/ResourceManager';
-import { bundles, component, director, events, findFrame, node, touches } from '../../src/engine';
+import { bundles, component, director, events, findFrame, type Node, node, touches } from '../../src/engine';
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
 import { ChapterDress, type Look, type PersonDef } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
@@ -23,6 +23,7 @@ import { LAST_CHAPTER } from '../../src/lastChapter';
 import { embody, type Person } from '../../src/scenes/chapter/figure';
 import { homeAndPerson } from '../../src/scenes/story6/views';
 import { homeAndPerson as florist } from '../../src/scenes/story7/views';
+import { canPress, shownButtons } from '../play/buttons';
 import { newGame } from '../play/newGame';
 import { WholeGame } from '../play/WholeGame';
 import { drag, tap } from '../press';
@@ -361,4 +362,44 @@ test('after the last chapter the player stays in a home that can be dragged, wit
   expect(PageMgr.Instance.topPage?.name).toBe('lastpersontipPage');
   // The handbook leads to what can be chosen anew.
   expect([hud.houseBtn.active, hud.modelBtn.active]).toEqual([false, false]);
+});
+
+/** A double tap on a node, whatever has come up there after the first one. */
+function tapTwice(thing: Node) {
+  const place = thing.toWorld();
+  for (let i = 0; i < 2; i++) {
+    drag(place);
+    game.step(0.1);
+  }
+  game.step(1);
+}
+
+test('a double tap opens a choice, closes it and changes the view, and does not take it back', async () => {
+  await enterAfter(0);
+  game.store.setItem('FinishStoryTask3', JSON.stringify(tasksOf(3)));
+  ResourceManager.Instance.loadScene('story3choose');
+  await game.arrive();
+  const scene = director.find('Canvas/UI')!.findComponent(ChapterChooseUI)!;
+  const things = shownButtons(scene.gameCon.houseChoose).filter(canPress);
+  for (const thing of things) {
+    tapTwice(thing);
+    expect(!!scene.chooseNode, thing.name).toBe(true);
+    game.step(1);
+    tapTwice(scene.chooseNode!.closeBtn);
+    expect(!!scene.chooseNode, thing.name).toBe(false);
+  }
+  tapTwice(scene.modelBtn);
+  expect(scene.gameCon.cmouldType).toBe(RemouldType.DressUP);
+});
+
+test('a double tap that opens the payment box does not pay', async () => {
+  await enterAfter(40);
+  game.step(1);
+  ui.icons.clickIcon(41);
+  game.step(0.2);
+  tap(ui.icons.beginBtn);
+  expect(TaskData.Instance.CheckTaskFinish(41)).toBe(false);
+  game.step(0.5);
+  tap(ui.icons.beginBtn);
+  expect(TaskData.Instance.CheckTaskFinish(41)).toBe(true);
 });

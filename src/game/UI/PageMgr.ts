@@ -223,6 +223,11 @@ export class PageMgr {
     show(lock, 'ShowPage', seconds, callback);
   }
 
+  /** What has just come up under the finger is not meant by the second half of a double tap. */
+  awaitDoubleTap() {
+    this.ShowLockNode(0.3);
+  }
+
   /** Forgets the pages of a scene that ends. */
   DestroyAllObj() {
     this.taskPageNode = undefined;

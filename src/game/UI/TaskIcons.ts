@@ -206,6 +206,7 @@ export abstract class TaskIcons extends Component {
     this.diamondBox.scaleY = 1;
     tween(this.diamondBox).to(0.3, { scaleX: 1 }, 'backOut').start();
     this.keepBoxInView();
+    PageMgr.Instance.awaitDoubleTap();
     events.emit('onShowTaskBtn', false);
     events.emit('onSetTaskBtn', true, true);
     GamePersonData.Instance.isInTask = true;

@@ -3,6 +3,7 @@ import { BIManager } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { events, type Node } from '../../engine';
 import { TaskData } from '../DataMgr/TaskData';
+import { PageMgr } from '../UI/PageMgr';
 import type { ChapterChoose } from './ChapterChoose';
 import { ChoosePanel } from './ChoosePanel';
 import { RemouldType } from './RemouldType';
@@ -56,6 +57,7 @@ export abstract class ChapterChooseUI extends ChoosePanel {
     const tip = button.find('tip');
     if (tip) tip.active = false;
     this.gameCon.changeNode(view);
+    PageMgr.Instance.awaitDoubleTap();
     this.showButtons();
   }
 }

@@ -79,6 +79,7 @@ export abstract class ChoosePanel extends Component {
   ShowChangeItem(task: number, hasThreeSlots: boolean, canClose: boolean) {
     this.ShowChoose(task, hasThreeSlots);
     this.chooseNode!.closeBtn.active = canClose;
+    if (canClose) PageMgr.Instance.awaitDoubleTap();
   }
 
   ShowChoose(task: number, hasThreeSlots: boolean) {
@@ -119,6 +120,7 @@ export abstract class ChoosePanel extends Component {
     this.gameCon.showButtons();
     this.gameCon.showChooseItem(true);
     this.gameCon.BackDress();
+    PageMgr.Instance.awaitDoubleTap();
   }
 
   HouseClosebtnClick() {
