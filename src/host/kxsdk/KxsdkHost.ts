@@ -1,13 +1,13 @@
 import { install } from '../../../lib/kxsdk';
 import { browserWorld } from '../../../lib/kxsdk/browserWorld';
 import { remoteConfig } from '../../../tables/remoteConfig';
-import { system, tween } from '../../engine';
+import { bundles, system, tween } from '../../engine';
 import type { PlayAdvert } from '../AdvertPage';
 import { type Host, receive, tell } from '../Host';
 import type { HostSettings } from '../hostSettings';
 import { download, leavePage } from '../page';
 import { gameEngine } from './gameEngine';
-import { askPage, PAGE_SERVICES } from './pageServices';
+import { PAGE_SERVICES, servedByPage } from './pageServices';
 
 interface Message {
   cmd: string;
@@ -30,11 +30,13 @@ export class KxsdkHost implements Host {
     // In the game's own store the cloud copy is saved together with the progress that it is of.
     const world = { ...browserWorld(gameEngine()), storage: system.store };
     const serviceAddress = servicePort ? `http://${location.hostname}:${servicePort}` : PAGE_SERVICES;
-    this.sdk = install(servicePort ? world : { ...world, fetch: askPage }, {
+    this.sdk = install(servicePort ? world : servedByPage(world), {
       serviceAddress,
       config: { i_sdk_megadata_mode: 1, t_sdk_cop_default_cop: { ...remoteConfig, ...interstitials, ...config } },
     });
     this.sdk.initSdk((text) => this.pass(text));
+    // Otherwise the first advert would come in pieces.
+    this.later(() => bundles.load('_kxsdk_ui'));
   }
 
   send(text: string) {

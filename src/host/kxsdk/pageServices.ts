@@ -1,3 +1,4 @@
+import type { World } from '../../../lib/kxsdk/world';
 import { system } from '../../engine';
 
 /** An address that no server has. */
@@ -11,8 +12,16 @@ const answers: Record<string, () => string> = {
 };
 
 /** Answers in the place of the publisher's services, so that the SDK can be tried without a server. */
-export async function askPage(address: string) {
-  const { pathname } = new URL(address);
-  const answer = Object.hasOwn(answers, pathname) ? answers[pathname]() : undefined;
-  return new Response(answer, { status: answer === undefined ? 404 : 200 });
+export function servedByPage(world: World): World {
+  const { drawing } = world.engine!;
+  // Adverts show the game itself.
+  drawing!.loadRemote = () => drawing!.loadSprite('openPage/open1_back');
+  return {
+    ...world,
+    async fetch(address) {
+      const { pathname } = new URL(address);
+      const answer = Object.hasOwn(answers, pathname) ? answers[pathname]() : undefined;
+      return new Response(answer, { status: answer === undefined ? 404 : 200 });
+    },
+  };
 }
