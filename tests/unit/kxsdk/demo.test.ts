@@ -64,8 +64,15 @@ describe('the demo channel', () => {
     expect([first.info.isNewUser, second.info.isNewUser]).toEqual([true, false]);
   });
 
-  it('works without a storage of the browser', () => {
-    const { ask, received } = started({ world: { storage: undefined } });
+  const refuse = () => {
+    throw new Error('forbidden');
+  };
+  it.each([
+    ['without a storage of the browser', undefined],
+    ['with one that is forbidden', { getItem: refuse, setItem: refuse, removeItem: refuse }],
+    ['with one that is full of older values', { getItem: () => 'old', setItem: refuse, removeItem: refuse }],
+  ])('works %s', (_, storage) => {
+    const { ask, received } = started({ world: { storage } });
     ask('/c/setUserCloudStorage', { data: 'saved' });
     ask('/c/getUserCloudStorage');
     vi.advanceTimersByTime(2000);
