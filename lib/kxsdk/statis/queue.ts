@@ -1,8 +1,8 @@
 import { KXConst } from '../const';
-import { KXWaitTool } from '../hub/waits';
 import type { Sdk } from '../sdk';
 import type { HttpOptions } from '../tools/http';
 import { format, textOf } from '../tools/text';
+import { KXWaitTool } from '../tools/waits';
 
 const CLASS_NAME = 'KXStatisManager';
 

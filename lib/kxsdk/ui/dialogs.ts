@@ -1,13 +1,11 @@
-import type { PickerRow } from '../hub/parts';
 import type { Sdk } from '../sdk';
 import { scaleInRange } from '../tools/numbers';
 import { KXTimer } from '../tools/timer';
 import type { MCCanvas } from './canvas';
 import type { Colour, Place, UiNode } from './drawing';
 import { FONT_SIZE, GAP } from './layout';
-import { loadPolicyText } from './policyText';
-import { isShownPale, privacyPieces, privacySlot } from './privacy';
-import type { Dialogs, PolicyDocument, Press } from './renderer';
+import { isShownPale, loadPolicyText, privacyPieces, privacySlot } from './privacy';
+import type { Dialogs, PickerRow, PolicyDocument, Press } from './renderer';
 
 const ROW_HEIGHT = 40;
 /** Covers every canvas. */

@@ -1,4 +1,3 @@
-import type { PickerRow } from '../hub/parts';
 import type { PanelItem } from './items';
 import type { NativeAdverts } from './native';
 
@@ -9,6 +8,11 @@ export interface PolicyDocument {
   name: string;
   /** Where its text is. */
   url: string;
+}
+
+export interface PickerRow<Value> {
+  text: string;
+  value: Value;
 }
 
 export interface Panel {

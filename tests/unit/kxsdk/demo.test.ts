@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import type { StatisManager } from '../../../lib/kxsdk/hub/parts';
 import { parts } from '../../../lib/kxsdk/parts';
+import type { KXStatisManager } from '../../../lib/kxsdk/statis/manager';
 import type { JsonObject } from '../../../lib/kxsdk/tools/records';
 import type { KXModuleCheckerManager } from '../../../lib/kxsdk/ui/checker';
 import type { PanelItem } from '../../../lib/kxsdk/ui/items';
@@ -12,7 +12,7 @@ afterEach(() => vi.useRealTimers());
 
 /** The SDK in the demo channel, which knows its channel information. */
 function started({ world = testWorld(), config = {} }: { world?: Partial<World>; config?: JsonObject } = {}) {
-  const statis = spyPart<StatisManager>();
+  const statis = spyPart<KXStatisManager>();
   const checker = spyPart<KXModuleCheckerManager>();
   const sdk = testSdk({
     world,

@@ -3,7 +3,7 @@ import { KXModuleCdk } from '../../../lib/kxsdk/features/cdk';
 import { KXModuleClipboard } from '../../../lib/kxsdk/features/clipboard';
 import { KXModuleDefault } from '../../../lib/kxsdk/features/time';
 import { KXModuleUserData } from '../../../lib/kxsdk/features/userData';
-import type { StatisManager } from '../../../lib/kxsdk/hub/parts';
+import type { KXStatisManager } from '../../../lib/kxsdk/statis/manager';
 import { answers, spyPart, testSdk } from './sdk';
 
 beforeEach(() => vi.useFakeTimers());
@@ -12,7 +12,7 @@ afterEach(() => vi.useRealTimers());
 /** The feature modules without a channel. The service gives the reply, or fails without one. */
 function started(reply?: string) {
   const fetch = vi.fn(async (_: string) => new Response(reply, { status: reply === undefined ? 500 : 200 }));
-  const statis = spyPart<StatisManager>();
+  const statis = spyPart<KXStatisManager>();
   const sdk = testSdk({
     world: { fetch },
     parts: {

@@ -1,10 +1,8 @@
-import type { PickerRow } from '../../hub/parts';
 import { pickerHeight, promptButtonX, staysOpen, webViewSize } from '../dialogs';
 import type { StageNode } from '../drawing';
 import { FONT_SIZE, GAP } from '../layout';
-import { loadPolicyText } from '../policyText';
-import { isShownPale, LINK_COLOUR, privacySlot, privacyWords } from '../privacy';
-import type { Dialogs, PolicyDocument, Press } from '../renderer';
+import { isShownPale, LINK_COLOUR, loadPolicyText, privacySlot, privacyWords } from '../privacy';
+import type { Dialogs, PickerRow, PolicyDocument, Press } from '../renderer';
 import { type AltStage, fromMiddle, SHADE } from './stage';
 
 const ROW_HEIGHT = 40;
