@@ -62,10 +62,10 @@ export class KXStatisQueue {
         this.bUploading = false;
       },
       fail: (reason) => {
-        this.sdk.log.warn('KXStatisManager.tryUploadToServer fail', reason);
         this.cacheItems.unshift(...batch);
-        this.saveRecord();
         this.bUploading = false;
+        this.saveRecord();
+        this.sdk.log.warn('KXStatisManager.tryUploadToServer fail', reason);
       },
     });
   }

@@ -56,12 +56,3 @@ export function privacyPieces(
   ]);
   return [{ text: opening }, ...links, { text: rest }];
 }
-
-/** The room of one of the buttons: its left edge from the middle of the box, its width, and the width of the button. */
-export function privacySlot(index: number, count: number) {
-  const slot = 380 / count;
-  return { left: (index - count / 2) * slot, slot, width: Math.min(0.8 * slot, 120) };
-}
-
-/** The first of two buttons, the third and so on: what players are less likely to want. */
-export const isShownPale = (index: number, count: number) => count > 1 && index % 2 === 0;
