@@ -17,6 +17,7 @@ export type Simulated = string | number;
  * can be asked as if from another city, and a named strategy can be laid over its answer; both are for testers.
  */
 export class KXCopManager {
+  /** The defaults, over them the service's last answer, and what comes of both and the strategy. */
   localCop: JsonObject = {};
   serverCop: JsonObject = {};
   cop: JsonObject = {};
