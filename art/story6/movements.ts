@@ -98,6 +98,9 @@ const catwalk = (limp = 0) =>
       'armR.angle': 9,
       'forearmR.angle': -6,
       'hips.y': -limp * 2,
+      // in slippers she walks off to the side, and turns that way
+      'root.scaleX': limp ? 0.86 : 1,
+      'root.angle': limp ? -2.5 : 0,
     },
     {
       'hips.x': [11],

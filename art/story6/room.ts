@@ -60,6 +60,12 @@ const shell: Picture[] = [
     () => house.shell(),
     0.8,
   ),
+  picture(
+    'room6_old_marks',
+    [HOME.left, -UPPER.ceiling, WIDTH, UPPER.ceiling - UPPER.line],
+    before.marks,
+    DENSITY.backdrop,
+  ),
   picture('room6_threshold', [-110, -LOWER.front - 56, 392, 104], house.threshold),
   alone('room6_audience', [-AUDIENCE, -LOWER.front + 60, AUDIENCE * 2, 1150], () => house.audience(AUDIENCE), 0.6),
   picture('room6_dusk', around(120, 200), () => house.dusk(70), DENSITY.light),
