@@ -75,7 +75,7 @@ export const PLACES = {
   rockingChair: place(-98, 334, 122, 150),
   sideTable: place(-18, 352, 72, 74),
   recordPlayer: lifted(-18, 422, 78, 66),
-  fridge: place(424, 374, 96, 182),
+  fridge: place(398, 374, 96, 182),
   sofa1: place(62, 296, 156, 100),
   sofa2: place(288, 296, 156, 100),
   teaTable: place(175, 304, 62, 56),
@@ -165,6 +165,10 @@ const floor = ({ line, front }: { line: number; front: number }, look: Look): Ro
   { name: '1', ...look, x: MIDDLE, y: (line + front) / 2 },
 ];
 
+/** Where she stands while the home around her changes: upstairs as soon as there is a cinema. */
+export const DOWNSTAIRS = { x: 134, y: -47, scale: 0.3 };
+export const UPSTAIRS = { x: 482, y: 490, scale: 0.28 };
+
 /** The home as the player finds it; the list's order is the drawing order. */
 export const ROOM: RoomSprite[] = [
   { name: 'night', picture: 'room6_night', x: 0, y: 0 },
@@ -252,12 +256,10 @@ export const ROOM: RoomSprite[] = [
       { name: 'audience', picture: 'room6_audience', x: 0, y: 0 },
     ],
   },
-  // Her origin is the chest, 690 above the ground at scale 1; here she ends the final show.
+  // Her origin is the chest, 690 above the ground at scale 1.
   {
     name: 'person',
-    x: 134,
-    y: -47,
-    scale: 0.3,
+    ...DOWNSTAIRS,
     children: [
       { name: 'spotlight', picture: 'room6_spotlight', x: 0, y: -688, opacity: 0 },
       { name: 'shadow', picture: 'room6_shadow', x: 6, y: -688 },
