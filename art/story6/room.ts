@@ -67,7 +67,7 @@ const shell: Picture[] = [
     DENSITY.backdrop,
   ),
   picture('room6_threshold', [-110, -LOWER.front - 56, 392, 104], house.threshold),
-  alone('room6_audience', [-AUDIENCE, -LOWER.front + 60, AUDIENCE * 2, 1150], () => house.audience(AUDIENCE), 0.6),
+  alone('room6_audience', [-AUDIENCE, -LOWER.front + 60, AUDIENCE * 2, 1150], () => house.audience(AUDIENCE), 0.5),
   picture('room6_dusk', around(120, 200), () => house.dusk(70), DENSITY.light),
   picture('room6_spotlight', [-340, -1210, 680, 1290], house.spotlight, DENSITY.light),
   ...[lowerShell, upperShell].map(({ name, view }) => picture(name, view, () => house.shell(false), DENSITY.backdrop)),
