@@ -78,6 +78,14 @@ const STAND: Pose = {
   'hairBack.angle': 2,
   'hairMiddle.angle': 1,
 };
+/** Off work: one hand at the hip, in the other the cat may look round. */
+const AT_EASE: Pose = {
+  ...STAND,
+  'armL.angle': -37,
+  'forearmL.angle': 86,
+  'armR.angle': -3,
+  'forearmR.angle': 12,
+};
 
 /** Hair and skirt come after the body; a tail of hair swings widely. */
 const TRAILING: Follower[] = [
@@ -87,7 +95,7 @@ const TRAILING: Follower[] = [
   { bone: 'hem', after: 'hips.x', share: -0.22, late: 0.16 },
 ];
 
-const idle = loop(4.8, STAND, {
+const idle = loop(4.8, AT_EASE, {
   'hips.x': [-5],
   'hips.y': [-1.2, 0, 2],
   'thighL.angle': [0.65],
@@ -170,7 +178,7 @@ const steps = (duration: number, more: Pose = {}) =>
 const SALUTE: Pose = { 'armL.angle': -84, 'forearmL.angle': -122 };
 const received = gesture(
   2.5,
-  STAND,
+  AT_EASE,
   [
     [0.14, { 'armL.angle': 5, 'hips.y': -5, 'head.angle': -1 }],
     [0.42, { ...SALUTE, 'hips.y': 3, 'chest.angle': -1.5, 'head.angle': 5, 'root.scaleY': 1.012 }, 'backOut'],
@@ -204,7 +212,7 @@ function paws(side: number): Pose {
 }
 const beckoning = gesture(
   2.7,
-  STAND,
+  AT_EASE,
   [
     [0.34, paws(-1), 'backOut'],
     [0.56, { 'root.y': 10 }],
@@ -236,7 +244,7 @@ const HIGH: Pose = { 'armL.angle': -140, 'forearmL.angle': -20, 'armR.angle': 10
 /** The working day is over: she stretches like a cat, up to the fingertips, first to one side, then to the other. */
 const stretch = gesture(
   2.8,
-  STAND,
+  AT_EASE,
   [
     [
       0.24,
@@ -309,7 +317,7 @@ const stretch = gesture(
 /** The toe taps three times: an old habit of waiting rooms. Then the heel turns, because the shoe deserves it. */
 const tapping = gesture(
   2.5,
-  STAND,
+  AT_EASE,
   [
     [
       0.4,
@@ -374,7 +382,7 @@ const buzzed = gesture(
 /** Her movements, for the bones that carry her. */
 export const movementsOn = (bones: readonly BoneData[]): SkeletonData['animations'] => {
   const all = {
-    None: loop(1, STAND, {}),
+    None: loop(1, AT_EASE, {}),
     t_4huanz: idle,
     mirror,
     gazing,

@@ -13,6 +13,8 @@ export interface EventData {
   /** A list; but the game sends this one too. */
   [KXConst.CMD_POST_MEGADATA]: unknown;
   [KXConst.CMD_SDK_CHANNEL_MEGADATA_POST]: readonly unknown[];
+  /** The older form of the same. */
+  [KXConst.CMD_MEGADATA_SERVER]: unknown;
 }
 export type DataOf<Type extends string> = Type extends keyof EventData ? EventData[Type] : JsonObject;
 

@@ -1,3 +1,5 @@
+import type { Drawing, StageDrawing } from './ui/drawing';
+
 /** What the SDK needs of the page around it. A test hands in its own; a browser's is in `browserWorld.ts`. */
 export interface World {
   /** Milliseconds since 1970. */
@@ -35,14 +37,22 @@ export interface World {
 export type ConsoleOutput = 'log' | 'warn' | 'error';
 export type PageConsole = Record<ConsoleOutput | 'info', (...values: unknown[]) => void>;
 
-/** The engine as far as the SDK uses it without drawing. */
-export interface Engine {
+/** An engine that can tell what the game loads. */
+interface Loads {
+  /** Tells all that the game asks for, before it is loaded: a path, a list of paths, or an object with its `url`. */
+  watchLoads?(told: (asked: unknown) => void): void;
+}
+
+export interface Engine extends Loads {
   /** Tells each time that the game is shown or hidden. */
   on(event: 'show' | 'hide', run: () => void): void;
   /** The engine's own log functions; the console filter replaces them. */
   console?: Record<ConsoleOutput, (...values: unknown[]) => void>;
   isEditor?: boolean;
+  /** Left out where nothing is to be shown. */
+  drawing?: Drawing;
 }
 
-// biome-ignore lint/suspicious/noEmptyInterface: what it offers is named where it is first needed.
-export interface SecondEngine {}
+export interface SecondEngine extends Loads {
+  drawing?: StageDrawing;
+}

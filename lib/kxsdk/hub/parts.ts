@@ -1,5 +1,6 @@
 import type { KXAdvManager } from '../adv/manager';
 import type { Sdk } from '../sdk';
+import type { KXModuleCheckerManager } from '../ui/checker';
 import type { KXModuleBase } from './modules';
 
 /** The larger parts of the SDK, as the hub makes them. A test can put its own in their place. */
@@ -8,7 +9,7 @@ export interface Parts {
   modules(sdk: Sdk): KXModuleBase[];
   advManager(sdk: Sdk): KXAdvManager;
   statisManager(sdk: Sdk): StatisManager;
-  moduleCheckerManager(sdk: Sdk): ModuleCheckerManager;
+  moduleCheckerManager(sdk: Sdk): KXModuleCheckerManager;
 }
 
 /** What statistics tell of an advert. */
@@ -27,7 +28,10 @@ export interface StatisManager {
   init(): void;
   reportCopSuccess(reply: string): void;
   reportCopFail(error: string): void;
-  reportUserEvent(values: unknown[]): void;
+  reportUserEvent(values: readonly unknown[]): void;
+  reportUserActionEvent(values: readonly unknown[], typeid: string): void;
+  reportPointEvent(event: unknown, parameter: unknown): void;
+  getPostMegadataMode(): 0 | 1;
   reportOpenCdk(code: unknown): void;
   reportPayRequest(): void;
   reportPaySuccess(payType: string, fen: number): void;
@@ -49,24 +53,4 @@ export interface StatisManager {
 export interface PickerRow<Value> {
   text: string;
   value: Value;
-}
-
-/** Everything that the SDK draws goes through here. */
-export interface ModuleCheckerManager {
-  init(): void;
-  getItemText(name: string): string | undefined;
-  setItemText(name: string, text: string): void;
-  /** Shows a line over the game until it is removed. */
-  addDebugInfo(key: string, text: string): void;
-  removeDebugInfo(key: string): void;
-  showMsgTip(text: string): void;
-  /** A callback that returns true keeps the dialog open. */
-  alertPrompt(title: string, content: string, button: string, onPress?: () => unknown): void;
-  showPickerDialog<Value>(
-    title: string,
-    rows: readonly PickerRow<Value>[],
-    onPick: (value: Value) => void,
-    staysOpen?: boolean,
-  ): void;
-  showBigTextWithPickerDialog(title: string, text: string, pieceLength: number): void;
 }
