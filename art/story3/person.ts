@@ -10,7 +10,6 @@ import { underTowel, wet, wetness } from '../person/hair';
 import { GRIP, knee } from '../person/measures';
 import { mouth } from '../person/mouth';
 import { points } from '../person/points';
-import { underwear } from '../person/underwear';
 import * as clothes from './clothes';
 import * as face from './face';
 import { who } from './face';
@@ -73,8 +72,8 @@ const before = [
   ...sides('s3_skirtq_', onBody, pyjamas.thigh, '1'),
   ...sides('s3_skirtq_', onBody, pyjamas.shin, '2'),
   ...sides('s3_shoesq_', onBody, clothes.socks),
-  onBody('s3_suitm_z1', () => underwear(who).top()),
-  onBody('s3_skirtm_z1', () => underwear(who).bottom()),
+  onBody('s3_suitm_z1', clothes.nightTop),
+  onBody('s3_skirtm_z1', clothes.nightShorts),
   ...sides('s3_shoesm_', onBody, (side) => clothes.bareFoot(side, bare)),
 
   onHead('s3_fail', face.smeared, DENSITY.head),

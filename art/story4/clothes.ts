@@ -35,6 +35,7 @@ import { cut, onSide } from '../person/figure';
 import { ankle, arm, elbow, GRIP, hip, knee, leg, type Side, wrist } from '../person/measures';
 import { points } from '../person/points';
 import { creases } from '../person/tops';
+import { sleepShorts, sleepTop } from '../person/underwear';
 import { who } from './face';
 
 const bare = { who };
@@ -248,51 +249,21 @@ export const phoneHand = () => {
 
 /** What she sleeps in, when she sleeps: a top with a cat that already does. */
 export const nightTop = () => {
-  const milk = '#FFF4E2';
-  const shape = curve(
-    points(
-      '-43,296! -30,320 0,330 30,320 43,296! 50,322 63,336! 62,372 64,420 70,462! 30,470 0,467 -30,470 -70,462! -64,420 -62,372 -63,336! -50,322',
-    ),
-  );
-  const strap = (side: Side) => brush(onSide('37,276 41,288 42,304', side), 8, '#8FB3F4', 1, { w0: 1, w1: 1 });
+  const blue = '#8FB3F4';
   const cat =
-    pair((side) => fill(curve(onSide('6,374 20,358! 25,380', side)), '#8FB3F4')) +
-    clay(oval(0, 390, 27, 19), '#8FB3F4', { depth: 4 }) +
+    pair((side) => fill(curve(onSide('6,374 20,358! 25,380', side)), blue)) +
+    clay(oval(0, 390, 27, 19), blue, { depth: 4 }) +
     pair((side) => line(`M${side * 12 - 5} 389q5 5 10 0`, '#3F5AA0', 2.4)) +
     fill('M-3 394H3L0 397.5Z', '#F0646A') +
-    at(29, 362, line('M-4 -4H4L-4 4H4', '#8FB3F4', 2.6)) +
-    at(41, 348, line('M-3 -3H3L-3 3H3', '#8FB3F4', 2.2));
-  return (
-    pair(strap) +
-    clay(shape, milk, {
-      depth: 9,
-      dark: 0.45,
-      inside: creases('-64,420 -46,432 -30,430/64,416 48,430 34,430/-10,436 0,446 16,444', milk, 5) + cat,
-    }) +
-    brush(points('-43,298 -30,320 0,330 30,320 43,298'), 5, '#8FB3F4', 1, { w0: 1, w1: 1, count: 20 })
-  );
+    at(29, 362, line('M-4 -4H4L-4 4H4', blue, 2.6)) +
+    at(41, 348, line('M-3 -3H3L-3 3H3', blue, 2.2));
+  return sleepTop('#FFF4E2', blue, cat);
 };
 export const nightShorts = () => {
-  const blue = '#A9C6FA';
-  const shape = curve(
-    points(
-      '-50,446! 0,450 50,446! 66,490 74,530 80,580! 70,588 58,582 46,591 34,584 20,592 7,586! 3,566 0,556 -3,566 -7,586! -20,592 -34,584 -46,591 -58,582 -70,588 -80,580! -74,530 -66,490',
-    ),
-  );
-  const clouds = [
-    [-44, 520],
-    [30, 500],
-    [50, 556],
-    [-24, 568],
-    [-10, 480],
-  ]
+  const clouds = points('-44,520 30,500 50,556 -24,568 -10,480')
     .map(([x, y]) => fill(oval(x - 7, y, 7, 5) + oval(x + 7, y, 8, 5) + oval(x, y - 4, 8, 7), '#FFFFFF', 0.9))
     .join('');
-  return clay(shape, blue, {
-    depth: 9,
-    dark: 0.5,
-    inside: clouds + creases('-4,520 -24,512 -44,516/4,520 24,512 46,518', blue, 5),
-  });
+  return sleepShorts('#A9C6FA', clouds);
 };
 
 /** The suitcase arrives first, everywhere. */

@@ -95,26 +95,27 @@ const TRAILING: Follower[] = [
   { bone: 'hem', after: 'hips.x', share: -0.22, late: 0.16 },
 ];
 
-const idle = loop(4.8, AT_EASE, {
-  'hips.x': [-5],
-  'hips.y': [-1.2, 0, 2],
-  'thighL.angle': [0.65],
-  'thighR.angle': [0.65],
-  'chest.angle': [-1.1, 0.04],
-  'chest.scaleY': [0.006, 0.1, 2],
-  'armL.angle': [-1.8, 0.12],
-  'armR.angle': [-1.2, 0.12],
-  'forearmL.angle': [-2.4, 0.18],
-  'forearmR.angle': [-1.4, 0.18],
-  'head.angle': [2.6, 0.1],
-  'hairBack.angle': [-3.2, 0.22],
-  'hairMiddle.angle': [-1.4, 0.22],
-  'skirt.angle': [0.5, 0.12],
-  'hem.angle': [1.1, 0.2],
-});
+const resting = (stand: Pose) =>
+  loop(4.8, stand, {
+    'hips.x': [-5],
+    'hips.y': [-1.2, 0, 2],
+    'thighL.angle': [0.65],
+    'thighR.angle': [0.65],
+    'chest.angle': [-1.1, 0.04],
+    'chest.scaleY': [0.006, 0.1, 2],
+    'armL.angle': [-1.8, 0.12],
+    'armR.angle': [-1.2, 0.12],
+    'forearmL.angle': [-2.4, 0.18],
+    'forearmR.angle': [-1.4, 0.18],
+    'head.angle': [2.6, 0.1],
+    'hairBack.angle': [-3.2, 0.22],
+    'hairMiddle.angle': [-1.4, 0.22],
+    'skirt.angle': [0.5, 0.12],
+    'hem.angle': [1.1, 0.2],
+  });
 
 /** The same at home, with her face to the moon. */
-const gazing: AnimationData = {
+const gazing = (idle: AnimationData): AnimationData => ({
   ...idle,
   bones: {
     ...idle.bones,
@@ -123,7 +124,7 @@ const gazing: AnimationData = {
       angle: idle.bones.head.angle!.map(([time, angle, ...ease]): Key => [time, angle - 5, ...ease]),
     },
   },
-};
+});
 
 const mirror = loop(
   3.6,
@@ -383,9 +384,12 @@ const buzzed = gesture(
 export const movementsOn = (bones: readonly BoneData[]): SkeletonData['animations'] => {
   const all = {
     None: loop(1, AT_EASE, {}),
-    t_4huanz: idle,
+    t_4huanz: resting(AT_EASE),
+    // as long as nobody has told her that the day is over
+    office_t_4huanz: resting(STAND),
+    office_gazing: gazing(resting(STAND)),
     mirror,
-    gazing,
+    gazing: gazing(resting(AT_EASE)),
     t_1walk: steps(0.78),
     t_2hello: received,
     t_3shoes: tapping,
