@@ -65,6 +65,7 @@ test("the game runs through the publisher's SDK when it is asked to", async () =
 
   await run('interstitial()');
   await run("wait('安装')");
+  await run('pass(0.5)');
   await look('interstitial');
   await tap(advertCross);
   await run("wait('安装', false)");
