@@ -3,6 +3,8 @@ import { combieLevelInfo } from '../config/combieLevelInfo';
 
 /** Experience for each star spent on a task. */
 const EX_PER_STAR = 3;
+/** So many stars a player may spend in a row; the chests that this brings come to the board together. */
+const STARS_AT_ONCE = 60;
 
 /** What a producer gives: ids with their chances. */
 const dropsOf = (id: string) => {
@@ -21,22 +23,44 @@ function rootOf(chain: string): string {
   return makers.length ? rootOf(chainOf(makers[0])) : chain;
 }
 
+/** The chests that reaching the merge levels has paid to a player who has spent so many stars. */
+function chestsFor(stars: number) {
+  let ex = EX_PER_STAR * stars;
+  return Object.values(combieLevelInfo).flatMap((row) => {
+    ex -= row.ex;
+    return ex < 0 ? [] : row.award.split(',').filter((award) => award.startsWith('box2'));
+  });
+}
+
+/** The same chests after the player has merged whatever could be merged. */
+function merged(chests: string[]) {
+  const left: string[] = [];
+  for (let chest of chests) {
+    for (let twin = left.indexOf(chest); twin >= 0; twin = left.indexOf(chest)) {
+      const better = `box2_lv${Number(chest.slice(-1)) + 1}`;
+      if (!combieItem[better]) break;
+      left.splice(twin, 1);
+      chest = better;
+    }
+    left.push(chest);
+  }
+  return left;
+}
+
 /**
  * The chance that a player who has spent so many stars still has no piece of what a chain comes from, although the
- * chests of all merge levels have been emptied. 0 for what the start board gives.
+ * chests of all merge levels have been emptied, one by one or merged before. 0 for what the start board gives.
  */
 export function chanceWithout(chain: string, stars: number) {
   const first = `${rootOf(chain)}_lv1`;
   if (!dropsOf('box2_lv1').some(([drop]) => drop === first)) return 0;
-  let ex = EX_PER_STAR * stars;
-  let chance = 1;
-  for (const row of Object.values(combieLevelInfo)) {
-    ex -= row.ex;
-    if (ex < 0) return chance;
-    for (const id of row.award.split(',').filter((award) => award.startsWith('box2'))) {
+  const chanceIn = (chests: string[]) =>
+    chests.reduce((chance, id) => {
       const share = dropsOf(id).find(([drop]) => drop === first)?.[1] ?? 0;
-      chance *= (1 - share) ** Number(combieItem[id].produceCount);
-    }
-  }
-  return chance;
+      return chance * (1 - share) ** Number(combieItem[id].produceCount);
+    }, 1);
+  const now = chestsFor(stars);
+  const soon = chestsFor(stars + STARS_AT_ONCE);
+  const visits = soon.slice(now.length).map((_, index) => soon.slice(0, now.length + index + 1));
+  return Math.max(chanceIn(now), ...visits.map((chests) => chanceIn(merged(chests))));
 }

@@ -32,7 +32,14 @@ const conf = () => CombieConfData.Instance;
 const record = () => CombieGameData.Instance;
 const rowOf = (id: string) => conf().getCombieConfInfo(id)!;
 
-const split = (id: string): [string, number] => [conf().getCombieVariety(id), conf().getCombieLevel(id)];
+/** Chain and level of each id: a player looks at the whole board before every touch. */
+const parts = new Map<string, [string, number]>();
+
+function split(id: string) {
+  const known = parts.get(id) ?? [conf().getCombieVariety(id), conf().getCombieLevel(id)];
+  parts.set(id, known);
+  return known;
+}
 
 /** How many first items an item still needs, with the lower levels of its chain that stand on the board. */
 function restOf(id: string, standing: [string, number][]) {
