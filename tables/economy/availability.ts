@@ -3,8 +3,6 @@ import { combieLevelInfo } from '../config/combieLevelInfo';
 
 /** Experience for each star spent on a task. */
 const EX_PER_STAR = 3;
-/** So many stars a player may spend in a row; the chests that this brings come to the board together. */
-const STARS_AT_ONCE = 60;
 
 /** What a producer gives: ids with their chances. */
 const dropsOf = (id: string) => {
@@ -51,16 +49,12 @@ function merged(chests: string[]) {
  * The chance that a player who has spent so many stars still has no piece of what a chain comes from, although the
  * chests of all merge levels have been emptied, one by one or merged before. 0 for what the start board gives.
  */
-export function chanceWithout(chain: string, stars: number) {
+export function chanceWithout(chain: string, stars: number, isMerged = false) {
   const first = `${rootOf(chain)}_lv1`;
   if (!dropsOf('box2_lv1').some(([drop]) => drop === first)) return 0;
-  const chanceIn = (chests: string[]) =>
-    chests.reduce((chance, id) => {
-      const share = dropsOf(id).find(([drop]) => drop === first)?.[1] ?? 0;
-      return chance * (1 - share) ** Number(combieItem[id].produceCount);
-    }, 1);
-  const now = chestsFor(stars);
-  const soon = chestsFor(stars + STARS_AT_ONCE);
-  const visits = soon.slice(now.length).map((_, index) => soon.slice(0, now.length + index + 1));
-  return Math.max(chanceIn(now), ...visits.map((chests) => chanceIn(merged(chests))));
+  const chests = chestsFor(stars);
+  return (isMerged ? merged(chests) : chests).reduce((chance, id) => {
+    const share = dropsOf(id).find(([drop]) => drop === first)?.[1] ?? 0;
+    return chance * (1 - share) ** Number(combieItem[id].produceCount);
+  }, 1);
 }

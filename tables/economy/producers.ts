@@ -64,7 +64,7 @@ export const producers: Record<string, Producer> = {
     drops: [...firstOf('drop4', 'drop5', 'drop6', 'drop7', 'box1', 'drop8'), 'drop8_lv2', 'drop10_lv1'],
     weights: [
       [0.41, 0, 0, 0.16, 0.13, 0.23, 0.05, 0.02],
-      [0.26, 0.22, 0.27, 0.12, 0.08, 0.02, 0.01, 0.02],
+      [0.36, 0.2, 0.24, 0.11, 0.06, 0.01, 0.01, 0.01],
     ],
   },
 
