@@ -1,2 +1,2 @@
-/** The last chapter on show. Until the next one is built, players who have finished it stay there. */
-export const LAST_CHAPTER = 4;
+/** The last chapter on show. Players who have finished it stay there. */
+export const LAST_CHAPTER = 7;

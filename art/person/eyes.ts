@@ -228,7 +228,8 @@ export function closedLid(side: Side, { who = heroine, shadow, glitter = 0 }: Cl
       ) +
       sparks(up, rim, glitter)
     : '';
-  return bare + powder;
+  // Halfway down the lashes are too flat to be seen: the lid has an edge of its own.
+  return bare + powder + brush(rim, 2.4, '#3A1E38', 0.9, { w0: 0.1, peak: 0.6, count: 18 });
 }
 
 /** Glitter between two lines. */
@@ -396,12 +397,14 @@ export function puffyLid(side: Side, who = heroine): string {
   );
 }
 
-export type BrowStyle = 'bushy' | 'plain' | 'soft' | 'straight' | 'arch' | 'round' | 'strong' | 'unkempt';
+export type BrowStyle = 'bushy' | 'plain' | 'soft' | 'straight' | 'arch' | 'film' | 'round' | 'strong' | 'unkempt';
 const BROWS: Record<BrowStyle, [path: string, width: number]> = {
   bushy: ['15,118 30,114 47,114 64,123', 8.6],
   plain: ['17,117.5 32,112.5 49,112.5 65,120', 5.4],
   soft: ['19,118 33,111 50,110 66,120', 6],
   straight: ['16,115.5 33,112 51,111.5 70,115.5', 10.5],
+  /** The arch of an old film star, open towards the nose. */
+  film: ['16,111.5 34,104.5 53,101.5 71,114.5', 5.8],
   arch: ['17,118 35,108.5 54,102 71,116', 6.6],
   round: ['18,116.5 34,107.5 52,106 68,117.5', 6.4],
   /** A man's: heavy, straight and close to the eye. */

@@ -357,6 +357,17 @@ function shut(share: number): Pose {
   }
   return both;
 }
+/**
+ * Halfway the lashes point at the viewer. Drawn flat they would be one long line across the face, so they are drawn in to
+ * the lid's own width. `turn` is the share of the time after which that happens.
+ */
+const foreshortened = (from: number, to: number, turn: number): readonly (readonly [number, Pose])[] =>
+  [from, from + (to - from) * turn, to].map((time, i) => {
+    const scale = i === 1 ? 0.72 : 1;
+    return [time, { 'lashesL.scaleX': scale, 'lashesR.scaleX': scale }];
+  });
+/** When the lashes turn over: while the eye shuts, opens, and flies open. */
+const TURNS = { shut: 0.57, open: 0.43, flyOpen: 0.15 };
 type SlotKeys = SkeletonData['animations'][string]['slots'];
 /** Shown from one moment to another, or hidden. */
 const during = (from: number, to: number, end: number, shown = 1): [number, number][] => [
@@ -382,6 +393,8 @@ export const doze = (duration: number, from: number, to: number): AnimationData 
     [to, { ...shut(1), 'brows.y': -2 }],
     [to + 0.16, { ...shut(0), 'brows.y': 7 }, 'backOut'],
     [to + 0.7, { 'brows.y': 0 }],
+    ...foreshortened(from, from + (to - from) * 0.4, TURNS.shut),
+    ...foreshortened(to, to + 0.16, TURNS.flyOpen),
   ]),
   slots: lidOpacity(from, to + 0.1, duration),
 });
@@ -395,6 +408,8 @@ export const headAnimations: SkeletonData['animations'] = {
       [0.1, shut(1)],
       [0.15, shut(1)],
       [0.27, shut(0)],
+      ...foreshortened(0.02, 0.1, TURNS.shut),
+      ...foreshortened(0.15, 0.27, TURNS.open),
     ]),
     slots: lidOpacity(0.02, 0.26, 0.3),
   },
@@ -419,6 +434,8 @@ export const headAnimations: SkeletonData['animations'] = {
       [0.84, { ...shut(0), 'brows.y': 7, 'earringL.angle': 14, 'earringR.angle': -14 }, 'backOut'],
       [1.05, { 'earringL.angle': -9, 'earringR.angle': 9 }],
       [1.25, { 'brows.y': 5, 'earringL.angle': 4, 'earringR.angle': -4 }],
+      ...foreshortened(0.02, 0.14, TURNS.shut),
+      ...foreshortened(0.62, 0.84, TURNS.flyOpen),
     ]),
     slots: lidOpacity(0.02, 0.76, 1.5),
   },

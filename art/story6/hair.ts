@@ -181,7 +181,6 @@ export const pixie: Hairstyle = {
       lock([a, b], colour, { count: 5, shine: [0.35, 0.6], gloss: 0.95, depth: 4, dark: 0.4, seed });
     return (
       cast(curve(points('-80,60 -20,40 60,56 92,96 80,112 40,96 -20,80 -76,84'))) +
-      flyaway('-30,2 -40,-12 -54,-18/10,-4 16,-18 30,-24/52,6 64,-6 78,-8', colour, 3) +
       mass(
         shape,
         colour,
@@ -203,7 +202,7 @@ export const pixie: Hairstyle = {
       tuft('-30,10 22,42 62,78 90,126', '4,-4 56,18 88,62 90,126', 7) +
       tuft('-66,40 -66,64 -74,92 -86,112', '-58,14 -84,44 -94,80 -86,112', 4) +
       pair((side) =>
-        lock(['82,118 86,144 82,164 84,186', '94,110 97,140 92,166 84,186'], colour, {
+        lock(['76,104 80,128 80,146 83,166', '93,96 96,126 92,150 83,166'], colour, {
           side,
           count: 3,
           gloss: 0.6,
@@ -360,8 +359,10 @@ export const clawClip = () => {
   );
 };
 
+/** The turban's coral lining: without it pale silk would look like pale hair. */
+const LINING = '#EE8F86';
 /** Champagne silk, wound as only a model winds it. */
-export function turban(colour = '#F6CD86'): string {
+export function turban(colour = '#F3D9D2'): string {
   const tone = ramp(colour);
   const dome = curve(
     points('-93,108 -103,72 -94,26 -62,-14 -16,-34 34,-32 76,-6 99,34 103,74 93,108 60,92 24,78 0,72 -24,78 -60,92'),
@@ -373,21 +374,21 @@ export function turban(colour = '#F6CD86'): string {
       curve(
         points('4,38! 34,34 70,50 96,84 95,110 82,116 66,96 36,78 6,74!').map(([x, y, c]) => [x * side, y, c] as const),
       ),
-      mix(colour, '#FFF6DE', 0.35),
+      LINING,
       {
         depth: 7,
         inside:
           brush(
             points('8,50 42,50 74,72 92,104').map(([x, y]) => [x * side, y] as const),
             4.5,
-            tone.deep,
+            ramp(LINING).deep,
             0.5,
             { w0: 0.1 },
           ) +
           brush(
             points('8,62 38,64 66,84 84,110').map(([x, y]) => [x * side, y] as const),
             4,
-            tone.deep,
+            ramp(LINING).deep,
             0.45,
             { w0: 0.1 },
           ),
@@ -409,6 +410,8 @@ export function turban(colour = '#F6CD86'): string {
         fold('4,40 56,20 96,62', 7) +
         fold('0,36 -12,-2 -30,-26', 6) +
         fold('2,36 14,0 28,-26', 6) +
+        shine('64,-8 76,4 88,26 80,22 66,6') +
+        shine('10,-24 26,-22 34,-8 22,-10') +
         shine('-70,16 -52,-4 -34,-14 -40,0 -58,18') +
         shine('-88,62 -76,42 -64,34 -70,48 -82,70'),
     }) +

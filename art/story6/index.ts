@@ -1,4 +1,5 @@
 import type { PictureBundle } from '../kit';
+import { mirrorPictures } from './mirror';
 import { personPictures } from './person';
 import { personCards } from './personCards';
 import { portraits } from './portraits';
@@ -8,5 +9,13 @@ import { toolPictures } from './tools';
 
 export const bundle: PictureBundle = {
   name: 'story6',
-  pictures: [...personPictures, ...personCards, ...portraits, ...toolPictures, ...home.pictures, ...roomCards],
+  pictures: [
+    ...personPictures,
+    ...personCards,
+    ...portraits,
+    ...toolPictures,
+    ...mirrorPictures,
+    ...home.pictures,
+    ...roomCards,
+  ],
 };

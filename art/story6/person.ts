@@ -20,7 +20,7 @@ export const bare = { who, nails: NAILS };
 
 export const BROWS = [
   ['soft', '#C79A5E'],
-  ['arch', '#8A4F34'],
+  ['film', '#8A4F34'],
   ['straight', '#5E4C50'],
 ] as const;
 export const LENSES = [

@@ -6,7 +6,7 @@ import { longSleeve } from '../person/clothes';
 import { earrings, necklace } from '../person/jewellery';
 import { points } from '../person/points';
 import { type Scene, type Subject, storyPortraits } from '../person/portraits';
-import { NAILS, ROBE, robe, slip } from './clothes';
+import { NAILS, ROBE, robe, silk, slip } from './clothes';
 import { criedMakeUp, eyeRing, popcornSalt, redPatches, who } from './face';
 import { clawClip, hollywood, PLATINUM, piled, turban } from './hair';
 
@@ -15,6 +15,8 @@ const inRobe: Look['clothes'] = {
   sleeve: longSleeve(ROBE, { loose: 9, cuff: pale(ROBE, 0.45) }),
   bottom: robe.skirt(),
 };
+/** The robe goes before her hair is washed. */
+const inSilk: Look['clothes'] = { body: silk.top(), bottom: silk.shorts() };
 const smeared = () => redPatches() + pair(eyeRing) + criedMakeUp();
 
 /** One on each side; more she does not allow. */
@@ -38,7 +40,7 @@ const before: Look = {
   extras: clawClip() + popcornSalt(),
   clothes: inRobe,
 };
-const capped: Look = { ...before, hair: { front: () => turban() }, extras: '' };
+const capped: Look = { ...before, hair: { front: () => turban() }, extras: '', clothes: inSilk };
 const clear: Look = { ...capped, marks: '', lips: '#E59A8E', lashes: undefined };
 const after: Look = {
   ...clear,

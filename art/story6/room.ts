@@ -50,6 +50,8 @@ const upperShell = {
   name: 'room6_old_upperShell',
   view: [HOME.left - EDGE, -UPPER.ceiling - 150, WIDTH + EDGE * 2, BETWEEN + UPPER.ceiling + 151] satisfies Box,
 };
+/** As far to each side as any screen shows the final show. */
+const AUDIENCE = 1000;
 const shell: Picture[] = [
   alone('room6_night', around(EXTENT.x * 2, EXTENT.y * 2), house.night, 0.5),
   alone(
@@ -58,6 +60,16 @@ const shell: Picture[] = [
     () => house.shell(),
     0.8,
   ),
+  picture(
+    'room6_old_marks',
+    [HOME.left, -UPPER.ceiling, WIDTH, UPPER.ceiling - UPPER.line],
+    before.marks,
+    DENSITY.backdrop,
+  ),
+  picture('room6_threshold', [-110, -LOWER.front - 56, 392, 104], house.threshold),
+  alone('room6_audience', [-AUDIENCE, -LOWER.front + 60, AUDIENCE * 2, 1150], () => house.audience(AUDIENCE), 0.5),
+  picture('room6_dusk', around(120, 200), () => house.dusk(70), DENSITY.light),
+  picture('room6_spotlight', [-340, -1210, 680, 1290], house.spotlight, DENSITY.light),
   ...[lowerShell, upperShell].map(({ name, view }) => picture(name, view, () => house.shell(false), DENSITY.backdrop)),
   picture(
     'room6_lowerLight',

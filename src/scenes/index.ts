@@ -10,6 +10,9 @@ import { story1, story1choose } from './story1';
 import { story2, story2choose } from './story2';
 import { story3, story3choose } from './story3';
 import { story4, story4choose } from './story4';
+import { story5, story5choose } from './story5';
+import { story6, story6choose } from './story6';
+import { story7, story7choose } from './story7';
 
 /** Every scene of the game, by the name under which it is asked for. */
 const scenes: Record<string, () => Node> = {
@@ -24,6 +27,12 @@ const scenes: Record<string, () => Node> = {
   story3choose,
   story4,
   story4choose,
+  story5,
+  story5choose,
+  story6,
+  story6choose,
+  story7,
+  story7choose,
   combieGame,
   gridGame,
   blockGame,

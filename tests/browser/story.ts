@@ -8,9 +8,6 @@ import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import { InputPageUI } from '../../src/game/UI/InputPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
-import { story5, story5choose } from '../../src/scenes/story5';
-import { story6, story6choose } from '../../src/scenes/story6';
-import { story7, story7choose } from '../../src/scenes/story7';
 import { DragItem } from '../../src/tools/DragItem';
 import { canPress, shownButtons } from '../play/buttons';
 import { drag, tap } from '../press';
@@ -26,9 +23,6 @@ export { draw, enter } from './pages';
 /** Pages between two chapters, at most. */
 const MOST_PAGES = 8;
 const WAYS_ON = ['getBtn', 'yesBtn', 'nextBtn', 'closeBtn'];
-
-// Not on show yet, but it can be played.
-ResourceManager.Instance.registerScenes({ story5, story5choose, story6, story6choose, story7, story7choose });
 
 const ui = () => director.find('Canvas/UI')!.getComponent(ChapterUI)!;
 

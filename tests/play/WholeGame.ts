@@ -8,9 +8,6 @@ import { type BundleLoader, bundles, director, MemoryStore, node, useSystem } fr
 import { BrowserHost } from '../../src/host';
 import { registerScenes } from '../../src/scenes';
 import { playAdvert } from '../../src/scenes/advert';
-import { story5, story5choose } from '../../src/scenes/story5';
-import { story6, story6choose } from '../../src/scenes/story6';
-import { story7, story7choose } from '../../src/scenes/story7';
 import { registerTemplates } from '../../src/scenes/templates';
 import { tap } from '../press';
 import { newGame } from './newGame';
@@ -41,8 +38,6 @@ export class WholeGame {
     const empty = (name: string) => () => node(name, {}, node('Canvas', {}, node('UI')));
     ResourceManager.Instance.registerScenes(Object.fromEntries(Object.keys(bundleDict).map((n) => [n, empty(n)])));
     registerScenes();
-    // Not on show yet, but it can be played.
-    ResourceManager.Instance.registerScenes({ story5, story5choose, story6, story6choose, story7, story7choose });
     registerTemplates();
   }
 

@@ -100,6 +100,11 @@ export const skyline = (width: number, height: number, seed: number) =>
       towers(-width * 0.52, width * 1.1, height * 0.4, '#40347E', seed + 4),
   );
 
+const SHEEN: [string, number][] = [
+  ['#FFD9C8', 0.34],
+  ['#FFD9C8', 0.05],
+];
+
 /** Everything outside: sky, searchlights, the city, and a garden path that is lit like a runway. */
 export function night(): string {
   const { x, y } = EXTENT;
@@ -146,11 +151,123 @@ export function night(): string {
     ) +
     fill(rect(-x, ground, x * 2, y - ground), lin(['#3D6F78', '#2F4F70'])) +
     pair(hedge) +
-    fill(path, lin(['#F7D3B0', '#C88FA0'])) +
-    line(`M-96 ${ground}L-290 ${y}M268 ${ground}L470 ${y}`, '#FFE9C4', 9, 0.8) +
+    fill(path, linAt(['#E0657F', '#B8406E', '#7E2E62'], 0, ground, 0, y)) +
+    fill(`M20 ${ground}H152L${200} ${y}H-20Z`, linAt(SHEEN, 0, ground, 0, y)) +
+    line(`M-96 ${ground}L-290 ${y}M268 ${ground}L470 ${y}`, '#FFDC9A', 11) +
     lights
   );
 }
+
+/** The runway comes out of the house: it covers the threshold. */
+export const threshold = () => {
+  const [top, foot] = [-LOWER.front - 46, -LOWER.front + 41];
+  return (
+    fill(`M-78 ${top}H250L268 ${foot}H-96Z`, linAt(['#F07C90', '#DD5F7C'], 0, top, 0, foot)) +
+    fill(`M24 ${top}H148L152 ${foot}H20Z`, '#FFD9C8', 0.34) +
+    line(`M-78 ${top}L-96 ${foot}M250 ${top}L268 ${foot}`, '#FFDC9A', 8) +
+    line(`M-78 ${top}H250`, '#FFDC9A', 5)
+  );
+};
+
+/** Somebody seen from behind who holds up a phone, with her on it; the feet are out of sight. */
+function onlooker(x: number, y: number, size: number, seed: number): string {
+  const colour = mix('#2A2058', '#4A2E70', (seed % 3) / 2);
+  const side = seed % 2 ? 1 : -1;
+  const hair = [
+    oval(0, -4, 33, 36),
+    curve([
+      [-32, 0],
+      [-30, -34],
+      [0, -46],
+      [30, -34],
+      [32, 0],
+      [40, 44, true],
+      [-40, 44, true],
+    ]),
+    `${oval(0, -2, 31, 34)}${oval(4, -42, 15)}`,
+  ][seed % 3];
+  const body = curve([
+    [-86, 900, true],
+    [-80, 96],
+    [-56, 52],
+    [0, 38],
+    [56, 52],
+    [80, 96],
+    [86, 900, true],
+  ]);
+  const raised = seed % 4 !== 1;
+  return at(
+    x,
+    y,
+    (raised
+      ? line(`M${side * 66} 84L${side * 92} 22L${side * 60} -40`, colour, 24) +
+        at(
+          side * 52,
+          -66,
+          fill(rect(-17, -28, 34, 54), '#1B1440') +
+            fill(rect(-13, -23, 26, 42), '#FFC4B4') +
+            fill(oval(0, -9, 5), '#8F2E62') +
+            fill('M-4 -4H4L8 18H-8Z', '#8F2E62'),
+          1,
+          side * -8,
+        )
+      : '') +
+      fill(body, colour) +
+      fill(hair, colour) +
+      line(
+        `M${-side * 28} -26Q${-side * 36} 0 ${-side * 28} 22M${-side * 54} 54Q${-side * 76} 72 ${-side * 80} 110`,
+        '#FF9FB0',
+        5,
+        0.6,
+      ),
+    size,
+  );
+}
+
+/** Everybody who has ever sent that sticker. They leave the runway free. */
+export const audience = (half: number) => {
+  const middle = 87;
+  const rows = [0, 1, 2, 3, 4];
+  return rows
+    .map((row) => {
+      const size = 0.56 * 1.24 ** row;
+      const y = -LOWER.front + 150 + 470 * (1.24 ** row - 1);
+      const edge = 182 + ((y + 70 * size + LOWER.front - 40) / 1216) * 198 + 96 * size;
+      return pair((side) =>
+        Array.from({ length: Math.ceil((half - edge) / (150 * size)) + 1 }, (_, i) =>
+          onlooker(
+            middle + side * (edge + i * 150 * size),
+            y + ((i * 5 + row * 3) % 4) * 9 * size,
+            size,
+            i * 5 + row * 7 + (side > 0 ? 3 : 0),
+          ),
+        ).join(''),
+      );
+    })
+    .join('');
+};
+
+/** The house lights go down: only the runway stays bright. */
+export const dusk = (half: number) => fill(rect(-half, -half * 1.7, half * 2, half * 3.4), '#1C1650', 0.62);
+
+/** A spotlight on whoever stands at 0,0, and shade behind, so that pale silk shows before pale walls. */
+export const spotlight = () =>
+  glow(0, -640, 330, '#8A2F5C', 0.75, 560) +
+  fill(
+    'M-60 -1120H60L250 -10Q0 64 -250 -10Z',
+    linAt(
+      [
+        ['#FFF3CF', 0],
+        ['#FFF3CF', 0.42],
+      ],
+      0,
+      -1120,
+      0,
+      0,
+    ),
+  ) +
+  glow(0, 0, 270, '#FFF0C4', 0.9, 62) +
+  glow(0, 0, 60, '#FFFFFF', 0.5, 14);
 
 /** The same row of light bulbs when nobody has paid the bill: grey glass, and here and there an empty socket. */
 const deadBulbs = (path: readonly Point[], count: number, r = 4) =>

@@ -91,13 +91,18 @@ export const say =
     });
   };
 
-/** The task's own lines, for tasks that have them after the step. */
-export const talk: StepAct = (game, next) => {
-  const tasks = TaskData.Instance;
-  const lines = tasks.GetTalkArray(task());
-  if (lines) say(lines, tasks.GetTaskSceneType(task()) ?? TalkScale.Normal)(game, next);
-  else next();
-};
+/** Some of the task's own lines, for tasks that have them after the step. */
+export const linesOf =
+  (from: number, to?: number): StepAct =>
+  (game, next) => {
+    const tasks = TaskData.Instance;
+    const lines = tasks.GetTalkArray(task())?.slice(from, to);
+    if (lines) say(lines, tasks.GetTaskSceneType(task()) ?? TalkScale.Normal)(game, next);
+    else next();
+  };
+
+/** All of them. */
+export const talk = linesOf(0);
 
 // How a step ends
 

@@ -12,7 +12,7 @@ export const story6: ChapterDef = {
   modelButtonFrom: 43,
   closeUps: {
     ...at({ y: 0, scale: 1 }, 65),
-    ...at({ y: 380, scale: 1.4 }, 66),
+    ...at({ y: 450, scale: 1.4 }, 66),
     ...at({ y: -380, scale: 1.4 }, 67, 68),
   },
   anchors: {

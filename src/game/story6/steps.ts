@@ -1,4 +1,4 @@
-import type { Act } from '../chapter/acts';
+import { type Act, now } from '../chapter/acts';
 import type { Step } from '../chapter/ChapterGame';
 import { finalShow } from '../chapter/finalShow';
 import {
@@ -17,9 +17,10 @@ import {
   undress,
   wholeHome,
 } from '../chapter/recipes';
-import { emit, end, hideMakePerson, refreshMake, showMakePerson, talk } from '../chapter/stepActs';
+import { emit, end, hideMakePerson, linesOf, refreshMake, showMakePerson, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
+import { runway } from './runway';
 import type { Story6Game } from './Story6Game';
 
 type Acts = Act<Story6Game>[];
@@ -39,6 +40,16 @@ const toTheOutfit = leadOn(lines.toTheOutfit, House, wholeHome, emit('onRefreshH
 
 /** She speaks herself: her portrait takes the place of the figure. */
 const withHer = (...talks: Acts): Acts => [hideMakePerson, ...talks, showMakePerson];
+
+/** The same at home. */
+const withHerAtHome = (...talks: Acts): Acts => [turnHer(0), ...talks, turnHer(255)];
+const turnHer = (opacity: number) =>
+  now<Story6Game>(({ houseDress }) => {
+    houseDress.modelNode.node.opacity = opacity;
+  });
+
+/** The mirror has shown her its back all the time. Now she turns it round. */
+const turnMirror: Act<Story6Game> = (game, next) => game.turnMirror(next);
 
 /** What each task of chapter 6 does. */
 export const steps: Record<number, Step<Story6Game>> = {
@@ -64,11 +75,11 @@ export const steps: Record<number, Step<Story6Game>> = {
   15: hairCare(...withHer(talk, refreshMake), toTheWardrobe),
 
   // The wardrobe
-  16: furnish(talk, ...end),
+  16: furnish(...withHerAtHome(talk), ...end),
   17: furnish(...end),
   18: furnish(...end),
   19: furnish(...end),
-  20: furnish(talk, ...end),
+  20: furnish(...withHerAtHome(talk), ...end),
   21: furnish(...end),
   22: furnish(...end),
   23: furnish(talk, ...end),
@@ -85,16 +96,16 @@ export const steps: Record<number, Step<Story6Game>> = {
   32: care(...end),
   33: care(talk, ...end),
   34: care(...end),
-  35: care(...withHer(talk), toTheBathroom, halfTimeGift),
+  35: care(...withHer(linesOf(0, 1)), turnMirror, ...withHer(linesOf(1)), toTheBathroom, halfTimeGift),
 
   // The bathroom in which she has hidden
-  36: clearAway(talk, ...end),
+  36: clearAway(...withHerAtHome(talk), ...end),
   37: clearAway(talk, ...end),
   38: clearAway(...end),
   // in any order
   39: clearAway(talk, toMakeUp),
   40: clearAway(toMakeUp),
-  41: clearAway(talk, toMakeUp),
+  41: clearAway(...withHerAtHome(talk), toMakeUp),
 
   // Make-up and hairstyle
   42: makeUp(...end),
@@ -134,7 +145,7 @@ export const steps: Record<number, Step<Story6Game>> = {
       onStage: { x: 0, y: 87, scale: 0.72 },
       inRoom: { x: 56, y: -47, scale: 0.3 },
       walkTo: 86,
-      wholeHome: { x: -30, y: -135, scale: 0.62 },
+      onward: runway,
       cheer: '6end_happy',
     }),
   },

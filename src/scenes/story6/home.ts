@@ -1,4 +1,4 @@
-import type { ParticleEffect } from '../../engine';
+import { node, type ParticleEffect } from '../../engine';
 import type { ChapterHouse } from '../../game/chapter/ChapterHouse';
 import { stream } from '../chapter/tools';
 
@@ -45,9 +45,24 @@ const dust: ParticleEffect = {
   isGlowing: true,
 };
 
+/** Phones and cameras along her runway. */
+const flashes: ParticleEffect = {
+  pictures: ['bit_sparkle', 'bit_glow'],
+  rate: 7,
+  life: [0.16, 0.3],
+  area: [300, 560],
+  size: [0.7, 1.6],
+  angle: [0, 90],
+  fadeIn: 0.3,
+  fadeOut: 0.6,
+  isGlowing: true,
+};
+
 /** Brings water and light into the home. What a choice lights waits for it: see the room's own table. */
 export function enliven(house: ChapterHouse) {
   house.part('pipe/part').add(stream('spray', spray));
   house.part('shell').add(stream('twinkle', twinkle, { y: 880 }));
+  const sides = [-360, 530].map((x) => stream('side', flashes, { x, y: -760 }));
+  house.part('runway').add(node('flashes', { active: false }, ...sides));
   house.part('projector').add(stream('life', dust, { x: -120, y: -20, active: false }));
 }

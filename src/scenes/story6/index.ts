@@ -7,6 +7,7 @@ import { Story6UI } from '../../game/story6/Story6UI';
 import { chapterScene } from '../chapter/chapterScene';
 import { chooseScene } from '../chapter/chooseScene';
 import { placesInRoom } from '../chapter/taskPlaces';
+import { picture } from '../kit';
 import { closeUp } from './closeUp';
 import { person } from './person';
 import { homeAndPerson } from './views';
@@ -14,6 +15,8 @@ import { homeAndPerson } from './views';
 /** Where floors and walls are chosen; and what stands at the view's edge is chosen a little further in. */
 const inRoom = () =>
   placesInRoom(PLAN, ROOM, {
+    10: { x: 240, y: 40 },
+    25: { x: 172, y: 200 },
     11: { x: 60, y: -330 },
     12: { x: -100, y: 190 },
     51: { x: -220, y: 340 },
@@ -25,12 +28,14 @@ export function story6(): Node {
   const game = new Story6Game();
   const near = closeUp();
   Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
-  return chapterScene('story6', game, new Story6UI(), person, inRoom());
+  const scene = chapterScene('story6', game, new Story6UI(), person, inRoom());
+  game.mirrorBack = game.makeBGNode.add(picture('mirrorBack', 's6_mirrorBack', { y: 110 }));
+  return scene;
 }
 
 /** Choosing anew in chapter 6. */
 export function story6choose(): Node {
   const game = new Story6Choose();
   Object.assign(game, homeAndPerson());
-  return chooseScene('story6choose', game, new Story6ChooseUI(), inRoom());
+  return chooseScene('story6choose', game, new Story6ChooseUI());
 }
