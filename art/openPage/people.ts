@@ -1,19 +1,12 @@
 /** The people of the intro, standing on 0,0. */
 
 import { subjects } from '../common/subjects';
-import { at, pair } from '../kit';
-import { type Acting, actor, type Look } from '../person/actor';
+import { at } from '../kit';
 import { heartBag, oldTote } from '../person/bags';
-import * as body from '../person/body';
-import { GRIP, GROUND, type Side } from '../person/measures';
+import { GRIP } from '../person/measures';
 import { sandal, slipper, sneaker, strapShoe } from '../person/shoes';
 import { team } from '../person/team';
-
-function whole(look: Look, shoe: (side: Side) => string, acting: Acting): string {
-  const { who } = look;
-  const legs = pair((side) => body.shin(side, { who }) + body.thigh(side, { who })) + pair(shoe);
-  return at(0, -GROUND, actor(look, acting, legs));
-}
+import { whole } from '../person/whole';
 
 /** Bags are drawn in their place on the figure; a hand holds things at its own 0,0. */
 const hung = (bag: string) => at(-GRIP[0], -GRIP[1], bag);

@@ -277,7 +277,8 @@ export const shortCurls: Styled = {
     points('-60,8 -90,38 -22,-8 24,-10 -110,74')
       .map(([x, y]) => soft(oval(x - 3, y - 4, 7, 4), '#FFFFFF', 0.55, 1.8))
       .join('') +
-    points('14,54')
+    // Three neighbours have kept their silver.
+    points('14,54 44,62 70,78')
       .map(([x, y]) =>
         [0.86, 0.64, 0.4]
           .map((share, k) => brush(arc(x, y, 19, share, -2.9 + k * 0.3, 2), [3.4, 2.8, 2][k], SILVER, 0.5))

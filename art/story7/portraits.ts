@@ -109,4 +109,5 @@ export const portraits: Picture[] = storyPortraits(7, {
   emo3: [capped, laughing],
   emo4: [underCap, laughing],
   emo5: [capped, wondering],
+  emo6: [underCap, wondering],
 });

@@ -10,6 +10,7 @@ import * as rest from './home/bedroom';
 import * as junk from './home/before';
 import * as tale from './home/fairyTale';
 import * as grand from './home/grandPieces';
+import { GUESTS } from './home/guests';
 import * as shell from './home/house';
 import * as other from './home/otherStyles';
 import * as rails from './home/rails';
@@ -134,6 +135,7 @@ const DENSITIES: Partial<Record<StreetPart, number>> = {
   plumtree: DENSITY.backdrop,
   mirrors: DENSITY.shade,
   cloud: DENSITY.backdrop,
+  skyline: DENSITY.backdrop,
   neighbour1: DENSITY.backdrop,
   neighbour2: DENSITY.backdrop,
   neighbour3: DENSITY.backdrop,
@@ -147,6 +149,15 @@ const always = [
   ...Object.entries(shell.HOUSE).map(([name, { view, draw }]) =>
     picture(`room7_${name}`, view, draw, DENSITY.building),
   ),
+];
+
+/** Hands and hair reach beside them. */
+const GUEST_VIEW: Box = [-100, -380, 200, 400];
+const guests = Object.entries(GUESTS).map(([name, draw]) => picture(`room7_guest_${name}`, GUEST_VIEW, draw));
+
+const stands = [
+  picture('room7_crates', around(260, 260), front.flowerCrates),
+  picture('room7_stool', around(120, 160), front.gardenStool),
 ];
 
 const junkDrawings: Record<Exclude<JunkName, 'heap'>, () => string> = {
@@ -188,7 +199,7 @@ const tools = [
 
 export const home: Home = {
   sprites: ROOM,
-  pictures: [...always, ...building, ...pieces, ...inParts, ...before, ...tools],
+  pictures: [...always, ...building, ...pieces, ...inParts, ...before, ...guests, ...stands, ...tools],
   leaves: [
     ...[
       'oldWalls',

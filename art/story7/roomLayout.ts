@@ -94,7 +94,7 @@ export const PLACES = {
   carpet: place(72, 33, 10, -392, 240, 92),
   chair: place(52, 25, -270, -352, 74, 108),
   sculpture: place(53, 26, -374, -396, 108, 132),
-  sunflowers: place(46, 19, -474, -396, 82, 140),
+  sunflowers: place(46, 19, -530, -432, 82, 140),
   rocks: place(48, 21, -178, -404, 112, 76),
   meadow: place(47, 20, -66, -424, 104, 60),
   tulips: place(45, 18, 112, -410, 72, 104),
@@ -143,7 +143,7 @@ export const SIGHTS: Sight[] = [
   near(428, -400, 1.6, 41),
   // workshop
   near(90, -340, 1.6, 45),
-  near(-430, -320, 1.6, 46, 53),
+  near(-440, -330, 1.6, 46, 53),
   near(-110, -370, 1.7, 47, 48),
   near(-390, -190, 1.5, 49, 50, 51, 54),
   near(-270, -300, 1.6, 52),
@@ -292,7 +292,18 @@ const ground = (name: string): RoomSprite =>
     })),
   );
 const STREET_PARTS = [
-  ...['sky', 'cloud', 'neighbour1', 'neighbour2', 'neighbour3', 'neighbour4', 'plumtree', 'pavement', 'cobbles'],
+  ...[
+    'sky',
+    'cloud',
+    'skyline',
+    'neighbour1',
+    'neighbour2',
+    'neighbour3',
+    'neighbour4',
+    'plumtree',
+    'pavement',
+    'cobbles',
+  ],
   ...['park', 'mirrors', 'puddle', 'petals', 'tram', 'lamp', 'stop', 'letterbox', 'bike', 'cat'],
 ] as const;
 export type StreetPart = (typeof STREET_PARTS)[number];
@@ -303,6 +314,7 @@ const view: RoomSprite[] = [
   still('cloud', 840, 430, 0.95),
   still('cloud', -430, 1040, 1.2),
   still('cloud', 200, 1180, 1.6),
+  still('skyline', 560, -130),
   still('neighbour1'),
   still('neighbour2'),
   still('neighbour3'),
@@ -320,6 +332,8 @@ const view: RoomSprite[] = [
   still('petals', 850, -640),
   still('tram', -650, -1010),
 ];
+/** Carries what the player chooses before its furniture. */
+const standIn = (name: string, { x, foot }: Place): RoomSprite => ({ ...still(name, x, foot), opacity: 0 });
 /** They stand before the house. */
 const kerbside: RoomSprite[] = [
   still('lamp', -800, -650),
@@ -329,6 +343,21 @@ const kerbside: RoomSprite[] = [
   still('lamp', 960, -690),
   still('bike', -960, -690),
 ];
+
+/** Who stands in the street before the house on the shop's birthday. */
+export const GUESTS = {
+  wanqing: { x: -405, foot: -930 },
+  anan: { x: -244, foot: -930 },
+  zhixia: { x: -82, foot: -930 },
+  qinghe: { x: 82, foot: -930 },
+  ruohan: { x: 244, foot: -930 },
+  jingming: { x: 405, foot: -930 },
+  mia: { x: -163, foot: -985 },
+  kevin: { x: 0, foot: -985 },
+  susan: { x: 163, foot: -985 },
+};
+export type GuestName = keyof typeof GUESTS;
+export const GUEST_SIZE = 0.33;
 
 /** From the back to the front. */
 const HOUSE_PARTS = [
@@ -390,6 +419,7 @@ export const ROOM: RoomSprite[] = [
   piece('pillow'),
   piece('bedding'),
   piece('daisies'),
+  standIn('stool', PLACES.bedside),
   piece('bedside'),
   piece('bedsideFlower'),
   piece('eustoma'),
@@ -444,6 +474,7 @@ export const ROOM: RoomSprite[] = [
   },
   piece('fence'),
   // shop and pavement
+  standIn('crates', PLACES.counter),
   piece('showcase'),
   piece('counter'),
   piece('computer'),
@@ -457,6 +488,16 @@ export const ROOM: RoomSprite[] = [
   piece('pot'),
   ...deckRail(),
   piece('railFlowers'),
+  group(
+    'guests',
+    (Object.keys(GUESTS) as GuestName[]).map((name) => ({
+      name,
+      picture: `room7_guest_${name}`,
+      x: GUESTS[name].x,
+      y: GUESTS[name].foot,
+      active: false,
+    })),
+  ),
   // Nothing stands before her, so that the final show's stage lies over all of the house.
   // Her origin is the chest, 690 above the ground at scale 1.
   {

@@ -22,6 +22,7 @@ import { Story1UI } from '../../src/game/UI/Story1UI';
 import { LAST_CHAPTER } from '../../src/lastChapter';
 import { embody, type Person } from '../../src/scenes/chapter/figure';
 import { homeAndPerson } from '../../src/scenes/story6/views';
+import { homeAndPerson as florist } from '../../src/scenes/story7/views';
 import { newGame } from '../play/newGame';
 import { WholeGame } from '../play/WholeGame';
 import { drag, tap } from '../press';
@@ -325,6 +326,18 @@ test('the pipe in chapter 6 leaks until the wrench has turned, and goes with the
   ]);
 });
 
+test('flowers stand on crates until their counter is there', () => {
+  const { houseDress: home, houseNode } = florist();
+  director.run(node('scene', {}, houseNode));
+  game.step(0.1);
+  const seen = () => home.part('crates').opacity > 0;
+  const steps = [39, 40, 41, 39].map((task) => {
+    home.ChangeHouse(task, 2);
+    return seen();
+  });
+  expect(steps).toEqual([true, true, false, false]);
+});
+
 test('after the last chapter the player stays in a home that can be dragged, with a farewell for the task list', async () => {
   game.store.texts.clear();
   game.store.setItem('data_showOpen', '1');
@@ -340,6 +353,7 @@ test('after the last chapter the player stays in a home that can be dragged, wit
   expect(cmouldType).toBe(RemouldType.House);
   game.step(1);
   const { x } = houseNode;
+  expect(hud.gameCon.houseDress.part('guests').children.filter(({ isLive }) => !isLive)).toEqual([]);
   drag({ x: 100, y: 0 }, { x: 40, y: 0 }, { x: -60, y: 0 });
   expect(houseNode.x).not.toBe(x);
   tap(hud.taskBtn);

@@ -7,6 +7,7 @@ import {
   box,
   clip,
   crack,
+  deep,
   dust,
   fill,
   heart,
@@ -537,11 +538,25 @@ export function terraceFloor(style: Style, theme: Theme): string {
 }
 
 /** The hole in the bedroom's floor through which the staircase comes up. */
-export const stairwell = (_: Style, theme: Theme) =>
-  body(oval(0, 0, 68, 36), theme.trim) +
-  fill(oval(0, 1, 59, 29), lin(['#8A6A72', '#C9A996'])) +
-  clip(
-    oval(0, 1, 59, 29),
-    [-34, -12, 10, 32].map((x, i) => fill(box(x - 10, -16 + i * 9, 58, 7, 2), theme.wood2, 0.9)).join('') +
-      fill(oval(0, -20, 62, 20), '#4A2334', 0.3),
+export const stairwell = (_: Style, theme: Theme) => {
+  const hole = oval(0, 1, 59, 29);
+  // The treads turn round the post, each deeper in the shade.
+  const tread = (degrees: number, down: number, shade: number) =>
+    at(
+      0,
+      down,
+      `<g transform="scale(1 .48)">${at(0, 0, fill('M0 -5L62 -17A64 64 0 0 1 62 17L0 5Z', mix(theme.wood2, '#3A2032', shade)), 1, degrees)}</g>`,
+    );
+  return (
+    body(oval(0, 0, 68, 36), theme.trim) +
+    clip(
+      hole,
+      fill(hole, deep(theme.wood, 0.9)) +
+        fill(oval(0, 12, 61, 30), lin(['#3A2032', '#6A4656'])) +
+        tread(-62, 18, 0.72) +
+        tread(-24, 13, 0.48) +
+        tread(14, 8, 0.22) +
+        tread(50, 3, 0),
+    )
   );
+};

@@ -373,3 +373,26 @@ export const shopSign = (style: Style, { pop, trim }: Theme) => {
     ? board + pair((side) => flower('camellia', side * 74, 14, 11) + blade(side * 74, 14, 18, side * 120, pop))
     : at(-84, -18, at(84, 18, board), 1, 7);
 };
+
+/** What flowers stand on until there is a counter: the crates in which they came, and a plank. */
+export const flowerCrates = () => {
+  const crate = (x: number, mark: string) =>
+    at(
+      x,
+      0,
+      body(box(-37, -80, 74, 80, 5), '#E9BE8C', {
+        inside:
+          [-60, -39, -18].map((y) => fill(box(-29, y, 58, 6, 0), '#8A5540', 0.75)).join('') +
+          fill(box(-37, -80, 8, 80, 0), '#C98F60', 0.5) +
+          fill(box(29, -80, 8, 80, 0), '#C98F60', 0.5),
+      }) + flower('daisy', 0, -43, 11, mark),
+    );
+  return ground(200) + crate(-56, '#FFFFFF') + crate(56, '#FFC3D4') + slab(0, -84, 206, 12, '#F3D3A6', 4);
+};
+
+/** The same beside the new bed. */
+export const gardenStool = () =>
+  ground(56) +
+  pair((side) => rod(`M${side * 14} -52L${side * 21} 0`, '#C98F60', 6)) +
+  rod('M-18 -20H18', '#C98F60', 4.5) +
+  slab(0, -54, 60, 12, '#F3D3A6', 6);

@@ -407,6 +407,45 @@ const cat = () =>
   ) +
   fill(oval(-1, -40, 2, 1.4), '#E8607A');
 
+/** The town on its hills, pale with distance: the terrace looks over it. Its foot lies on 0,0. */
+const skyline = () => {
+  const next = random(41);
+  const house = (x: number, y: number, i: number) => {
+    const [w, h] = [34 + next() * 22, 38 + next() * 34];
+    const wall = ['#FFE9DC', '#FFF4DC', '#EAF3E4', '#F3E9F8'][i % 4];
+    const roof = ['#F3C0B4', '#BBDAC6', '#C8CDEB', '#F4D3A8'][(i * 3) % 4];
+    return (
+      fill(box(x - w / 2, y - h, w, h + 24, 2), wall) +
+      fill(`M${x - w / 2 - 5} ${y - h}L${x} ${y - h - 22 - next() * 14}L${x + w / 2 + 5} ${y - h}Z`, roof) +
+      [-0.22, 0.22].map((at) => fill(box(x + at * w - 4, y - h + 12, 8, 12, 4), '#CFE6F2')).join('')
+    );
+  };
+  const row = (count: number, left: number, right: number, y: (share: number) => number) =>
+    Array.from({ length: count }, (_, i) => {
+      const share = (i + 0.5) / count;
+      return house(left + (right - left) * share, y(share), i);
+    }).join('');
+  const balloon = (x: number, y: number, colour: string, size: number) =>
+    at(
+      x,
+      y,
+      fill('M-34 -8C-38 -58 38 -58 34 -8C30 14 14 26 8 36H-8C-14 26 -30 14 -34 -8Z', mix(colour, '#FFFFFF', 0.25)) +
+        fill('M-13 -8C-14 -56 14 -56 13 -8C12 14 6 26 3 36H-3C-6 26 -12 14 -13 -8Z', '#FFFDF4', 0.8) +
+        line('M-7 36L-5 48M7 36L5 48', '#C9A68A', 1.6) +
+        fill(box(-7, 48, 14, 10, 3), '#D9B28C'),
+      size,
+    );
+  return (
+    fill(oval(-150, 40, 330, 190), lin(['#D3EBDD', '#C2E2CF'])) +
+    row(7, -350, 60, (share) => -92 - Math.sin(share * Math.PI) * 46) +
+    fill(oval(210, 60, 300, 170), lin(['#C9E8C9', '#AFDDB4'])) +
+    row(6, 30, 400, (share) => -44 - Math.sin(share * Math.PI) * 50) +
+    fill(oval(-60, 90, 420, 130), lin(['#BBE3B4', '#9FD6A2'])) +
+    balloon(-70, -360, '#FF9FB6', 1.25) +
+    balloon(150, -270, '#FFC88A', 0.8)
+  );
+};
+
 const building = (x: number, w: number, h: number, colour: string, roof: string, seed: number): Part => ({
   view: [x - 18, 406 - h, w + 36, h + 96],
   draw: () => neighbour(x, w, h, colour, roof, seed),
@@ -417,6 +456,7 @@ const thing = (view: Box, draw: () => string): Part => ({ view, draw });
 export const STREET: Record<StreetPart, Part> = {
   sky: thing([-EXTENT.x, -EXTENT.above, EXTENT.x * 2, EXTENT.above + 530], sky),
   cloud: thing([-112, -82, 224, 118], () => cloud(0, 0, 1)),
+  skyline: thing([-480, -450, 990, 460], skyline),
   neighbour1: building(-1150, 250, 700, '#FFDCC8', '#E8A493', 3),
   neighbour2: building(-900, 220, 560, '#D8EDD3', '#8FBFA6', 7),
   neighbour3: building(1010, 210, 760, '#FFEBC0', '#E9B077', 5),

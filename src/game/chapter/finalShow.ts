@@ -18,6 +18,8 @@ export interface ShowDef {
   walkTo: number;
   /** Meanwhile the view draws back to this, so that the photo shows the whole home; if one screen does not hold it. */
   wholeHome?: Values<Node>;
+  /** What else happens there before the view draws back. */
+  atHome?: Act<ChapterGame>;
   /** Where her way leads from there, before she is glad. */
   onward?: readonly Act<ChapterGame>[];
   cheer: string;
@@ -57,6 +59,7 @@ export const finalShow = ({
   inRoom,
   walkTo,
   wholeHome,
+  atHome,
   onward = [],
   cheer,
   cheerAtHome = cheer,
@@ -126,6 +129,7 @@ export const finalShow = ({
     conceal('house/house/showBG'),
     sound('success2end'),
     her((person) => person.PlayAnim(walk, true)),
+    ...(atHome ? [atHome] : []),
     ...(wholeHome ? [meanwhile<ChapterGame>(move('house', 1, wholeHome, 'quadInOut'))] : []),
     moveHer(1, { x: walkTo }),
     ...onward,
@@ -144,7 +148,7 @@ export const finalShow = ({
       tasks.RefreshTaskData();
       if (tasks.cStoryID <= tasks.MaxLevel) return;
       // After the last chapter the player stays here, and the view is as it can be dragged and zoomed.
-      Object.assign(game.houseNode, { x: 0, y: 0, scale: game.def.plan.scale ?? 1 });
+      game.rest();
       events.emit('onShowTaskBtn', true);
       game.ShowHousePerson();
     }),

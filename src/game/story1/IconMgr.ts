@@ -9,6 +9,8 @@ import { TaskIcons } from '../UI/TaskIcons';
 
 /** Icons stand so far from the screen's middle at most, between the scene's buttons. */
 const REACH = { x: [-200, 200], y: [-430, 270] } as const;
+/** Right of this they end higher: there lies the way to the block puzzle. */
+const CORNER = { x: 50, y: -200 };
 
 /** The icons of a chapter's tasks, over the room or the person. */
 export class IconMgr extends TaskIcons {
@@ -49,15 +51,18 @@ export class IconMgr extends TaskIcons {
     });
     const scale = clamp(Math.min(...fitting), drag?.minScale ?? 1, 1);
     const edge = drag?.reachAt(scale) ?? 0;
-    const place = (axis: 'x' | 'y') => {
-      const [low, high] = REACH[axis];
-      // If they cannot all be seen, the first task's can.
-      const middle = icons.reduceRight((at, icon) => clamp(at, low - icon[axis] * scale, high - icon[axis] * scale), 0);
+    // If they cannot all be seen, the first task's can.
+    const place = (axis: 'x' | 'y', lowest: (icon: Node) => number) => {
+      const high = REACH[axis][1];
+      const middle = icons.reduceRight(
+        (at, icon) => clamp(at, lowest(icon) - icon[axis] * scale, high - icon[axis] * scale),
+        0,
+      );
       return clamp(middle, -edge, edge);
     };
-    tween(this.houseNode)
-      .to(0.5, { x: place('x'), y: place('y'), scale }, 'quadInOut')
-      .start();
+    const x = place('x', () => REACH.x[0]);
+    const y = place('y', (icon) => (icon.x * scale + x > CORNER.x ? CORNER.y : REACH.y[0]));
+    tween(this.houseNode).to(0.5, { x, y, scale }, 'quadInOut').start();
   }
 
   protected override talk(lines: TalkInfo[], task: number, onEnd: () => void) {

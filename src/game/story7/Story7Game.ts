@@ -1,5 +1,6 @@
 import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
+import { HouseDrag } from '../common/HouseDrag';
 import { TaskData } from '../DataMgr/TaskData';
 import { story7 } from './def';
 import { AT_HOME } from './room';
@@ -18,9 +19,18 @@ export class Story7Game extends ChapterGame {
   override InitGame() {
     super.InitGame();
     if (TaskData.Instance.GetTaskID()) return;
+    this.rest();
     this.houseDress.celebrate();
+    this.houseDress.welcomeGuests();
     Object.assign(this.houseDress.modelNode.node, AT_HOME);
     this.houseDress.modelNode.PlayAnimByNameOnce('5happy');
+  }
+
+  /** Her shop, and the friends before it. */
+  override rest() {
+    const drag = this.houseNode.getComponent(HouseDrag)!;
+    drag.CurrScale = 0.8;
+    drag.Position = { x: 0, y: 180 };
   }
 
   protected playStep(task: number, part: keyof Step<Story7Game>) {

@@ -1,3 +1,4 @@
+import { tween } from '../../engine';
 import { type Look, wear } from '../chapter/ChapterDress';
 import { ChapterHouse } from '../chapter/ChapterHouse';
 import { pair } from '../chapter/looks';
@@ -26,5 +27,18 @@ export class Story7House extends ChapterHouse {
   /** Petals fall on the shop's birthday. */
   celebrate() {
     this.part('petals').active = true;
+  }
+
+  /** Everybody has come, and is glad in a rhythm of their own. */
+  welcomeGuests() {
+    this.part('guests').children.forEach((guest, i) => {
+      guest.active = true;
+      const { y } = guest;
+      const hop = tween(guest)
+        .wait(0.5 + ((i * 0.62) % 1.7))
+        .to(0.16, { y: y + 16 }, 'quadOut')
+        .to(0.16, { y }, 'quadIn');
+      tween(guest).forever(hop).start();
+    });
   }
 }

@@ -6,6 +6,14 @@ const building = (effectAt: string, ...covers: string[]): RoomChoice => ({ isFix
 /** Where she stands once everything is done: in the middle of her flowers, and a little nearer to us. */
 export const AT_HOME = { x: 10, y: -165, scale: 0.34 };
 
+/** What flowers stand on until their furniture comes. */
+const standIn = (name: string, task: number): RoomChoice => ({
+  also(house) {
+    house.part(name).opacity = house.houseData[task] ? 0 : 255;
+  },
+});
+const [BEDSIDE, COUNTER] = [91, 41];
+
 const HEAP = 7;
 const WALLS = 20;
 
@@ -30,6 +38,11 @@ export const room: RoomDef = {
     },
   },
   special: {
+    39: standIn('crates', COUNTER),
+    40: standIn('crates', COUNTER),
+    [COUNTER]: { covers: ['crates'] },
+    90: standIn('stool', BEDSIDE),
+    [BEDSIDE]: { covers: ['stool'] },
     18: building('4', 'oldPlanks'),
     19: building('3', 'oldFloor', 'floortrash', 'room7_trash5'),
     [WALLS]: building('3', 'oldWalls', 'walltrash', 'room7_trash1'),

@@ -23,6 +23,7 @@ import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
 import { AT_HOME } from './room';
 import type { Story7Game } from './Story7Game';
+import type { Story7House } from './Story7House';
 
 type Acts = Act<Story7Game>[];
 
@@ -185,7 +186,9 @@ export const steps: Record<number, Step<Story7Game>> = {
         onStage: { x: 0, y: 87, scale: 0.72 },
         inRoom: { ...AT_HOME, x: -50 },
         walkTo: AT_HOME.x,
-        wholeHome: { x: -8, y: -60, scale: 0.56 },
+        atHome: now(({ houseDress }) => (houseDress as Story7House).welcomeGuests()),
+        // She in the arch, her flowers, and everybody who has come
+        wholeHome: { x: 0, y: 225, scale: 0.76 },
         cheer: '8end',
         cheerAtHome: '5happy',
       }),

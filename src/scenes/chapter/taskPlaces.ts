@@ -85,6 +85,8 @@ export function placesOnPerson(chapter: number): Places {
 
 /** Icons in a room keep this distance, so that each can be pressed. */
 const APART = 118;
+/** So high over a person's place is the face, which they leave free. */
+const FACE = 330;
 
 /** Where the tasks' things are in the room: on the largest piece of each, or where the lay-out says otherwise. */
 export function placesInRoom(
@@ -98,7 +100,9 @@ export function placesInRoom(
     const { x, y } = others[Number(task)] ?? sprites.find((sprite) => sprite.name === name)!;
     places[Number(task)] = at(x, y);
   }
-  spread(Object.values(places), apart);
+  const person = sprites.find(({ name }) => name === 'person');
+  const face = person ? [at(person.x, person.y + FACE * (person.scale ?? 1))] : [];
+  spread([...Object.values(places), ...face], apart);
   return places;
 }
 

@@ -63,5 +63,6 @@ const confetti: ParticleEffect = {
 export function enliven(house: ChapterHouse) {
   letWindIn(house, WIND);
   house.part('kerbside').add(stream('petals', drifting, { y: 300 }));
-  house.node.add(stream('petals', confetti, { y: 700, active: false }));
+  // Behind her: none may fall before her laugh.
+  house.node.add(stream('petals', confetti, { y: 700, active: false }), house.modelNode.node.siblingIndex);
 }
