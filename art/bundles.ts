@@ -3,6 +3,8 @@ import type { PictureBundle } from './kit/picture';
 /** Every bundle of the game. Each is loaded only when it is built. */
 export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> = {
   common: () => import('./common'),
+  // Only the publisher's SDK loads this one, where it runs.
+  _kxsdk_ui: () => import('./_kxsdk_ui'),
   start: () => import('./start'),
   openPage: () => import('./openPage'),
   cast: () => import('./cast'),

@@ -32,7 +32,9 @@ const places: Record<string, Place[]> = {
     { pictures: /^room/, isSeenFirst: true },
     { pictures: /^story\d/, isShownSmall: true },
     { pictures: /^union/ },
-    // The person, who is also in the room.
+    // The person, who is also in the room: what was chosen for her, the body under it, and how she came.
+    { pictures: /^s\d_(?!hand|leg|lip)[a-z]+[123]/, isShownSmall: true },
+    { pictures: /^s\d_(face|head|trunk|chest|thigh|shin|hand|leg|closed)/, isShownSmall: true, isSeenFirst: true },
     { pictures: /./, isShownSmall: true, isSeenFirst: true },
   ],
   common: [

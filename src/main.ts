@@ -8,7 +8,8 @@ import { LAST_CHAPTER } from './lastChapter';
 const code = import('./launch');
 const bundles = ['start', 'common', 'chapter', `story${currentChapter()}`];
 fetchAhead(
-  ['tables.json'],
+  // With its list at hand, the intro's pictures can be asked for at once when their turn comes.
+  ['tables.json', 'art/openPage/manifest.json'],
   bundles.map((name) => `art/${name}`),
 );
 

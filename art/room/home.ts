@@ -35,7 +35,7 @@ export function chosenPicture(home: Home, sprite: RoomSprite, choice: Choice, gr
 }
 
 /** Strips of a lying picture: each leans as a whole. */
-const STRIPS = 8;
+const STRIPS = 24;
 
 /** A floor's tile as the game shows it, nearly: a drawing knows no perspective. */
 function lay({ view, draw }: Picture, { column, growth, part: [from, to] = [0, 1] }: Lying) {
@@ -50,7 +50,7 @@ function lay({ view, draw }: Picture, { column, growth, part: [from, to] = [0, 1
     const [wide, tall] = [back((a + b) / 2), (y(b) - y(a)) / (end - start)];
     const lean = (middle(b) - middle(a)) / (end - start);
     const place = [wide, 0, lean, tall, middle(a) - lean * start, y(a) - tall * start].map((value) => value.toFixed(4));
-    const strip = clip(rect(left - 6, start - 0.5, width + 12, end - start + 1), drawing);
+    const strip = clip(rect(left - 0.5, start - 0.5, width + 1, end - start + 1), drawing);
     return `<g transform="matrix(${place.join(' ')})">${strip}</g>`;
   }).join('');
 }

@@ -31,6 +31,7 @@ import {
   soft,
   star,
   sym,
+  tile,
 } from '../kit';
 import { inHand } from '../person/bags';
 import * as body from '../person/body';
@@ -39,6 +40,7 @@ import { ankle, arm, elbow, GRIP, type Side, wrist } from '../person/measures';
 import { points } from '../person/points';
 import { onFoot } from '../person/shoes';
 import { creases, ribs } from '../person/tops';
+import { sleepShorts, sleepTop } from '../person/underwear';
 import { blade, fruit } from '../room/gardenPlants';
 import { who } from './face';
 import { seal } from './seal';
@@ -173,6 +175,22 @@ export const hoodie = {
   /** Her shield, led by the flipper. */
   seal: () => at(GRIP[0] + 30, GRIP[1] + 74, seal({ worn: true, flippers: true }), 0.82, 24),
 };
+
+/** A seal sleeps on her top, too. */
+export const nightTop = () =>
+  sleepTop(
+    '#FFF6E4',
+    SEA,
+    tile('M-90 330H90V480H-90Z', 180, 26, fill('M0 0H180V9H0Z', '#8CC8DE'), 0.9) +
+      at(0, 392, seal({ flippers: false }), 0.46),
+  );
+export const nightShorts = () =>
+  sleepShorts(
+    SEA,
+    points('-46,520 30,500 52,552 -26,566 -12,478')
+      .map(([x, y]) => fill(star(x, y, 8), '#FFE9B8'))
+      .join(''),
+  );
 
 /** Pyjama trousers with clouds, too long by a hand. */
 export function pyjamas(colour = '#B9C4DC'): string {

@@ -3,7 +3,7 @@ import type { SkeletonData } from '../../src/engine/skeletonData';
 import { type Follower, gesture, loop, type Pose } from '../person/motion';
 import { bodyAnimations, headAnimations } from '../person/movements';
 
-/** Toes together, elbows in, the head a little low. */
+/** Toes together, both hands before her, the head a little low. */
 const STAND: Pose = {
   'hips.x': -3,
   'thighL.angle': 1.4,
@@ -11,11 +11,11 @@ const STAND: Pose = {
   'footL.angle': 5,
   'footR.angle': -5,
   'chest.angle': -0.8,
-  'armL.angle': 4,
-  'armR.angle': -2,
-  'forearmL.angle': 12,
-  'forearmR.angle': -6,
-  'bag.angle': 8,
+  'armL.angle': 6,
+  'armR.angle': -6,
+  'forearmL.angle': 38,
+  'forearmR.angle': -38,
+  'bag.angle': 44,
   'head.angle': 4,
   'head.y': -2,
 };
@@ -69,6 +69,18 @@ const SHIELD: Pose = {
   'head.angle': 5,
   'head.y': -9,
   'chest.angle': 0,
+};
+
+/** An open book before the chest. */
+const BOOK: Pose = {
+  ...STAND,
+  'armL.angle': -4,
+  'armR.angle': 4,
+  'forearmL.angle': 122,
+  'forearmR.angle': -122,
+  'bag.angle': 118,
+  'head.angle': 2,
+  'head.y': -4,
 };
 
 const TIPTOE: Parameters<typeof loop>[2] = {
@@ -131,6 +143,21 @@ export const movements: SkeletonData['animations'] = {
     'hairBack.angle': [-2, 0.2],
     'thighL.angle': [0.5],
     'thighR.angle': [0.5],
+  }),
+  /** Aloud, to whoever sits on the lawn: her voice moves all of her. */
+  reading: loop(3.6, BOOK, {
+    'hips.x': [4],
+    'hips.y': [1.6, 0, 2],
+    'chest.angle': [1.2, 0.04],
+    'chest.scaleY': [0.008, 0.1, 2],
+    'head.angle': [6, 0.1],
+    'head.y': [2.5, 0.3, 2],
+    'forearmL.angle': [2, 0.2, 2],
+    'forearmR.angle': [-2, 0.2, 2],
+    'bag.angle': [2, 0.2, 2],
+    'hairBack.angle': [-2, 0.2],
+    'hairMiddle.angle': [-2, 0.22],
+    'hem.angle': [1.4, 0.2],
   }),
   /** On tiptoe, so as not to disturb anybody. */
   t_1walk: loop(

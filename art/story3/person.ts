@@ -7,16 +7,16 @@ import * as canvas from '../person/canvas';
 import { lipColour, onHead, onNeck, pursedLips, sides, softly } from '../person/canvas';
 import * as head from '../person/face';
 import { underTowel, wet, wetness } from '../person/hair';
-import { knee } from '../person/measures';
+import { GRIP, knee } from '../person/measures';
 import { mouth } from '../person/mouth';
 import { points } from '../person/points';
-import { underwear } from '../person/underwear';
 import * as clothes from './clothes';
 import * as face from './face';
 import { who } from './face';
 import * as hair from './hair';
 import { WET } from './hair';
 import { OUTFITS } from './outfits';
+import { picturebook } from './seal';
 
 const each = (make: (i: number, option: number) => Picture[]) => [0, 1, 2].flatMap((i) => make(i, i + 1));
 
@@ -67,12 +67,13 @@ const before = [
   ...sides('s3_suitq_', onBody, hoodie.upperSleeve, '1'),
   ...sides('s3_suitq_', onBody, hoodie.lowerSleeve, '2'),
   onBody('s3_blower', () => hoodie.seal()),
+  onBody('s3_book', () => at(GRIP[0] + 14, GRIP[1] - 18, picturebook())),
   onBody('s3_skirtq_z1', () => pyjamas.hips),
   ...sides('s3_skirtq_', onBody, pyjamas.thigh, '1'),
   ...sides('s3_skirtq_', onBody, pyjamas.shin, '2'),
   ...sides('s3_shoesq_', onBody, clothes.socks),
-  onBody('s3_suitm_z1', () => underwear(who).top()),
-  onBody('s3_skirtm_z1', () => underwear(who).bottom()),
+  onBody('s3_suitm_z1', clothes.nightTop),
+  onBody('s3_skirtm_z1', clothes.nightShorts),
   ...sides('s3_shoesm_', onBody, (side) => clothes.bareFoot(side, bare)),
 
   onHead('s3_fail', face.smeared, DENSITY.head),

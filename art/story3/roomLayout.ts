@@ -27,7 +27,8 @@ export const SIGHTS: Sight[] = [
   { tasks: range(22, 23), x: 40, y: 100, scale: 1.1 },
   { tasks: [29], x: 300, y: 0, scale: 1.1 },
   { tasks: [30], x: -200, y: 240, scale: 1.1 },
-  { tasks: range(31, 39), x: 300, y: 0, scale: 1.1 },
+  { tasks: [...range(31, 32), ...range(35, 39)], x: 300, y: 0, scale: 1.1 },
+  { tasks: range(33, 34), x: 420, y: 280, scale: 1.1 },
   { tasks: [40], x: 300, y: 130, scale: 1.1 },
   { tasks: [50], x: 0, y: 0, scale: 1.1 },
   { tasks: range(51, 53), x: -200, y: -300, scale: 1.1 },
@@ -97,8 +98,6 @@ export const PLACES = {
   greenery: { task: 20, furniture: 8, x: -66, foot: 150, width: 96, height: 106, more: [[206, 150]] },
   wallLamps: { task: 21, furniture: 9, x: -76, foot: 44, width: 54, height: 92, more: [[206, 44]] },
   door: { task: 29, furniture: 12, x: -276, foot: -142, width: 172, height: 356 },
-  fence: { task: 33, furniture: 14, x: -506, foot: -146, width: 226, height: 162, size: 1.15 },
-  fenceFlowers: { task: 34, furniture: 15, x: -506, foot: -44, width: 222, height: 96, size: 1.08 },
   bigPot: { task: 35, furniture: 18, x: -386, foot: -158, width: 96, height: 240, size: 0.92 },
   flowerStand: { task: 18, furniture: 6, x: 172, foot: -150, width: 112, height: 190 },
   spiral: { task: 50, furniture: 13, x: 34, foot: -172, width: 162, height: 438, size: 0.92 },
@@ -115,6 +114,37 @@ export const PLACES = {
   // the garden in front
   vignette: { task: 23, furniture: 11, x: -26, foot: -338, width: 136, height: 130 },
   flowerBed: { task: 22, furniture: 10, x: 134, foot: -352, width: 196, height: 122 },
+  // low, at the deck's front: what the neighbours bring is handed over it
+  fence: {
+    task: 33,
+    furniture: 14,
+    x: -380,
+    foot: -466,
+    width: 226,
+    height: 162,
+    size: 0.72,
+    more: [
+      [-542, -466],
+      [-704, -466],
+      [-866, -466],
+      [-1028, -466],
+    ],
+  },
+  fenceFlowers: {
+    task: 34,
+    furniture: 15,
+    x: -380,
+    foot: -404,
+    width: 222,
+    height: 96,
+    size: 0.68,
+    more: [
+      [-542, -404],
+      [-704, -404],
+      [-866, -404],
+      [-1028, -404],
+    ],
+  },
   // low, so that it hangs over nobody's head
   gardenLamp: { task: 30, furniture: 16, x: 266, foot: -424, width: 85, height: 262, size: 0.65 },
 } satisfies Record<string, Place>;

@@ -87,3 +87,45 @@ export function seal({ worn = false, flippers = true } = {}): string {
   const spots = fill(oval(-14, -50, 4, 3) + oval(2, -54, 3.4, 2.6) + oval(16, -49, 4, 3), '#AEBCCB', 0.8);
   return tail + clay(body, fur, { depth: 12, inside: belly + spots + wear }) + (flippers ? pair(flipper) : '') + face;
 }
+
+/** From this book she reads to the children. The seal holds the place, and listens. */
+export const picturebook = () => {
+  const cover = (side: number) => {
+    const half = curve(
+      right(
+        [
+          [0, -34, true],
+          [30, -42],
+          [68, -36, true],
+          [68, 38, true],
+          [30, 32],
+          [0, 42, true],
+        ],
+        side,
+      ),
+    );
+    return clay(half, '#F2705E', { depth: 7, inside: line(`M${side * 8} -40V44`, '#B8433C', 4, 0.6) });
+  };
+  const wave = (y: number) => line(`M14 ${y}q6 -7 12 0t12 0t12 0`, '#FFF3DE', 3.6);
+  return (
+    at(4, -52, seal({ flippers: false }), 0.56, 5) +
+    clay(
+      curve([
+        [-64, -40, true],
+        [-30, -46],
+        [0, -38, true],
+        [30, -46],
+        [64, -40, true],
+        [64, 20, true],
+        [-64, 20, true],
+      ]),
+      '#FFFBEF',
+      { depth: 3 },
+    ) +
+    pair(cover) +
+    clay(oval(-36, -2, 18, 18), '#FFE08A', { depth: 3 }) +
+    wave(-8) +
+    wave(4) +
+    wave(16)
+  );
+};

@@ -35,6 +35,7 @@ import { cut, onSide } from '../person/figure';
 import { ankle, arm, elbow, GRIP, hip, knee, leg, type Side, wrist } from '../person/measures';
 import { points } from '../person/points';
 import { creases } from '../person/tops';
+import { sleepShorts, sleepTop } from '../person/underwear';
 import { who } from './face';
 
 const bare = { who };
@@ -248,51 +249,21 @@ export const phoneHand = () => {
 
 /** What she sleeps in, when she sleeps: a top with a cat that already does. */
 export const nightTop = () => {
-  const milk = '#FFF4E2';
-  const shape = curve(
-    points(
-      '-43,296! -30,320 0,330 30,320 43,296! 50,322 63,336! 62,372 64,420 70,462! 30,470 0,467 -30,470 -70,462! -64,420 -62,372 -63,336! -50,322',
-    ),
-  );
-  const strap = (side: Side) => brush(onSide('37,276 41,288 42,304', side), 8, '#8FB3F4', 1, { w0: 1, w1: 1 });
+  const blue = '#8FB3F4';
   const cat =
-    pair((side) => fill(curve(onSide('6,374 20,358! 25,380', side)), '#8FB3F4')) +
-    clay(oval(0, 390, 27, 19), '#8FB3F4', { depth: 4 }) +
+    pair((side) => fill(curve(onSide('6,374 20,358! 25,380', side)), blue)) +
+    clay(oval(0, 390, 27, 19), blue, { depth: 4 }) +
     pair((side) => line(`M${side * 12 - 5} 389q5 5 10 0`, '#3F5AA0', 2.4)) +
     fill('M-3 394H3L0 397.5Z', '#F0646A') +
-    at(29, 362, line('M-4 -4H4L-4 4H4', '#8FB3F4', 2.6)) +
-    at(41, 348, line('M-3 -3H3L-3 3H3', '#8FB3F4', 2.2));
-  return (
-    pair(strap) +
-    clay(shape, milk, {
-      depth: 9,
-      dark: 0.45,
-      inside: creases('-64,420 -46,432 -30,430/64,416 48,430 34,430/-10,436 0,446 16,444', milk, 5) + cat,
-    }) +
-    brush(points('-43,298 -30,320 0,330 30,320 43,298'), 5, '#8FB3F4', 1, { w0: 1, w1: 1, count: 20 })
-  );
+    at(29, 362, line('M-4 -4H4L-4 4H4', blue, 2.6)) +
+    at(41, 348, line('M-3 -3H3L-3 3H3', blue, 2.2));
+  return sleepTop('#FFF4E2', blue, cat);
 };
 export const nightShorts = () => {
-  const blue = '#A9C6FA';
-  const shape = curve(
-    points(
-      '-50,446! 0,450 50,446! 66,490 74,530 80,580! 70,588 58,582 46,591 34,584 20,592 7,586! 3,566 0,556 -3,566 -7,586! -20,592 -34,584 -46,591 -58,582 -70,588 -80,580! -74,530 -66,490',
-    ),
-  );
-  const clouds = [
-    [-44, 520],
-    [30, 500],
-    [50, 556],
-    [-24, 568],
-    [-10, 480],
-  ]
+  const clouds = points('-44,520 30,500 50,556 -24,568 -10,480')
     .map(([x, y]) => fill(oval(x - 7, y, 7, 5) + oval(x + 7, y, 8, 5) + oval(x, y - 4, 8, 7), '#FFFFFF', 0.9))
     .join('');
-  return clay(shape, blue, {
-    depth: 9,
-    dark: 0.5,
-    inside: clouds + creases('-4,520 -24,512 -44,516/4,520 24,512 46,518', blue, 5),
-  });
+  return sleepShorts('#A9C6FA', clouds);
 };
 
 /** The suitcase arrives first, everywhere. */
@@ -399,68 +370,70 @@ const knickers = (colour: string, trim: string) => (side: Side) => {
   return clay(frill, trim, { depth: 2.4 }) + clay(limb(j, 2, 0.2, 0.4), colour, { depth: 6, flat: true });
 };
 
-const pleatedFront = () => {
-  const cream = '#FFF3DE';
-  const count = 7;
-  const x = (i: number, half: number) => -half + (2 * half * i) / count;
-  const pleats = Array.from({ length: count }, (_, i) => {
-    const bend = (k: number) => 650 - ((k - count / 2) / count) ** 2 * 62;
-    const panel = curve([
-      [x(i, 45) - 1, 430, true],
-      [x(i + 1, 45) + 1, 430, true],
-      [x(i + 1, 80) + 1, 520],
-      [x(i + 1, 112) - 1, bend(i + 1), true],
-      [(x(i, 112) + x(i + 1, 112)) / 2, bend(i + 0.5) + 4],
-      [x(i, 112) + 5, bend(i), true],
-      [x(i, 80), 520],
-    ]);
-    return clay(panel, cream, {
-      depth: 7,
-      dark: 0.65,
-      inside: brush(
-        [
-          [x(i, 112), bend(i) - 16],
-          [x(i + 0.5, 112), bend(i + 0.5) - 11],
-          [x(i + 1, 112), bend(i + 1) - 16],
-        ],
-        5,
-        BLUE,
-        0.9,
-        { w0: 1, w1: 1 },
-      ),
-    });
-  });
-  return (
-    pleats.join('') +
-    clay(sym(points('0,424 45,423 48,442 0,448')), cream, { depth: 4 }) +
-    knob(-30, 434, 4.4, '#F9C64A') +
-    knob(30, 434, 4.4, '#F9C64A')
-  );
-};
-export const boxPleats: Bottom = {
-  front: pleatedFront,
+const DENIM = '#4365B4';
+/** What is sewn on blue stuff. */
+const STITCH = '#F7DDA0';
+/** Down over the knees, with buttons from top to bottom: no meeting will ever see it. */
+export const buttonedSkirt: Bottom = {
+  front: () => {
+    const shape = sym(points('0,430 45,429 62,476 76,520 92,620 108,740 114,788! 62,800 0,804'));
+    const stitch = (path: string, side: Side) =>
+      brush(onSide(path, side), 2.6, STITCH, 0.8, { w0: 1, w1: 1, count: 24 });
+    // The pockets' corners are a cat's ears.
+    const pocket = (side: Side) =>
+      clay(
+        curve(onSide('34,528! 38,508! 50,520 62,520 74,506! 80,530! 82,572 62,584 42,574', side)),
+        mix(DENIM, '#FFFFFF', 0.14),
+        { depth: 4 },
+      ) + stitch('38,534 41,568 62,577 78,566 77,532', side);
+    return (
+      clay(shape, DENIM, {
+        depth: 10,
+        inside:
+          glow(-52, 640, 24, '#8FAEF0', 0.5, 110) +
+          glow(48, 660, 20, '#8FAEF0', 0.35, 100) +
+          creases(
+            '-52,600 -66,690 -82,790/-26,620 -32,700 -40,800/52,600 66,690 82,790/28,620 36,700 44,800/-54,462 -40,474 -24,470/54,462 40,474 24,470',
+            DENIM,
+            7,
+            0.5,
+          ),
+      }) +
+      brush(points('-112,776 -62,788 0,792 62,788 112,776'), 2.6, STITCH, 0.8, { w0: 1, w1: 1, count: 40 }) +
+      pair((side) => stitch('9,450 10,600 11,790', side) + pocket(side)) +
+      clay(sym(points('0,424 45,423 49,446 0,451')), mix(DENIM, '#FFFFFF', 0.14), { depth: 4 }) +
+      [437, 482, 530, 580, 632, 686, 740].map((y) => knob(0, y, 5, '#F9C64A')).join('')
+    );
+  },
   hem: () => {
-    const lining = sym(points('0,500 80,520 108,634 104,650! 60,664 0,668'));
+    const lining = sym(points('0,640 88,650 110,770 108,792! 60,806 0,810'));
     return (
       Array.from({ length: 15 }, (_, i) => {
         const u = (i - 7) / 7;
-        return clay(oval(u * 102, 661 - u * u * 15, 9.4, 8), '#FFFFFF', { depth: 2.4 });
-      }).join('') + clay(lining, '#E8CDB6', { depth: 7 })
+        return clay(oval(u * 104, 806 - u * u * 13, 9.4, 8), '#FFF8EC', { depth: 2.4 });
+      }).join('') + clay(lining, deep(DENIM, 0.8), { depth: 7 })
     );
   },
   leg: knickers('#9DBBF6', '#FFFFFF'),
 };
-export const cherryStrap = (side: Side) =>
-  shod(
+/** Canvas, because she walks home now. */
+export const canvasShoe = (side: Side) => {
+  const yellow = '#FFC94A';
+  return shod(
     side,
-    clay(curve(points('-13,-14 0,-17 13,-14 15,18 -15,18')), '#FFFFFF', { depth: 4 }) +
-      clay(curve(points('-15,-16 0,-20 15,-16 15,-7 0,-10 -15,-7')), '#FFFFFF', { depth: 3 }) +
-      clay(curve(points('-18,14 -11,28 0,32 11,28 18,14! 23,36 19,52 3,60 -15,53 -22,36')), '#E8474E', { depth: 7 }) +
-      clay(curve(points('-17,5 0,12 17,5 18,12 0,19 -18,12')), '#E8474E', { depth: 3 }) +
-      clay('M-3.4 12H3.4L4 34H-4Z', '#E8474E', { depth: 2 }) +
-      knob(15, 9, 3.2, '#FFD063') +
-      fill(oval(-10, 43, 5, 3), '#FFFFFF', 0.9),
+    clay(curve(points('-13,-24 0,-27 13,-24 15,10 -15,10')), '#FFF8EC', {
+      depth: 4,
+      inside: line('M-18 -14H18', BLUE, 3.4),
+    }) +
+      clay(curve(points('-24,30 0,34 24,30 24,50 14,62 0,65 -14,62 -24,50')), '#FFF8EC', { depth: 4 }) +
+      clay(curve(points('-16,-6! -8,2 0,4 8,2 16,-6! 20,16 23,34 17,50 0,55 -17,50 -23,34 -20,16')), yellow, {
+        depth: 7,
+      }) +
+      clay(curve(points('-16,42 -8,35 0,33 8,35 16,42 13,53 0,57 -13,53')), '#FFF8EC', { depth: 4 }) +
+      [10, 18, 26].map((y) => line(`M-8 ${y}Q0 ${y + 4} 8 ${y}`, '#FFFFFF', 3.4)).join('') +
+      fill(oval(-17, 26, 2.6, 6), '#FFFFFF', 0.6),
   );
+};
 const handle = (colour: string, half: number, drop = 40) =>
   brush(
     [
@@ -778,7 +751,7 @@ export interface Outfit {
   charm(): string;
 }
 export const OUTFITS: Outfit[] = [
-  { top: catCollar, bottom: boxPleats, shoe: cherryStrap, bag: catBag, charm: bell },
+  { top: catCollar, bottom: buttonedSkirt, shoe: canvasShoe, bag: catBag, charm: bell },
   { top: toastCardigan, bottom: flaredShorts, shoe: clog, bag: baguetteBag, charm: label },
   { top: velvetJacket, bottom: silverTiers, shoe: ankleBoot, bag: moonBag, charm: dangling },
 ];

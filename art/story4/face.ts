@@ -142,7 +142,7 @@ export const MAKE_UP: MakeUp[] = [
     blush: ['#FF6C7C', 'round'],
     lips: '#F2657F',
     smile: 'laugh',
-    brows: ['#B27340', 7.4, 'soft'],
+    brows: ['#A9793A', 7.4, 'soft'],
   },
   {
     iris: '#EFA22A',

@@ -26,6 +26,8 @@ const cast = (outline: string) =>
   clip(headOutline, `<g transform="translate(3 9)">${soft(outline, '#A8503A', 0.36, 4.5)}</g>`);
 /** From the left ear over the crown to the right ear. */
 const CROWN = '-92,156! -102,138 -106,106 -97,68 -75,32 -40,8 0,2 40,8 75,32 97,68 106,106 102,138 92,156!';
+/** What the swinging tail's colour is. */
+export const HONEY = '#EBBB58';
 const both = (path: string, side: number) => curve(flip(points(path), side));
 
 /** Chin-length, and no two ends alike. Behind, where she could not see, one strand kept its old length. */
@@ -296,7 +298,7 @@ export const extended: Hairstyle = {
 
 /** Off on time: a tail that swings behind her, held by a thick cherry ring. */
 export const swingingTail: Hairstyle = {
-  back(colour = '#D98B45') {
+  back(colour = HONEY) {
     const shade = ramp(colour).dark;
     const tail = (a: string, b: string, seed: number, tint = colour) =>
       lock([a, b], tint, { count: 9, shine: [0.2, 0.4], gloss: 0.95, depth: 8, seed });
@@ -310,7 +312,7 @@ export const swingingTail: Hairstyle = {
       tail('57,-14 105,-58 145,2 151,84 142,150 154,196', '66,2 102,-24 126,34 128,110 128,176 154,196', 7)
     );
   },
-  middle: (colour = '#D98B45') =>
+  middle: (colour = HONEY) =>
     mass(
       curve(points('0,100 90,104 98,150 92,190 60,214 0,222 -60,214 -92,190 -98,150 -90,104')),
       ramp(colour).deep,
@@ -326,7 +328,7 @@ export const swingingTail: Hairstyle = {
         seed: m + 3,
       }),
     ),
-  front(colour = '#D98B45') {
+  front(colour = HONEY) {
     const shape = curve(points(`${CROWN} 85,128 72,92 46,64 30,52! -2,64 -44,84 -72,108 -86,134`));
     const inside =
       flow(['30,52 48,66 74,94 86,130 92,156', '46,6 64,18 94,56 107,106 102,150'], colour, {

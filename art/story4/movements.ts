@@ -78,6 +78,14 @@ const STAND: Pose = {
   'hairBack.angle': 2,
   'hairMiddle.angle': 1,
 };
+/** Off work: one hand at the hip, in the other the cat may look round. */
+const AT_EASE: Pose = {
+  ...STAND,
+  'armL.angle': -37,
+  'forearmL.angle': 86,
+  'armR.angle': -3,
+  'forearmR.angle': 12,
+};
 
 /** Hair and skirt come after the body; a tail of hair swings widely. */
 const TRAILING: Follower[] = [
@@ -87,26 +95,27 @@ const TRAILING: Follower[] = [
   { bone: 'hem', after: 'hips.x', share: -0.22, late: 0.16 },
 ];
 
-const idle = loop(4.8, STAND, {
-  'hips.x': [-5],
-  'hips.y': [-1.2, 0, 2],
-  'thighL.angle': [0.65],
-  'thighR.angle': [0.65],
-  'chest.angle': [-1.1, 0.04],
-  'chest.scaleY': [0.006, 0.1, 2],
-  'armL.angle': [-1.8, 0.12],
-  'armR.angle': [-1.2, 0.12],
-  'forearmL.angle': [-2.4, 0.18],
-  'forearmR.angle': [-1.4, 0.18],
-  'head.angle': [2.6, 0.1],
-  'hairBack.angle': [-3.2, 0.22],
-  'hairMiddle.angle': [-1.4, 0.22],
-  'skirt.angle': [0.5, 0.12],
-  'hem.angle': [1.1, 0.2],
-});
+const resting = (stand: Pose) =>
+  loop(4.8, stand, {
+    'hips.x': [-5],
+    'hips.y': [-1.2, 0, 2],
+    'thighL.angle': [0.65],
+    'thighR.angle': [0.65],
+    'chest.angle': [-1.1, 0.04],
+    'chest.scaleY': [0.006, 0.1, 2],
+    'armL.angle': [-1.8, 0.12],
+    'armR.angle': [-1.2, 0.12],
+    'forearmL.angle': [-2.4, 0.18],
+    'forearmR.angle': [-1.4, 0.18],
+    'head.angle': [2.6, 0.1],
+    'hairBack.angle': [-3.2, 0.22],
+    'hairMiddle.angle': [-1.4, 0.22],
+    'skirt.angle': [0.5, 0.12],
+    'hem.angle': [1.1, 0.2],
+  });
 
 /** The same at home, with her face to the moon. */
-const gazing: AnimationData = {
+const gazing = (idle: AnimationData): AnimationData => ({
   ...idle,
   bones: {
     ...idle.bones,
@@ -115,7 +124,7 @@ const gazing: AnimationData = {
       angle: idle.bones.head.angle!.map(([time, angle, ...ease]): Key => [time, angle - 5, ...ease]),
     },
   },
-};
+});
 
 const mirror = loop(
   3.6,
@@ -170,7 +179,7 @@ const steps = (duration: number, more: Pose = {}) =>
 const SALUTE: Pose = { 'armL.angle': -84, 'forearmL.angle': -122 };
 const received = gesture(
   2.5,
-  STAND,
+  AT_EASE,
   [
     [0.14, { 'armL.angle': 5, 'hips.y': -5, 'head.angle': -1 }],
     [0.42, { ...SALUTE, 'hips.y': 3, 'chest.angle': -1.5, 'head.angle': 5, 'root.scaleY': 1.012 }, 'backOut'],
@@ -204,7 +213,7 @@ function paws(side: number): Pose {
 }
 const beckoning = gesture(
   2.7,
-  STAND,
+  AT_EASE,
   [
     [0.34, paws(-1), 'backOut'],
     [0.56, { 'root.y': 10 }],
@@ -236,7 +245,7 @@ const HIGH: Pose = { 'armL.angle': -140, 'forearmL.angle': -20, 'armR.angle': 10
 /** The working day is over: she stretches like a cat, up to the fingertips, first to one side, then to the other. */
 const stretch = gesture(
   2.8,
-  STAND,
+  AT_EASE,
   [
     [
       0.24,
@@ -309,7 +318,7 @@ const stretch = gesture(
 /** The toe taps three times: an old habit of waiting rooms. Then the heel turns, because the shoe deserves it. */
 const tapping = gesture(
   2.5,
-  STAND,
+  AT_EASE,
   [
     [
       0.4,
@@ -374,10 +383,13 @@ const buzzed = gesture(
 /** Her movements, for the bones that carry her. */
 export const movementsOn = (bones: readonly BoneData[]): SkeletonData['animations'] => {
   const all = {
-    None: loop(1, STAND, {}),
-    t_4huanz: idle,
+    None: loop(1, AT_EASE, {}),
+    t_4huanz: resting(AT_EASE),
+    // as long as nobody has told her that the day is over
+    office_t_4huanz: resting(STAND),
+    office_gazing: gazing(resting(STAND)),
     mirror,
-    gazing,
+    gazing: gazing(resting(AT_EASE)),
     t_1walk: steps(0.78),
     t_2hello: received,
     t_3shoes: tapping,

@@ -9,7 +9,7 @@ import { points } from '../person/points';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
 import { creases } from '../person/tops';
-import { boxPleats, catCollar, officeSkirt, officeSuit, phone } from './clothes';
+import { buttonedSkirt, catCollar, officeSkirt, officeSuit, phone } from './clothes';
 import {
   eyeRing,
   eyeSkin,
@@ -23,7 +23,7 @@ import {
   redNose,
   who,
 } from './face';
-import { catTowel, damp, extended, jagged, swingingTail } from './hair';
+import { catTowel, damp, extended, HONEY, jagged, swingingTail } from './hair';
 import { BLEMISHES } from './skeletons';
 
 const office = {
@@ -65,7 +65,7 @@ const [look] = MAKE_UP;
 const after: Look = {
   who,
   hair: swingingTail,
-  hairColour: '#D98B45',
+  hairColour: HONEY,
   iris: look.iris,
   lips: look.lips,
   browColour: look.brows[0],
@@ -74,7 +74,7 @@ const after: Look = {
   lashes: look.lashes,
   blush: look.blush[0],
   extras: earrings(4),
-  clothes: { body: catCollar.body(), sleeve: shortSleeve(catCollar), bottom: boxPleats.front() },
+  clothes: { body: catCollar.body(), sleeve: shortSleeve(catCollar), bottom: buttonedSkirt.front() },
 };
 
 export const subject: Subject = { before, after };

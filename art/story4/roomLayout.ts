@@ -163,7 +163,10 @@ export const ROOM: RoomSprite[] = [
     name: 'rubbish',
     picture: 'room2_trash1',
     ...at('rubbish'),
-    children: [{ name: 'plant', picture: 'room2_old_plant', x: -190, y: 236 }],
+    children: [
+      { name: 'plant', picture: 'room2_old_plant', x: -190, y: 236 },
+      { name: 'homework', picture: 'room2_old_homework', x: 420, y: 30 },
+    ],
   },
   { name: 'evening', picture: 'room2_evening', x: 0, y: 0 },
 ];

@@ -185,6 +185,34 @@ const cable = (x: number, top: number, foot: number, colour: string, w = 9) => {
   }).join('');
 };
 
+/** A knitted scarf, thrown over once; its ends hang beside the bear plaster. */
+const scarf = (colour = '#E2603A', stripe = '#FFF0D6') => {
+  const tone = ramp(colour);
+  const knit = tile('M-80 260H100V470H-80Z', 7, 7, line('M0.6 1.6L3.5 4.6L6.4 1.6', tone.deep, 1.3), 0.4);
+  const end = (shape: string, x: number, foot: number, turn: number) => {
+    const fringe = Array.from({ length: 7 }, (_, i) => `M${x - 16 + i * 5.4} ${foot - 4}l${turn} 15`).join('');
+    const bands = [20, 34].map((up) => line(`M${x - 40} ${foot - up}q40 5 80 0`, stripe, 6)).join('');
+    return (
+      line(fringe, tone.deep, 4) +
+      line(fringe, tone.light, 2.2) +
+      clay(curve(points(shape)), colour, { depth: 6, inside: knit + bands })
+    );
+  };
+  return (
+    soft(curve(points('-56,306 0,334 70,312 88,420 60,470 12,466 8,340 -40,332')), '#6A3A34', 0.26, 6) +
+    end('34,304! 62,298! 74,360 80,416! 46,421! 42,360', 62, 418, 1) +
+    end('4,308! 42,304! 48,380 50,456! 12,458! 10,380', 31, 457, -1) +
+    clay(
+      curve(points('-50,272 -30,286 0,291 30,286 50,272 63,288 58,310 30,325 0,329 -30,325 -58,310 -63,288')),
+      colour,
+      {
+        depth: 8,
+        inside: knit + wrinkles('-52,292 -20,308 20,310/10,316 36,308 56,290', colour, 5, 0.5),
+      },
+    )
+  );
+};
+
 /** An oatmeal roll-neck with cables, as warm as soup. */
 export const rollNeck = (colour = '#EEDCBE'): ManTop => ({
   behind: () => clay(box(-39, 252, 78, 42, 14), deep(colour, 0.45), { depth: 4 }),
@@ -224,7 +252,8 @@ export const rollNeck = (colour = '#EEDCBE'): ManTop => ({
     );
     return (
       soft(curve(points('-48,290 0,306 48,290 46,308 0,318 -46,308')), ramp(colour).ink, 0.35, 4) +
-      clay(fold, colour, { depth: 6, inside: ribbing(-50, 250, 100, 60, colour, 6) })
+      clay(fold, colour, { depth: 6, inside: ribbing(-50, 250, 100, 60, colour, 6) }) +
+      scarf()
     );
   },
 });
@@ -486,6 +515,9 @@ export const shortLeg = (side: Side, shorts: string) =>
 
 // ---- trousers ----
 
+/** Legs end at the ankle. Trousers of full length fall farther, on the shoe. */
+const dropOf = (length: number) => (length < 1 ? 0 : 17);
+
 /** Waist and both legs as one outline, so no seam shows at the hip. */
 export function trouserShape(grow: (along: number) => number, length = 1, waist = 470, crotch = 630): string {
   const { torso, legs } = who.frame;
@@ -497,7 +529,8 @@ export function trouserShape(grow: (along: number) => number, length = 1, waist 
     const [a, b] = limbSides(joints, grow);
     return (a[0][0] - b[0][0]) * side > 0 ? [a, b] : [b, a];
   };
-  const foot = (edge: Point[]) => edge.map(([x, y], i): Point => (i === edge.length - 1 ? [x, y, true] : [x, y]));
+  const foot = (edge: Point[]) =>
+    edge.map(([x, y], i): Point => (i === edge.length - 1 ? [x, y + dropOf(length), true] : [x, y]));
   const [rightOut, rightIn] = edges(1);
   const [leftOut, leftIn] = edges(-1);
   const wide = torso[8][0] + 4;
@@ -593,7 +626,9 @@ export function trousers(
         )
       : '';
     const foot = spot(0.97 * length);
-    const cuff = turnUp ? clay(box(foot[0] - 25 - wide, foot[1] - 14, 50 + wide * 2, 23, 6), turnUp, { depth: 4 }) : '';
+    const cuff = turnUp
+      ? clay(box(foot[0] - 25 - wide, foot[1] - 14 + dropOf(length), 50 + wide * 2, 23, 6), turnUp, { depth: 4 })
+      : '';
     const stitch = seam
       ? line(`M${side * 20} 486Q${side * 28} 520 ${side * 72} 526`, seam, 1.8, 0.9, 'stroke-dasharray="5 3"')
       : line(`M${side * 44} 486L${side * 68} 532`, tone.deep, 2.4, 0.6);
@@ -611,7 +646,8 @@ export function trousers(
 /** Wide, with sharp folds. */
 export const pleated = () => trousers('#A9744A', { loose: 8, wide: 15, pressed: true, belt: '#6E4430' });
 /** Slim, and short enough to walk along the beach. */
-export const chinos = () => trousers('#FBF3E4', { loose: 2, wide: 3, belt: '#C98A57', turnUp: '#EFE0C6', length: 0.9 });
+export const chinos = () =>
+  trousers('#FBF3E4', { loose: 2, wide: 3, belt: '#C98A57', turnUp: '#EFE0C6', length: 0.96 });
 export const darkJeans = () => trousers('#43587F', { loose: 4, wide: 7, seam: '#E0A35E', turnUp: '#8FA5C6' });
 
 /** Jeans whose knees have given up. */

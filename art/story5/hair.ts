@@ -28,6 +28,7 @@ import { who } from './face';
 
 /** Nearly black, with chestnut where the sun meets it. */
 export const ESPRESSO = '#4F3129';
+const CHESTNUT = '#94562F';
 
 /** The shadow that hair throws on the forehead. */
 const cast = (outline: string) =>
@@ -160,9 +161,9 @@ export const seaWaves: Hairstyle = {
   },
 };
 
-/** Cropped sides and a soft fringe that is brushed aside. */
+/** Cropped sides and a soft fringe that is brushed aside, lightened to the colour of coffee with milk. */
 export const softCrop: Hairstyle = {
-  front(colour = ESPRESSO) {
+  front(colour = CHESTNUT) {
     const top = curve(
       points('-78,92! -88,66 -82,30 -60,4 -24,-10 22,-16 62,-6 84,22 90,62 80,96! 66,74 30,66 0,64 -30,68 -58,76'),
     );

@@ -1,5 +1,5 @@
 /** All that the doctor is and wears, with the option pictures. */
-import { at, brush, clay, curve, DENSITY, line, type Picture, pair } from '../kit';
+import { at, clay, curve, DENSITY, fill, line, type Picture, pair } from '../kit';
 import type { Sleeve } from '../person/actor';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
@@ -55,19 +55,23 @@ const never = [
 
 // ---- before the makeover, and on the way ----
 
-/** The mask that he has worn for years, hanging from his fingers. */
+/** The mask that he has worn for years. It hangs from his finger by one loop, so it hangs upright. */
 function facemask(): string {
   const [x, y] = grip(who);
-  const mask = curve(points('-30,30 -10,24 10,24 30,30 28,58 12,68 -12,68 -28,58'));
+  const cloth = curve(points('-25,24! 25,24! 28,60 25,98! -25,98! -28,60'));
+  const loops = 'M-22 27Q-20 2 0 0Q20 2 22 27M-22 96Q-24 128 2 129Q26 126 22 96';
   return at(
     x,
     y - 6,
-    line('M-28 32Q-26 -8 0 0Q26 -8 28 32', '#FFFFFF', 3.4) +
-      clay(mask, '#A9DCE6', {
+    line(loops, '#8FB6C4', 5.4) +
+      line(loops, '#FFFFFF', 3.4) +
+      clay(cloth, '#8FD3E6', {
         depth: 5,
-        inside: line('M-34 38Q0 32 34 38M-34 47Q0 42 34 47M-34 56Q0 52 34 56', '#6FB3C4', 2.2, 0.7),
-      }) +
-      brush(points('-12,27.4 0,25.6 12,27.4'), 3, '#FFFFFF', 0.9, { w0: 0.7, w1: 0.7 }),
+        inside:
+          fill('M-30 20H30V31H-30ZM-30 91H30V102H-30Z', '#FFFFFF', 0.9) +
+          line('M-13 31V91M0 31V91M13 31V91', '#4F9DB6', 2.6, 0.8) +
+          line('M-10 31V91M3 31V91M16 31V91', '#E2F7FC', 2, 0.9),
+      }),
   );
 }
 /** The hand that has forgotten the mug. */

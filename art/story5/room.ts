@@ -71,6 +71,16 @@ const light: Picture = {
   alone: true,
 };
 
+const gloom: Picture = {
+  ...picture(
+    'room4_old_gloom',
+    around(LIGHT.width, LIGHT.height),
+    () => shell.gloom(LIGHT.width, LIGHT.height, WINDOW),
+    DENSITY.shade,
+  ),
+  alone: true,
+};
+
 const lowerView = around(PANEL.width, PANEL.lower);
 const upperView = around(PANEL.width, PANEL.upper);
 const ceilingView = around(PANEL.width * 2, PANEL.ceiling);
@@ -107,6 +117,7 @@ const shells = [
 ];
 const building: Picture[] = [
   light,
+  gloom,
   ...shells.flatMap((own, i) => {
     const [style, theme] = [i + 1, HOME_THEMES[i + 1]];
     return [
@@ -195,4 +206,5 @@ export const home: Home = {
   sprites: ROOM,
   pictures: [...building, ...chosen, ...before],
   leaves: [...Object.keys(OLD), ...TRASH],
+  shows: ({ name, picture }) => (name === 'light' ? picture : undefined),
 };

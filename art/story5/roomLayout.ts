@@ -43,22 +43,22 @@ export const PLACES = {
   cabinet: { x: 243, foot: -160, middle: 120 },
   bin: { x: 352, foot: -212, middle: 35 },
   table: { x: 190, foot: -302, middle: 60 },
-  screen: { x: -250, foot: -176, middle: 100 },
+  screen: { x: -262, foot: -162, middle: 100 },
   sofa: { x: -148, foot: -308, middle: 60 },
   plant: { x: 14, foot: -190, middle: 110 },
-  armchair: { x: -280, foot: -314, middle: 70 },
+  armchair: { x: -298, foot: -322, middle: 70 },
   coffee: { x: -178, foot: -340, middle: 30 },
   bookcase: { x: 18, foot: 300, middle: 100 },
   cushion: { x: 26, foot: 262, middle: 20 },
   bed: { x: 190, foot: 232, middle: 55 },
   bedside: { x: 340, foot: 256, middle: 35 },
   // before
-  oldBed: { x: -112, foot: -236, middle: 70 },
-  oldBoxes: { x: -232, foot: -318, middle: 40 },
-  oldTable: { x: -328, foot: -268, middle: 50 },
+  oldBed: { x: -150, foot: -236, middle: 70 },
+  oldBoxes: { x: -262, foot: -318, middle: 40 },
+  oldTable: { x: -352, foot: -268, middle: 50 },
   oldStove: { x: 92, foot: -162, middle: 60 },
   oldCabinet: { x: 262, foot: -164, middle: 60 },
-  drip: { x: -300, foot: -176, middle: 110 },
+  drip: { x: -324, foot: -176, middle: 110 },
   ladder: { x: -70, foot: -166, middle: 190 },
 } satisfies Record<string, Place>;
 export type PlaceName = keyof typeof PLACES;
@@ -71,14 +71,19 @@ const at = (place: PlaceName) => ({ x: PLACES[place].x, y: PLACES[place].foot + 
 export const TILE = { width: 430, height: 198 };
 
 const tiles = (look: Look) => floorTiles(5, FLOOR_LINE, TILE, look, VANISH);
+/** The gallery's floor is nearer to the height of our eyes: it lies flatter, and its lines run together sooner. */
 const upperTiles = (look: Look): RoomSprite[] => {
-  const scale = (GALLERY.line - GALLERY.top) / TILE.height;
-  return Array.from({ length: 5 }, (_, i) => ({
+  const [depth, scale] = [GALLERY.line - GALLERY.top, 0.82];
+  const wide = TILE.width * scale;
+  const growth = 1 + depth / (VANISH + FLOOR_LINE - GALLERY.line);
+  return Array.from({ length: 4 }, (_, i) => ({
     name: `${i + 1}`,
     ...look,
-    x: GALLERY.left + TILE.width * scale * (i + 0.5),
+    lying: { column: GALLERY.left / wide + i + 0.5, growth },
+    x: GALLERY.left + wide * (i + 0.5),
     y: (GALLERY.line + GALLERY.top) / 2,
     scale: scale * OVERLAP,
+    scaleY: (depth / TILE.height) * OVERLAP,
   }));
 };
 
@@ -101,7 +106,7 @@ export const EXTENT = {
   below: VANISH * ((1 + TILE.height / VANISH) ** 5 - 1) - FLOOR_LINE,
 };
 
-export const WINDOW = { x: -268, y: 207 };
+export const WINDOW = { x: -268, y: 250 };
 /** The pieces of railing that protect the gallery. They leave room for whoever comes up the stairs. */
 export const RAIL = { left: 38, count: 7, width: 158 };
 const railing = (look: Look): RoomSprite[] =>
@@ -133,9 +138,11 @@ export const ROOM: RoomSprite[] = [
     { name: 'crack3', picture: 'room4_old_crack', x: -470, y: 60, scale: 0.8, angle: -30 },
     { name: 'chart', picture: 'room4_old_chart', x: 22, y: 70 },
   ]),
-  { name: 'light', picture: 'room4_light', x: 0, y: 0 },
+  // The sun comes in with the new window.
+  { name: 'light', picture: 'room4_light', x: 0, y: 0, active: false },
+  { name: 'gloom', picture: 'room4_old_gloom', x: 0, y: 0 },
   { name: 'window', picture: 'room4_old_window', options: 'room4_fur4_#', ...WINDOW },
-  { name: 'flowerpot', options: 'room4_fur5_#', x: -326, y: 68 },
+  { name: 'flowerpot', options: 'room4_fur5_#', x: -326, y: 111 },
   // the kitchen under the gallery
   { name: 'stove', options: 'room4_fur11_#', ...at('stove') },
   { name: 'cabinet', options: 'room4_fur12_#', ...at('cabinet') },
@@ -222,6 +229,7 @@ export const PIECES = [
 ];
 /** Covers over the new floor and walls, and the task that takes each away. */
 export const OLD: Record<string, number> = {
+  gloom: 17,
   oldFloor: 18,
   oldWall: 19,
   washing: 19,
@@ -254,9 +262,9 @@ export const SIGHTS: Sight[] = [
   near(212, -180, 2, 28),
   near(-150, -250, 1.3, 36, 37, 38, 39),
   near(20, -40, 1.3, 40),
-  { tasks: [41], x: 200, y: 0, scale: 1.1 },
+  near(-230, -80, 1.3, 41),
   near(-50, 20, 1.2, 43),
-  near(-300, 90, 1.8, 42),
+  near(-300, 133, 1.8, 42),
   { tasks: [46], x: -90, y: -160, scale: 1.1 },
   near(60, 300, 1.8, 47),
   near(190, 310, 1.5, 48, 49, 50),

@@ -7,9 +7,7 @@ import { KXModuleUserData } from './features/userData';
 import type { Parts } from './hub/parts';
 import { KXModuleMegadata } from './statis/gameCommands';
 import { KXStatisManager } from './statis/manager';
-
-/** Stands in the place of a part that is still to come: takes every call and does nothing. */
-const toCome = <Part extends object>() => new Proxy({}, { get: () => () => undefined }) as Part;
+import { KXModuleCheckerManager } from './ui/checker';
 
 /** What the SDK is made of. */
 export const parts: Parts = {
@@ -23,5 +21,5 @@ export const parts: Parts = {
   ],
   advManager: (sdk) => new KXAdvManager(sdk),
   statisManager: (sdk) => new KXStatisManager(sdk),
-  moduleCheckerManager: () => toCome(),
+  moduleCheckerManager: (sdk) => new KXModuleCheckerManager(sdk),
 };

@@ -4,12 +4,13 @@ import type { KXConfig } from './config/config';
 import type { KXCopManager } from './config/cop';
 import type { KXChannelInfo } from './hub/channelInfo';
 import type { KXSdkModuleLoader } from './hub/modules';
-import type { ModuleCheckerManager, StatisManager } from './hub/parts';
+import type { StatisManager } from './hub/parts';
 import type { KXLog } from './log';
 import type { KXConsoleFilter } from './tools/console';
 import type { KXHttp } from './tools/http';
 import type { KXRandom } from './tools/random';
 import type { KXStorageManager } from './tools/storage';
+import type { KXModuleCheckerManager } from './ui/checker';
 import type { World } from './world';
 
 /** What every part of the SDK is given: the world outside, the tools, and the other parts. */
@@ -28,7 +29,7 @@ export interface Sdk {
   readonly copManager: KXCopManager;
   readonly advManager: KXAdvManager;
   readonly statisManager: StatisManager;
-  readonly moduleCheckerManager: ModuleCheckerManager;
+  readonly moduleCheckerManager: KXModuleCheckerManager;
 
   /** Whether the game may start. */
   bAllowStartGame: boolean;

@@ -1,3 +1,5 @@
+import type { Drawing, StageDrawing } from './ui/drawing';
+
 /** What the SDK needs of the page around it. A test hands in its own; a browser's is in `browserWorld.ts`. */
 export interface World {
   /** Milliseconds since 1970. */
@@ -41,13 +43,16 @@ interface Loads {
   watchLoads?(told: (asked: unknown) => void): void;
 }
 
-/** The engine as far as the SDK uses it without drawing. */
 export interface Engine extends Loads {
   /** Tells each time that the game is shown or hidden. */
   on(event: 'show' | 'hide', run: () => void): void;
   /** The engine's own log functions; the console filter replaces them. */
   console?: Record<ConsoleOutput, (...values: unknown[]) => void>;
   isEditor?: boolean;
+  /** Left out where nothing is to be shown. */
+  drawing?: Drawing;
 }
 
-export interface SecondEngine extends Loads {}
+export interface SecondEngine extends Loads {
+  drawing?: StageDrawing;
+}

@@ -17,19 +17,18 @@ export class Layout extends Component {
   fits = false;
   /** Children take the room that they fill on the screen, so that others make way for one that grows. */
   countsScale = false;
-  private applied: unknown[] = [];
+  /** Everything that the places depend on, as it was when last looked at. Private to the language: a copy has its own. */
+  readonly #seen: unknown[] = [];
 
   update() {
-    const { applied } = this;
-    const now = this.describe();
-    if (now.length !== applied.length || now.some((part, i) => part !== applied[i])) this.apply();
+    if (this.look()) this.apply();
   }
 
   apply() {
     const children = this.node.children.filter((child) => child.active);
     if (this.kind === 'row') this.applyRow(children);
     else this.applyLines(this.kind === 'column' ? children.map((child) => [child]) : this.gridLines(children));
-    this.applied = this.describe();
+    this.look();
   }
 
   private applyRow(children: Node[]) {
@@ -85,12 +84,36 @@ export class Layout extends Component {
     return child.height * (this.countsScale ? Math.abs(child.scaleY) : 1);
   }
 
-  /** Everything that the places depend on. */
-  private describe() {
-    const { node, kind, spacingX, spacingY, left, right, top, bottom, fits } = this;
-    const parts: unknown[] = [kind, spacingX, spacingY, left, right, top, bottom, fits, node.width, node.height];
-    for (const child of node.children)
-      if (child.active) parts.push(child, this.widthOf(child), this.heightOf(child), child.anchorX, child.anchorY);
-    return parts;
+  /** Whether anything has changed that the places depend on. Runs in every frame. */
+  private look() {
+    const { node } = this;
+    const seen = this.#seen;
+    let count = 0;
+    let hasChanged = false;
+    const see = (part: unknown) => {
+      hasChanged ||= seen[count] !== part;
+      seen[count++] = part;
+    };
+    see(this.kind);
+    see(this.spacingX);
+    see(this.spacingY);
+    see(this.left);
+    see(this.right);
+    see(this.top);
+    see(this.bottom);
+    see(this.fits);
+    see(node.width);
+    see(node.height);
+    for (const child of node.children) {
+      if (!child.active) continue;
+      see(child);
+      see(this.widthOf(child));
+      see(this.heightOf(child));
+      see(child.anchorX);
+      see(child.anchorY);
+    }
+    hasChanged ||= seen.length !== count;
+    seen.length = count;
+    return hasChanged;
   }
 }

@@ -211,8 +211,10 @@ export class Node {
     this.opacity = this.opacityValue;
   }
   /** Opacity 0 to 1 as seen, with that of all parents. */
-  get shownAlpha(): number {
-    return (this.opacityValue / 255) * (this.parent?.shownAlpha ?? 1);
+  get shownAlpha() {
+    let alpha = 1;
+    for (let node: Node | null = this; node && alpha; node = node.parent) alpha *= node.opacityValue / 255;
+    return alpha;
   }
 
   /** @internal Puts a renderer's own display object behind the children. */
@@ -322,7 +324,8 @@ export class Node {
   }
 
   getComponent<T extends Component>(type: ComponentType<T>): T | undefined {
-    return this.components.find((component): component is T => component instanceof type);
+    for (const component of this.components) if (component instanceof type) return component;
+    return undefined;
   }
 
   /** The first component of the type on this node or under it. */

@@ -93,7 +93,8 @@ export class Particles extends Renderer {
 
   override update(seconds: number) {
     const { effect } = this;
-    if (!effect) return;
+    // What nobody sees may stand still if it never ends.
+    if (!effect || (this.#isEndless(effect) && !this.node.shownAlpha)) return;
     if (this.#isOn) this.#emit(effect, seconds);
     let isAlive = this.#isOn;
     for (const particle of this.#all) {
@@ -107,6 +108,10 @@ export class Particles extends Renderer {
 
   protected override draw() {
     if (!this.view) this.show(new Container());
+  }
+
+  #isEndless({ rate, duration }: ParticleEffect) {
+    return this.#isOn && !!rate && duration === undefined;
   }
 
   #emit(effect: ParticleEffect, seconds: number) {
@@ -154,7 +159,7 @@ function move(particle: Particle, effect: ParticleEffect, seconds: number) {
   const { view, life } = particle;
   particle.age += seconds;
   const share = Math.min(particle.age / life, 1);
-  const kept = (1 - drag) ** seconds;
+  const kept = drag ? (1 - drag) ** seconds : 1;
   particle.speedX *= kept;
   particle.speedY = particle.speedY * kept + gravity * seconds;
   view.x += particle.speedX * seconds;

@@ -4,7 +4,7 @@ import type { Frame } from './Frame';
 import { valueAt } from './keys';
 import type { Node } from './Node';
 import { PlainView } from './pictureViews';
-import { type Motion, Rig } from './poses';
+import { type Motion, type Placed, Rig } from './poses';
 import { Renderer } from './Renderer';
 import type { SkeletonData } from './skeletonData';
 import { guarded } from './system';
@@ -38,10 +38,16 @@ export class Skeleton extends Renderer {
 
   #rig?: Rig;
   #slots = new Map<string, Slot>();
-  #matrices: Matrix[] = [];
+  /** The same by their bones, so that a frame goes only through what has moved. */
+  #slotsOfBone: Slot[][] = [];
+  /** Those with passing pictures. */
+  readonly #changing = new Set<Slot>();
+  #placed: Placed = { pose: new Float32Array(), matrices: [], hasMoved: [] };
   #pose = new Float32Array();
   #poseBefore?: Float32Array;
   #motion?: Motion;
+  /** The animation that the slots' opacity belongs to. */
+  #fading?: Motion;
   #time = 0;
   #played = 0;
   #isLooping = false;
@@ -56,6 +62,7 @@ export class Skeleton extends Renderer {
     this.#rig = data && Rig.of(data);
     this.#motion = undefined;
     this.#slots.clear();
+    this.#changing.clear();
     this.redraw();
   }
 
@@ -122,6 +129,7 @@ export class Skeleton extends Renderer {
     if (!share) {
       layer?.view.destroy();
       slot.passing.delete(frame);
+      if (!slot.passing.size) this.#changing.delete(slot);
       return;
     }
     if (!layer) {
@@ -132,6 +140,7 @@ export class Skeleton extends Renderer {
       figure.addChildAt(layer.view, figure.getChildIndex(slot.view) + 1);
     }
     layer.share = share;
+    this.#changing.add(slot);
     this.#placePassing(slot);
   }
 
@@ -165,7 +174,7 @@ export class Skeleton extends Renderer {
       slot.frame = worn.frame;
       if (worn.frame) slot.view.setFrame(worn.frame);
       slot.view.tint = worn.view.tint;
-      slot.view.visible = worn.view.visible;
+      this.#reveal(slot, worn.view.visible);
     }
     this.#motion = original.#motion;
     this.#time = original.#time;
@@ -180,10 +189,17 @@ export class Skeleton extends Renderer {
     const figure = new Container();
     const { data, restingPose } = this.#rig;
     this.#pose = restingPose.slice();
-    this.#matrices = data.bones.map(() => new Matrix());
+    this.#placed = {
+      pose: restingPose.slice(),
+      matrices: data.bones.map(() => new Matrix()),
+      hasMoved: data.bones.map(() => false),
+    };
+    this.#slotsOfBone = data.bones.map(() => []);
     for (const { name, bone, picture, opacity = 1 } of data.slots) {
       const slot: Slot = { view: new PlainView(), bone: this.#rig.boneIndex(bone), opacity, awaited: picture };
+      slot.view.alpha = opacity;
       this.#slots.set(name, slot);
+      this.#slotsOfBone[slot.bone].push(slot);
       figure.addChild(slot.view);
       this.#rest(slot, picture ? findFrame(picture) : undefined);
     }
@@ -198,7 +214,7 @@ export class Skeleton extends Renderer {
 
   /** Puts on the picture that the skeleton begins with. */
   #rest(slot: Slot, frame: Frame | undefined) {
-    slot.view.visible = !!frame;
+    this.#reveal(slot, !!frame);
     if (!frame) return;
     slot.awaited = undefined;
     slot.frame = frame;
@@ -208,7 +224,7 @@ export class Skeleton extends Renderer {
   #reveal(slot: Slot, isShown: boolean) {
     if (slot.view.visible === isShown) return;
     slot.view.visible = isShown;
-    if (isShown) slot.view.setFromMatrix(this.#matrices[slot.bone]);
+    if (isShown) slot.view.setFromMatrix(this.#placed.matrices[slot.bone]);
   }
 
   /** Moves the pictures and followers to where they are now. */
@@ -216,24 +232,33 @@ export class Skeleton extends Renderer {
     if (!this.#rig) return;
     this.#isStale = false;
     this.#takePose(this.#rig);
-    this.#rig.place(this.#pose, this.#matrices);
-    for (const { view, bone, opacity } of this.#slots.values()) {
-      if (!view.visible) continue;
-      view.setFromMatrix(this.#matrices[bone]);
-      view.alpha = opacity;
+    const { matrices, hasMoved } = this.#placed;
+    this.#rig.place(this.#pose, this.#placed);
+    for (let bone = 0; bone < matrices.length; bone++) {
+      if (!hasMoved[bone]) continue;
+      for (const { view } of this.#slotsOfBone[bone]) if (view.visible) view.setFromMatrix(matrices[bone]);
     }
-    for (const [slot, keys] of this.#motion?.slots ?? []) this.#slots.get(slot)!.view.alpha = valueAt(keys, this.#time);
-    for (const slot of this.#slots.values()) if (slot.passing) this.#placePassing(slot);
-    for (const [bone, node] of Object.entries(this.followers)) {
-      const matrix = this.#matrices[this.#rig.boneIndex(bone)];
+    this.#fade();
+    for (const slot of this.#changing) this.#placePassing(slot);
+    for (const bone in this.followers) {
+      const node = this.followers[bone];
+      const matrix = matrices[this.#rig.boneIndex(bone)];
       if (matrix) node.container.setFromMatrix(matrix);
       else warnOnce(`${this.data?.name} has no bone "${bone}"`);
     }
   }
 
+  /** Slots that the animation doesn't fade have their own opacity. */
+  #fade() {
+    const motion = this.#motion;
+    if (motion !== this.#fading) for (const { view, opacity } of this.#slots.values()) view.alpha = opacity;
+    this.#fading = motion;
+    for (const [slot, keys] of motion?.slots ?? []) this.#slots.get(slot)!.view.alpha = valueAt(keys, this.#time);
+  }
+
   #placePassing({ view: own, bone, passing }: Slot) {
     for (const { view, share } of passing!.values()) {
-      view.setFromMatrix(this.#matrices[bone]);
+      view.setFromMatrix(this.#placed.matrices[bone]);
       view.alpha = own.alpha * share;
       view.tint = own.tint;
     }

@@ -110,7 +110,12 @@ export class Sprite extends Renderer {
     return this.#look.pushed;
   }
   set pushed(pushed: readonly Point[] | undefined) {
-    this.#change({ pushed });
+    const frame = this.#frame;
+    // Wind pushes in every frame, and nothing else of the picture changes.
+    if (pushed && this.#look.pushed && frame && this.view instanceof ShapedView) {
+      this.#look.pushed = pushed;
+      this.view.push(frame.cut.inside, pushed);
+    } else this.#change({ pushed });
   }
 
   /** 0 shows the picture's colours, 1 only its greys. */

@@ -18,9 +18,12 @@ export const colliders = {
 };
 
 director.onStep(() => {
-  const boxes = [...all].filter((box) => box.canMeet).map((box) => ({ box, corners: box.corners }));
   const before = contacts;
   contacts = new Map();
+  const present = [...all].filter((box) => box.canMeet);
+  // Mostly nothing is there that they could meet.
+  if (present.every(({ group }) => group === present[0].group)) return;
+  const boxes = present.map((box) => ({ box, corners: box.corners }));
   const begun: [BoxCollider, BoxCollider][] = [];
   boxes.forEach((one, i) => {
     const met = boxes

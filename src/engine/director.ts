@@ -65,5 +65,5 @@ export const director = {
   },
 };
 
-/** @internal Sent to the renderer when another root is to be drawn. */
+/** Sent when another scene has taken the place of the one before. It is not live yet. */
 export const SCENE_CHANGED = 'engine_scene_changed';

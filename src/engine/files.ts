@@ -65,7 +65,7 @@ async function fetchNow(address: string, cache?: RequestCache) {
 }
 
 async function fetchBundleNow(folder: string): Promise<BundleFiles> {
-  const manifest: BundleManifest = JSON.parse(await (await fetchNow(`${folder}/manifest.json`)).text());
+  const manifest: BundleManifest = JSON.parse(await (await fetchFile(`${folder}/manifest.json`)).text());
   return { manifest, pages: await Promise.all(manifest.pages.map((page) => fetchPage(folder, page))) };
 }
 

@@ -69,6 +69,12 @@ export function isReadyToDraw(tree: Container, renderer: WebGLRenderer) {
   return !missing.size;
 }
 
+/** Whether the page of a picture was on the screen already when that was last looked through. */
+export function wasLookedAt(view: Pictured) {
+  const source = view.texture?.source;
+  return !(source instanceof Page) || source.usedAt === lookedAt;
+}
+
 function putOnce(page: Page, renderer: WebGLRenderer) {
   const running = underWay.get(page) ?? put(page, renderer).finally(() => underWay.delete(page));
   underWay.set(page, running);

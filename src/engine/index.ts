@@ -10,7 +10,7 @@ export { type BundleContent, type BundleLoader, bundles, findFrame, templates } 
 export { Component, type ComponentType } from './Component';
 export { capture, readPixels, releaseCapture } from './capture';
 export { DimHoles } from './DimHoles';
-export { director } from './director';
+export { director, SCENE_CHANGED } from './director';
 export { EditBox } from './EditBox';
 export { EventBus, events, type GlobalEvents } from './EventBus';
 export { type Ease, easeOutRate } from './easing';

@@ -1,10 +1,12 @@
 import type { Component } from './Component';
 import { events } from './EventBus';
 import type { Node } from './Node';
-import { guarded } from './system';
+import { guarded, system } from './system';
 
 let waiting: Component[] = [];
 let updating: Component[] = [];
+/** Some of those may have ended since the last frame. */
+let hasEnded = false;
 
 /** Brings components to life in the order that the game relies on. */
 export const lifecycle = {
@@ -35,11 +37,17 @@ export const lifecycle = {
       guarded(() => component.start?.());
       if (component.update && component.isValid) updating.push(component);
     }
-    waiting = [];
-    updating = updating.filter((component) => component.isValid);
+    if (waiting.length) waiting = [];
+    if (hasEnded) updating = updating.filter((component) => component.isValid);
+    hasEnded = false;
     for (const component of updating) {
       if (!component.isValid || !component.enabled || !component.node.isLive) continue;
-      guarded(() => component.update?.(seconds));
+      // As `guarded` does, without a new function for each component in each frame.
+      try {
+        component.update!(seconds);
+      } catch (error) {
+        system.reportError(error);
+      }
     }
   },
 
@@ -48,6 +56,7 @@ export const lifecycle = {
     if (component.stage === 'destroyed') return;
     const wasLoaded = component.settings !== undefined;
     component.stage = 'destroyed';
+    hasEnded = true;
     if (wasLoaded) guarded(() => component.onDestroy?.());
     component.unscheduleAll();
     events.offOwner(component);

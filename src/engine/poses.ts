@@ -13,9 +13,19 @@ export interface Motion {
   slots: [name: string, keys: Key[]][];
 }
 
+/** Where a figure's bones are. */
+export interface Placed {
+  /** The pose that they are in. */
+  pose: Float32Array;
+  matrices: Matrix[];
+  /** Which of them were moved by the last change of the pose. */
+  hasMoved: boolean[];
+}
+
 /** A skeleton's data made ready for its figures, which share it. */
 export class Rig {
   private static readonly known = new WeakMap<SkeletonData, Rig>();
+  private readonly indices = new Map<string, number>();
   readonly parents: number[];
   readonly restingPose: Float32Array;
   readonly motions = new Map<string, Motion>();
@@ -30,6 +40,7 @@ export class Rig {
   }
 
   private constructor(readonly data: SkeletonData) {
+    for (const [i, { name }] of data.bones.entries()) this.indices.set(name, i);
     this.parents = data.bones.map(({ parent }) => this.boneIndex(parent));
     this.restingPose = Float32Array.from(data.bones.flatMap(() => RESTING));
     for (const [name, animation] of Object.entries(data.animations))
@@ -38,7 +49,7 @@ export class Rig {
   }
 
   boneIndex(name: string | undefined) {
-    return this.data.bones.findIndex((bone) => bone.name === name);
+    return this.indices.get(name ?? '') ?? -1;
   }
 
   private prepare(name: string, { duration, bones, slots = {} }: AnimationData): Motion {
@@ -57,10 +68,18 @@ export class Rig {
     };
   }
 
-  /** Works out how every bone moves the drawing, from the pose's distances to rest. */
-  place(pose: Float32Array, matrices: Matrix[]) {
-    this.data.bones.forEach(({ x, y }, i) => {
+  /** Works out how the bones move the drawing, from the pose's distances to rest; only for those that have moved. */
+  place(pose: Float32Array, placed: Placed) {
+    const { matrices, hasMoved } = placed;
+    const { bones } = this.data;
+    for (let i = 0; i < bones.length; i++) {
+      const { x, y } = bones[i];
       const at = i * CHANNELS.length;
+      const parent = this.parents[i];
+      hasMoved[i] = parent >= 0 && hasMoved[parent];
+      for (let channel = at; channel < at + CHANNELS.length; channel++)
+        hasMoved[i] ||= placed.pose[channel] !== pose[channel];
+      if (!hasMoved[i]) continue;
       const turn = (-pose[at + 2] * Math.PI) / 180;
       const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
       const [a, b] = [cos * pose[at + 3], sin * pose[at + 3]];
@@ -68,7 +87,8 @@ export class Rig {
       // Turns and scales about the bone's turning point.
       const [tx, ty] = [x + pose[at] - a * x - c * y, y - pose[at + 1] - b * x - d * y];
       const matrix = matrices[i].set(a, b, c, d, tx, ty);
-      if (this.parents[i] >= 0) matrix.prepend(matrices[this.parents[i]]);
-    });
+      if (parent >= 0) matrix.prepend(matrices[parent]);
+    }
+    placed.pose.set(pose);
   }
 }

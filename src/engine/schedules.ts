@@ -24,7 +24,9 @@ export const schedules = {
 
   step(seconds: number) {
     // Schedules added meanwhile wait for the next frame.
-    for (const entry of [...entries]) {
+    const count = entries.length;
+    for (let i = 0; i < count; i++) {
+      const entry = entries[i];
       if (!entry.times || !entry.owner.isValid || !entry.owner.node.isLive) continue;
       entry.waited += seconds;
       if (entry.waited < entry.interval) continue;
@@ -33,6 +35,7 @@ export const schedules = {
       entry.times--;
       guarded(() => entry.callback.call(entry.owner));
     }
-    entries = entries.filter((entry) => entry.times > 0 && entry.owner.isValid);
+    const isOver = (entry: Schedule) => entry.times <= 0 || !entry.owner.isValid;
+    if (entries.some(isOver)) entries = entries.filter((entry) => !isOver(entry));
   },
 };

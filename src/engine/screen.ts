@@ -6,7 +6,7 @@ import { director, SCENE_CHANGED } from './director';
 import { events } from './EventBus';
 import { installEffects } from './effects';
 import { clamp, type Point, type Size } from './geometry';
-import { isReadyToDraw, pagesOf, putOnGpu } from './gpuPages';
+import { isReadyToDraw, pagesOf, putOnGpu, wasLookedAt } from './gpuPages';
 import type { Node } from './Node';
 import { forwardPointers } from './pointers';
 import { guarded, system } from './system';
@@ -159,10 +159,13 @@ export async function makeRenderer() {
   return made;
 }
 
-/** Whether other pictures may be on the stage than in the last frame. While things only move, there is nothing to look for. */
+/** Whether pages may be on the stage that weren't there in the last frame. While things only move, there is nothing to look for. */
 function showsOthers() {
   const group = stage.renderGroup;
-  return !group || group.structureDidChange || group.childrenRenderablesToUpdate.index > 0;
+  if (!group || group.structureDidChange) return true;
+  const { list, index } = group.childrenRenderablesToUpdate;
+  for (let i = 0; i < index; i++) if (!wasLookedAt(list[i])) return true;
+  return false;
 }
 
 function showScene() {

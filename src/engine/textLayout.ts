@@ -6,6 +6,8 @@ export interface TextRun {
   size: number;
   weight: Weight;
   colour?: number;
+  /** What a finger on it does. */
+  onPress?: () => void;
 }
 
 export interface TextLine {
@@ -63,13 +65,14 @@ const isLetter = ({ text }: Piece) => /^\P{L}*\p{Script=Han}\P{L}*$/u.test(text)
 
 const widthOf = (pieces: readonly Piece[]) => pieces.reduce((sum, { width }) => sum + width, 0);
 
+const LOOK = ['colour', 'size', 'weight', 'onPress'] as const;
+
 /** Neighbours of one look become one run. */
 function toLine(pieces: readonly Piece[]): TextLine {
   const runs: TextRun[] = [];
   for (const { width: _, ...piece } of pieces) {
     const last = runs.at(-1);
-    if (last && last.colour === piece.colour && last.size === piece.size && last.weight === piece.weight)
-      last.text += piece.text;
+    if (last && LOOK.every((part) => last[part] === piece[part])) last.text += piece.text;
     else runs.push(piece);
   }
   return { runs, width: widthOf(pieces) };

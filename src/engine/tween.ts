@@ -138,8 +138,10 @@ export function stopTweens(target: object) {
 
 /** Advances all tweens by one frame. Those started meanwhile begin with the next. */
 export function stepTweens(seconds: number) {
-  active = active.filter((entry) => !entry.isOver);
-  for (const entry of active.slice()) {
+  if (active.some((entry) => entry.isOver)) active = active.filter((entry) => !entry.isOver);
+  const count = active.length;
+  for (let i = 0; i < count; i++) {
+    const entry = active[i];
     const { isValid = true, isLive = true } = entry.target as { isValid?: boolean; isLive?: boolean };
     // One of those before it may have stopped it in this very frame.
     if (entry.isOver || (isValid && !isLive)) continue;
@@ -185,10 +187,10 @@ function change(target: object, seconds: number, values: Values<object>, curve: 
   const held = holders.get(target) ?? new Map<string, Run>();
   holders.set(target, held);
   const run = driven(seconds, curve, (progress) => {
-    ends.forEach(([name, end], i) => {
-      if (held.get(name) !== run) return;
-      numbers[name] = starts[i] + (relative ? end : end - starts[i]) * progress;
-    });
+    for (let i = 0; i < ends.length; i++) {
+      const [name, end] = ends[i];
+      if (held.get(name) === run) numbers[name] = starts[i] + (relative ? end : end - starts[i]) * progress;
+    }
   });
   for (const [name] of ends) held.set(name, run);
   return run;

@@ -1,5 +1,5 @@
 // Measures frames of the game beside PixiJS alone, which draws the very same pictures.
-import { Sprite as BareSprite, Container, Graphics, Mesh, type MeshGeometry, Text } from 'pixi.js';
+import { Sprite as BareSprite, Container, Graphics, Mesh, MeshGeometry, Text, type WebGLRenderer } from 'pixi.js';
 import { screen } from '../../src/engine';
 import { makeRenderer } from '../../src/engine/screen';
 
@@ -32,14 +32,27 @@ function copyOf(original: Container, twins: Twins): Container {
 function newCopy(original: Container): Container {
   let copy: Container;
   if (original instanceof BareSprite) copy = new BareSprite({ texture: original.texture, anchor: original.anchor });
-  else if (original instanceof Mesh)
-    copy = new Mesh({ geometry: original.geometry as MeshGeometry, texture: original.texture });
+  else if (original instanceof Mesh) copy = new Mesh({ geometry: shapeOf(original), texture: original.texture });
   else if (original instanceof Graphics) copy = new Graphics(original.context);
   else if (original instanceof Text) copy = new Text({ text: original.text, style: original.style });
   else copy = new Container();
   copy.tint = original.tint;
   copy.blendMode = original.blendMode;
   return copy;
+}
+
+/** Of its own, because a picture's shape can move too, and the game moves only its own pictures. */
+function shapeOf({ geometry }: Mesh) {
+  const { positions, uvs, indices } = geometry as MeshGeometry;
+  return new MeshGeometry({ positions: positions.slice(), uvs, indices });
+}
+
+function hasSameShape(a: Container, b: Container) {
+  if (!(a instanceof Mesh && b instanceof Mesh)) return true;
+  const [one, other] = [a, b].map(({ geometry }) => (geometry as MeshGeometry).positions);
+  // Another number of corners makes another shape.
+  if (one.length !== other.length) b.geometry = shapeOf(a);
+  return one.every((place, i) => place === other[i]);
 }
 
 const isSame = ([a, b]: [Container, Container]) =>
@@ -63,11 +76,15 @@ async function bareFrame() {
   const scene = screen.stage.children[0] as Container;
   stage.addChild(copyOf(scene, twins));
   let moved: [Container, Container][] = [];
+  let bent: [MeshGeometry, MeshGeometry][] = [];
   const look = () => {
     // What has come and gone in the meantime.
     copyOf(scene, twins);
     for (const original of twins.keys()) if (original.destroyed) twins.delete(original);
     moved = [...twins].filter((pair) => !isSame(pair));
+    bent = [...twins]
+      .filter(([original, copy]) => !hasSameShape(original, copy))
+      .map((pair) => pair.map((mesh) => (mesh as Mesh).geometry) as [MeshGeometry, MeshGeometry]);
   };
   const draw = () => {
     for (const [original, copy] of moved) {
@@ -78,9 +95,18 @@ async function bareFrame() {
       copy.visible = original.visible;
       copy.renderable = original.renderable;
     }
+    for (const [original, copy] of bent) {
+      copy.positions.set(original.positions);
+      copy.getBuffer('aPosition').update();
+    }
     renderer.render(stage);
   };
-  return { look, draw };
+  return { look, draw, renderer };
+}
+
+/** Waits until everything is drawn: otherwise the script would wait for the software that draws, in the middle of a frame. */
+function settle({ gl }: WebGLRenderer) {
+  gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
 }
 
 function median(values: number[]) {
@@ -102,9 +128,16 @@ export async function besideBare({ act, draw }: Play) {
     act();
     draw();
   }
+  // Nothing is drawn before all pages are there.
+  while (screen.isWaiting) {
+    await new Promise(requestAnimationFrame);
+    draw();
+  }
   const bare = await bareFrame();
   const times = { ours: [] as number[], bare: [] as number[] };
   const timed = (run: () => void) => {
+    settle(screen.renderer!);
+    settle(bare.renderer);
     const start = performance.now();
     run();
     return performance.now() - start;

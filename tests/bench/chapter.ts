@@ -18,6 +18,8 @@ async function openScene() {
   LockData.Instance.Init();
   registerScenes();
   ResourceManager.Instance.runScene(scene);
+  // In its first frame the scene turns to the view of the next task.
+  director.step(FRAME);
   return director.scene!.findComponent(ChapterGame)!;
 }
 

@@ -28,6 +28,9 @@ const { choiceTasks } = await import('../../src/game/chapter/choices');
 const { ResourceManager } = await import('../../src/common/ResourceManager');
 const { embody } = await import('../../src/scenes/chapter/figure');
 const { person: table } = await import(`../../src/game/story${chapter}/person`);
+const { [`story${chapter}`]: def } = await import(`../../src/game/story${chapter}/def`);
+/** How the person stands there at first. */
+const arrival: string = def.opening?.pose ?? 'None';
 const { person }: { person: Person } = await import(`../../src/scenes/story${chapter}/person`);
 
 ResourceManager.readFile = (path) => readFile(`generated/${path}`, 'utf8');
@@ -45,7 +48,7 @@ director.run(scene);
 /** A figure for which the tasks up to `last` are done; without an option, choices are still open. */
 function dressed(last: number, option?: (task: number) => number) {
   const place = scene.add(node('place'));
-  const dress = embody(place, component(Dress, { idle: 'None' }), person);
+  const dress = embody(place, component(Dress, { idle: last ? 'None' : arrival }), person);
   dress.InitPerson();
   for (const task of Object.keys(table.changes).map(Number)) {
     const isChoice = choices.includes(task);

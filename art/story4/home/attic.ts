@@ -427,20 +427,20 @@ export function blueHour(): string {
   const { x, above, below } = EXTENT;
   const blue = '#3D48B0';
   return (
-    fill(rect(-x, -above, x * 2, above - 440), shades(blue, 0.46, 0)) +
+    fill(rect(-x, -above, x * 2, above - 440), shades(blue, 0.34, 0)) +
     fill(
       rect(-x, 250, x * 2, below - 250),
       lin([
         [blue, 0],
-        [blue, 0.3, 0.35],
-        [blue, 0.5],
+        [blue, 0.18, 0.35],
+        [blue, 0.36],
       ]),
     ) +
     fill(
       rect(-x, -above, 420, above + below),
       lin(
         [
-          [blue, 0.34],
+          [blue, 0.22],
           [blue, 0],
         ],
         [0, 0, 1, 0],
@@ -450,7 +450,7 @@ export function blueHour(): string {
       rect(x - 420, -above, 420, above + below),
       lin(
         [
-          [blue, 0.34],
+          [blue, 0.22],
           [blue, 0],
         ],
         [1, 0, 0, 0],

@@ -304,6 +304,33 @@ export function nightlyHeap(): string {
   );
 }
 
+/** What she brought home from work, to be read on a free evening. */
+export const homework = () =>
+  crate(
+    -40,
+    -34,
+    1.3,
+    0,
+    stand('rolled-up-newspaper', -14, -56, 54, -14, dusty) + stand('umbrella', 20, -52, 62, 18, dusty),
+  ) +
+  at(-40, -34, text(0, -38, '周末看', { size: 24, weight: 900, colour: '#8A5E4A' })) +
+  crate(66, 0, 1.05, 0, '') +
+  at(66, 0, text(0, -30, '下周末', { size: 20, weight: 900, colour: '#8A5E4A' })) +
+  stand('takeout-box', 66, -62, 62, -6) +
+  stand('takeout-box', -122, 4, 54, 9, dusty) +
+  stand('hot-beverage', 140, 8, 46) +
+  paperBall(-70, 20, 0.7) +
+  paperBall(8, 22, 0.6);
+
+/** The only lamp, and it hangs from its own wire. */
+export const bareBulb = (x: number, y: number, wire: number) =>
+  glow(x, y, 420, '#FFE9B8', 0.42) +
+  glow(x, y, 150, '#FFE9B0', 0.55) +
+  line(`M${x} ${y - 26}V${y - wire}`, '#5E4A52', 4) +
+  form(box(x - 9, y - 36, 18, 20, 4), '#7A6A70', 3) +
+  fill(oval(x, y, 17, 19), '#FFF6D2') +
+  line(`M${x - 6} ${y + 2}l4 -7l4 7l4 -7`, '#E8A23C', 2.4);
+
 // ---- the building, worn ----
 
 export function oldGable({ wall }: Theme, width: number, height: number): string {

@@ -2,7 +2,7 @@ import { THEMES, type Theme } from '../../kit';
 
 /** Under clouds, in a bakery, on a star map: powder blue, cherry and star yellow meet in all three. */
 export const HOME_THEMES: Theme[] = [
-  { ...THEMES[0], wall: '#BFA893', wall2: '#BBA592', wood: '#9A7458', floor: '#A0836F' },
+  { ...THEMES[0], wall: '#CDB49B', wall2: '#C6B09A', wood: '#A27B5C', floor: '#B7987F' },
   {
     wall: '#B9D0F8',
     wall2: '#E9F0FF',

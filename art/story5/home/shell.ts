@@ -38,7 +38,7 @@ export function crossParquet({ floor }: Theme, old = false): string {
   const [columns, rows] = [4, 2];
   const [w, h] = [width / columns, height / rows];
   const tones = old
-    ? ['#B49C86', '#96806E', '#A89078', '#8D7867']
+    ? ['#9B9692', '#7C797D', '#8F8A8A', '#716F76']
     : ['#FFE9C4', '#E9B784', '#F8D5A4', '#EEC491', '#FBDDB2'];
   const cells: string[] = [];
   for (let row = 0; row < rows; row++)
@@ -59,22 +59,26 @@ export function crossParquet({ floor }: Theme, old = false): string {
   return fill(rect(-width, -height, width * 2, height * 2), deep(floor, old ? 0.9 : 0.4)) + cells.join('');
 }
 
-/** Rice paper between slim posts, with a low shelf rail. */
-export function paperPanel({ wall, wall2, trim, cloth }: Theme): string {
+/** Sage-green paper above white boards. */
+const sagePaper = ({ wall, cloth }: Theme) => mix(wall, cloth, 0.62);
+
+export function paperPanel(theme: Theme): string {
+  const { wall2, trim } = theme;
+  const wall = sagePaper(theme);
   const { width, lower: height } = PANEL;
   const [left, top, foot] = [-width / 2 - 2, -height / 2 - 2, height / 2];
   const rail = foot - 104;
   const slats = Array.from({ length: 11 }, (_, i) => {
     const x = -width / 2 + i * (width / 11);
     return (
-      fill(rect(x + 1.5, rail, width / 11 - 3, 90), lin([pale(cloth, 0.42), pale(cloth, 0.22)])) +
-      line(`M${num(x + 4)} ${rail + 14}V${foot - 20}`, '#FFFFFF', 2, 0.55)
+      fill(rect(x + 1.5, rail, width / 11 - 3, 90), lin([pale(wall2, 0.5), wall2])) +
+      line(`M${num(x + 4)} ${rail + 14}V${foot - 20}`, '#FFFFFF', 2, 0.8)
     );
   });
   return (
-    fill(rect(left, top, width + 4, height + 4), lin([pale(wall, 0.1), wall])) +
+    fill(rect(left, top, width + 4, height + 4), wall) +
     fibres(left, top, width + 4, height - 104, wall, 3) +
-    fill(rect(left, rail, width + 4, 106), deep(cloth, 0.3)) +
+    fill(rect(left, rail, width + 4, 106), deep(wall2, 0.9)) +
     slats.join('') +
     fill(rect(left, rail - 9, width + 4, 15), lin([pale(trim, 0.35), trim, deep(trim, 0.5)])) +
     fill(
@@ -99,16 +103,18 @@ function fibres(x: number, y: number, w: number, h: number, colour: string, seed
   return line(threads.join(''), deep(colour, 0.9), 1.2, 0.22);
 }
 
-/** The wall above, divided by a lattice as light as a kite. */
-export function upperPanel({ wall, trim, cloth }: Theme): string {
+/** The wall above, strewn with pressed leaves. */
+export function upperPanel(theme: Theme): string {
+  const { wall2, trim } = theme;
+  const wall = sagePaper(theme);
   const { width, upper: height } = PANEL;
   const [left, top] = [-width / 2 - 2, -height / 2 - 2];
   const leafPair = (x: number, y: number, turn: number) =>
     at(
       x,
       y,
-      fill('M0 0C12 -6 15 -20 10 -31C-1 -26 -6 -12 0 0Z', cloth, 0.2) +
-        fill('M0 0C-10 -2 -19 -10 -20 -21C-9 -20 -1 -12 0 0Z', cloth, 0.14),
+      fill('M0 0C12 -6 15 -20 10 -31C-1 -26 -6 -12 0 0Z', wall2, 0.85) +
+        fill('M0 0C-10 -2 -19 -10 -20 -21C-9 -20 -1 -12 0 0Z', wall2, 0.6),
       1,
       turn,
     );
@@ -401,6 +407,25 @@ export function sunrise(width: number, above: number, below: number, floor: numb
 }
 
 // ---- before ----
+
+/** Behind papered windows it is always night. Only at the paper's edges one sees that the sun is up. */
+export const gloom = (width: number, height: number, { x, y }: { x: number; y: number }) =>
+  fill(rect(-width / 2, -height / 2, width, height), '#27335C', 0.22) +
+  glow(x, -y, 250, '#FFDFA0', 0.4, 270) +
+  fill(
+    rect(-width / 2, 100, width, height / 2 - 100),
+    lin([
+      ['#1F2850', 0],
+      ['#1F2850', 0.42],
+    ]),
+  ) +
+  fill(
+    rect(-width / 2, -height / 2, width, height / 2 - 300),
+    lin([
+      ['#1F2850', 0.45],
+      ['#1F2850', 0],
+    ]),
+  );
 
 export const oldPanel = ({ wall, wall2, trim }: Theme) => {
   const { width, lower: height } = PANEL;

@@ -3,10 +3,10 @@ import type { Theme } from '../../kit';
 /** 0 worn out, 1 paper and wood, 2 a ship's cabin, 3 an old café. */
 export const HOME_THEMES: Theme[] = [
   {
-    wall: '#C6C4B2',
-    wall2: '#A9A293',
-    trim: '#CBC2AE',
-    floor: '#A08B78',
+    wall: '#B4BEBC',
+    wall2: '#8F9DA0',
+    trim: '#A9B0AC',
+    floor: '#8A8482',
     wood: '#8C6B54',
     wood2: '#A88F78',
     cloth: '#8FA3A6',

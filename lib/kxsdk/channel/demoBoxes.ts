@@ -1,7 +1,7 @@
 import { KXConst } from '../const';
-import type { ReferenceBox } from '../hub/parts';
 import { isJsonObject } from '../tools/records';
 import { textOf } from '../tools/text';
+import type { ReferenceBox } from '../ui/renderer';
 import type { Answers, Demo } from './demo';
 import { CHOICE, outcome } from './demoAnswers';
 

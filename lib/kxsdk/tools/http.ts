@@ -4,6 +4,8 @@ import { KXTimer } from './timer';
 export interface HttpOptions {
   /** The whole address, its query included. */
   url: string;
+  /** Seconds to wait, in place of those of the settings. */
+  timeout?: number;
   success?(text: string): void;
   /** Takes "timeout", the status, or "on error :" and the error. */
   fail?(reason: string): void;
@@ -35,7 +37,7 @@ export class KXHttp {
     this.send(options, { method: 'POST' }, body);
   }
 
-  private send({ url, success, fail }: HttpOptions, init: RequestInit, body?: () => string) {
+  private send({ url, timeout, success, fail }: HttpOptions, init: RequestInit, body?: () => string) {
     const abort = new AbortController();
     let isPending = true;
     const end = (tell: () => void) => {
@@ -48,7 +50,7 @@ export class KXHttp {
         this.sdk.log.error('KXHttp callback has exception!', error);
       }
     };
-    const timer = new KXTimer(this.sdk, this.sdk.config.seconds('i_net_timeout'), 1, () => {
+    const timer = new KXTimer(this.sdk, timeout ?? this.sdk.config.seconds('i_net_timeout'), 1, () => {
       end(() => fail?.('timeout'));
       abort.abort();
     }).start();

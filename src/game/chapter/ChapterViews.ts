@@ -223,7 +223,8 @@ export abstract class ChapterViews extends Component {
   /** Shows the buttons of finished tasks; one that was there stays. */
   protected showFinished(bar: Node, view: RemouldType) {
     const finished = TaskData.Instance.GetFinishTaskArray(this.def.chapter);
-    for (const task of choicesAnew(this.def, view)) if (finished.includes(task)) bar.find(`${task}`)!.active = true;
+    const tasks = choicesAnew(this.def, view).filter((task) => finished.includes(task));
+    for (const button of bar.walk()) if (tasks.includes(Number(button.name))) button.active = true;
   }
 
   protected barOf(view: RemouldType) {

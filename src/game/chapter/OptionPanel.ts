@@ -42,11 +42,17 @@ export class OptionPanel extends Component {
   box!: Node;
   content!: Node;
   scroll!: ScrollView;
+  /** An arrow at the right edge, while a long list goes on there. */
+  more!: Node;
   slots: OptionSlot[] = [];
   /** From the middle of one option to that of the next, where three fill the panel. */
   step = 0;
   /** How large the options of the present list are. */
   private size = 1;
+
+  update() {
+    this.more.active = this.content.x + this.content.width > this.more.x + this.step / 2;
+  }
 
   open(options: Option[]) {
     this.node.active = true;

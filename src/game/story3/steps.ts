@@ -140,12 +140,11 @@ export const steps: Record<number, Step<Story3Game>> = {
       ...finalShow({
         wipeEnd: { x: -598, y: -136 },
         onStage: { x: 0, y: 87, scale: 0.72 },
-        inRoom: { x: -210, y: 30, scale: 0.58 },
-        walkTo: -150,
-        wholeHome: { x: 22, y: -20, scale: 0.61 },
+        inRoom: { x: -130, y: 52, scale: 0.76 },
+        walkTo: -60,
+        wholeHome: { x: 12, y: 0, scale: 0.66 },
         cheer: '6end_happy',
-        // a bow to her audience
-        cheerAtHome: '5_huan',
+        cheerAtHome: 'reading',
       }),
     ],
   },

@@ -8,6 +8,12 @@ export const room: RoomDef = {
   walls: 19,
   laterEffect: Number.POSITIVE_INFINITY,
   special: {
+    17: {
+      covers: ['gloom'],
+      also(house) {
+        house.part('light').active = true;
+      },
+    },
     18: { isFixed: true, covers: ['oldFloor'], effectAt: '3' },
     19: { isFixed: true, covers: ['oldWall', 'washing', 'oldRailing'], effectAt: '7' },
     20: { isFixed: true, effectAt: '7' },

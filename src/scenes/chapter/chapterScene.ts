@@ -10,7 +10,7 @@ import { blocker, picture } from '../kit';
 import { currencyBar } from '../parts/currencyBar';
 import { hud } from '../parts/hud';
 import { iconBar } from '../parts/iconBar';
-import { beside, choiceBar } from './choiceBar';
+import { besidePerson, underHome } from './choiceBar';
 import { figure, type Person } from './figure';
 import { optionPanel } from './optionPanel';
 import { tapTarget } from './tapTarget';
@@ -26,9 +26,9 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
   const onPerson = placesOnPerson(chapter);
   ui.gameCon = game;
   game.gameUI = ui;
-  addBars(game, inRoom);
+  addBars(game);
   game.makeBGNode = ground('makeBG', 'studio_mirror');
-  game.makeChoose = choiceBar('makeChoose', chapter, beside(choicesAnew(game.def, RemouldType.MakeUP)), (task) =>
+  game.makeChoose = besidePerson('makeChoose', chapter, choicesAnew(game.def, RemouldType.MakeUP), (task) =>
     game.MakeChooseClick(task),
   );
   game.taskClickNode = tapTarget(() => game.OnTaskBtnCLick());
@@ -59,21 +59,22 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
 
   ui.lockNode = Object.assign(blocker('lock'), { active: false });
   const { buttons, photos } = hud(ui, gameNode);
-  for (const part of [buttons, ...panels(ui, jewelleryCount), currencyBar(), photos, ui.lockNode]) layer.add(part);
+  for (const part of [game.houseChoose, buttons, ...panels(ui, jewelleryCount), currencyBar(), photos, ui.lockNode])
+    layer.add(part);
   layer.attach(ui);
   return scene;
 }
 
-/** The bars for choosing anew; that of the room hangs in it. */
-export function addBars(game: ChapterViews, places: Places) {
+/** The bars for choosing anew, and the ground on which an outfit is chosen. That of the room belongs among the buttons. */
+export function addBars(game: ChapterViews) {
   const { chapter } = game.def;
-  const inRoom = Object.fromEntries(choicesAnew(game.def, RemouldType.House).map((task) => [task, places[task]]));
   game.dressBGNode = ground('dressBG', 'studio_wardrobe', 'studio_rack', 'studio_shelves');
-  game.houseChoose = choiceBar('houseChoose', chapter, inRoom, (task) => game.HouseBtnClick(task));
-  game.dressChoose = choiceBar('dressChoose', chapter, beside(choicesAnew(game.def, RemouldType.DressUP)), (task) =>
+  game.houseChoose = underHome('houseChoose', chapter, choicesAnew(game.def, RemouldType.House), (task) =>
+    game.HouseBtnClick(task),
+  );
+  game.dressChoose = besidePerson('dressChoose', chapter, choicesAnew(game.def, RemouldType.DressUP), (task) =>
     game.DressChooseClick(task),
   );
-  game.houseNode.add(node('allchoose', {}, game.houseChoose));
 }
 
 /** How many options most choices have. */

@@ -1,33 +1,52 @@
-import { Button, component, type Node, node, type Point } from '../../engine';
+import { Button, component, Layout, Mask, type Node, type NodeProps, node, type Point, ScrollView } from '../../engine';
 import { pictureOf } from '../../game/chapter/chapterTasks';
-import { card, picture } from '../kit';
+import { card, hold, picture, surface } from '../kit';
+
+type OnClick = (task: string) => void;
 
 const SIZE = 100;
 
-/** Buttons by which finished choices can be made anew, each at its place. A button shows once its task is finished. */
-export function choiceBar(
-  name: string,
-  chapter: number,
-  places: Record<number, Point>,
-  onClick: (task: string) => void,
-): Node {
-  const buttons = Object.entries(places).map(([task, place]) =>
-    node(
-      task,
-      { ...place, width: SIZE, height: SIZE, active: false },
-      component(Button, { data: task, onClick: ({ data }) => onClick(data) }),
-      card('ground', { width: SIZE, height: SIZE }),
-      picture('thing', pictureOf(chapter, Number(task)), { scale: 0.64 }),
-      picture('turn', 'round_turn', { x: SIZE / 2 - 12, y: 12 - SIZE / 2, scale: 0.5 }),
-    ),
+/** A button by which a finished choice can be made anew. It shows once its task is finished. */
+const choiceButton = (chapter: number, task: number, props: NodeProps, onClick: OnClick): Node =>
+  node(
+    `${task}`,
+    { ...props, width: SIZE, height: SIZE, active: false },
+    component(Button, { data: `${task}`, onClick: ({ data }) => onClick(data) }),
+    card('ground', { width: SIZE, height: SIZE }),
+    picture('thing', pictureOf(chapter, task), { scale: 0.64 }),
+    picture('turn', 'round_turn', { x: SIZE / 2 - 12, y: 12 - SIZE / 2, scale: 0.5 }),
   );
-  return node(name, { active: false }, ...buttons);
-}
 
 const TOP = 330;
 
-/** Places at both sides of a person. */
-export function beside(tasks: readonly number[]): Record<number, Point> {
+/** The buttons of a person's choices, at both sides. */
+export function besidePerson(name: string, chapter: number, tasks: readonly number[], onClick: OnClick): Node {
   const half = Math.ceil(tasks.length / 2);
-  return Object.fromEntries(tasks.map((task, i) => [task, { x: i < half ? -305 : 305, y: TOP - 130 * (i % half) }]));
+  const place = (i: number): Point => ({ x: i < half ? -305 : 305, y: TOP - 130 * (i % half) });
+  return node(name, { active: false }, ...tasks.map((task, i) => choiceButton(chapter, task, place(i), onClick)));
+}
+
+const COLUMNS = 6;
+const GAP = 12;
+const WIDTH = COLUMNS * (SIZE + GAP) + GAP;
+/** Two lines and the top of a third, which tells that there are more. */
+const HEIGHT = 2.3 * (SIZE + GAP) + GAP;
+
+/** The buttons of a home's choices, in a list at the screen's foot: nothing of the home is hidden, however many there are. */
+export function underHome(name: string, chapter: number, tasks: readonly number[], onClick: OnClick): Node {
+  const content = node(
+    'content',
+    { width: WIDTH, anchorY: 1 },
+    component(Layout, { kind: 'grid', fits: true, spacingX: GAP, spacingY: GAP, left: GAP, top: GAP, bottom: GAP }),
+    ...tasks.map((task) => choiceButton(chapter, task, {}, onClick)),
+  );
+  const list = node(
+    'list',
+    { width: WIDTH, height: HEIGHT },
+    component(Mask, { radius: 26 }),
+    component(ScrollView, { content }),
+    content,
+  );
+  const size = { width: WIDTH + 24, height: HEIGHT + 24 };
+  return hold(surface(name, 'panel_lavender', { ...size, blocksTouches: true, active: false }, list), { bottom: 196 });
 }

@@ -7,13 +7,12 @@ import { currencyBar } from '../parts/currencyBar';
 import { bottomFlights, bottomRow, catButton, changeButtons } from '../parts/hud';
 import { photoPage } from '../parts/photoPage';
 import { addBars, panels } from './chapterScene';
-import type { Places } from './taskPlaces';
 
 /** The scene in which a chapter's choices are made anew. The controller's room and person are set already. */
-export function chooseScene(name: string, game: ChapterChoose, ui: ChapterChooseUI, inRoom: Places): Node {
+export function chooseScene(name: string, game: ChapterChoose, ui: ChapterChooseUI): Node {
   ui.gameCon = game;
   game.gameUI = ui;
-  addBars(game, inRoom);
+  addBars(game);
   const scene = canvasScene(name, [game.dressBGNode, game.houseNode, game.dressNode, game.dressChoose], []);
   const [gameNode, layer] = [scene.find('Canvas/Game')!, scene.find('Canvas/UI')!];
   gameNode.attach(game);
@@ -25,6 +24,7 @@ export function chooseScene(name: string, game: ChapterChoose, ui: ChapterChoose
   const photos = photoPage();
   ui.topUI = bottomRow(photos, gameNode, catButton());
   for (const part of [
+    game.houseChoose,
     ui.topUI,
     hold(buttons.houseBtn, { bottom: 60, left: 40 }),
     hold(buttons.modelBtn, { bottom: 60, left: 40 }),

@@ -9,6 +9,7 @@ import {
   Sprite,
   Toggle,
   ToggleGroup,
+  tween,
 } from '../../engine';
 import type { ChoosePanel } from '../../game/chapter/ChoosePanel';
 import { OptionPanel, type OptionSlot } from '../../game/chapter/OptionPanel';
@@ -42,11 +43,17 @@ export function optionPanel(name: string, ui: ChoosePanel, count: number, onClos
     panel.scroll,
     panel.content,
   );
+  panel.more = picture('more', 'round_back', { x: WIDTH / 2 - 4, scaleX: -0.62, scaleY: 0.62, active: false });
+  const beckon = tween(panel.more)
+    .to(0.5, { x: WIDTH / 2 + 8 }, 'sineInOut')
+    .to(0.5, { x: WIDTH / 2 - 4 }, 'sineInOut');
+  tween(panel.more).forever(beckon).start();
   panel.box = surface(
     'box',
     'panel_lavender',
     { width: WIDTH + 40, height: HEIGHT + 30 },
     list,
+    panel.more,
     panel.confirmBtn,
     panel.closeBtn,
   );

@@ -28,5 +28,5 @@ export function story1(): Node {
 export function story1choose(): Node {
   const [game, ui] = [new Story1Choose(), new Story1ChooseUI()];
   Object.assign(game, homeAndPerson());
-  return chooseScene('story1choose', game, ui, inRoom);
+  return chooseScene('story1choose', game, ui);
 }

@@ -39,5 +39,5 @@ export function story2(): Node {
 export function story2choose(): Node {
   const game = new Story2Choose();
   Object.assign(game, homeAndPerson());
-  return chooseScene('story2choose', game, new Story2ChooseUI(), inRoom());
+  return chooseScene('story2choose', game, new Story2ChooseUI());
 }

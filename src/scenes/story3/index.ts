@@ -46,5 +46,5 @@ export function story3(): Node {
 export function story3choose(): Node {
   const game = new Story3Choose();
   Object.assign(game, homeAndPerson());
-  return chooseScene('story3choose', game, new Story3ChooseUI(), inRoom());
+  return chooseScene('story3choose', game, new Story3ChooseUI());
 }

@@ -49,5 +49,5 @@ export function story4(): Node {
 export function story4choose(): Node {
   const game = new Story4Choose();
   Object.assign(game, homeAndPerson());
-  return chooseScene('story4choose', game, new Story4ChooseUI(), inRoom());
+  return chooseScene('story4choose', game, new Story4ChooseUI());
 }

@@ -39,5 +39,5 @@ export function story5(): Node {
 export function story5choose(): Node {
   const game = new Story5Choose();
   Object.assign(game, homeAndPerson());
-  return chooseScene('story5choose', game, new Story5ChooseUI(), inRoom());
+  return chooseScene('story5choose', game, new Story5ChooseUI());
 }

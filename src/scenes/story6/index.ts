@@ -35,5 +35,5 @@ export function story6(): Node {
 export function story6choose(): Node {
   const game = new Story6Choose();
   Object.assign(game, homeAndPerson());
-  return chooseScene('story6choose', game, new Story6ChooseUI(), inRoom());
+  return chooseScene('story6choose', game, new Story6ChooseUI());
 }

@@ -1,6 +1,5 @@
 import { PLAN, ROOM } from '../../../art/story7/roomLayout';
 import type { Node, ParticleEffect } from '../../engine';
-import type { ChapterViews } from '../../game/chapter/ChapterViews';
 import { Story7Choose } from '../../game/story7/Story7Choose';
 import { Story7ChooseUI } from '../../game/story7/Story7ChooseUI';
 import { Story7Game } from '../../game/story7/Story7Game';
@@ -14,9 +13,8 @@ import { closeUp } from './closeUp';
 import { person } from './person';
 import { homeAndPerson } from './views';
 
-/** Sixty-one buttons share the home, and it is to be seen between them. */
+/** Many things share the home, and their icons stand nearer to each other than elsewhere. */
 const APART = 98;
-const SMALL = 0.76;
 
 /** Where floors, walls and rails are chosen. */
 const inRoom = () =>
@@ -35,11 +33,6 @@ const inRoom = () =>
     },
     APART,
   );
-
-function sceneWithSmallButtons(scene: Node, { houseChoose }: ChapterViews) {
-  for (const button of houseChoose.children) button.scale = SMALL;
-  return scene;
-}
 
 /** Where her can ends when she waters the studio's plastic plant. */
 const SPOUT = { x: 274, y: 90 };
@@ -63,12 +56,12 @@ export function story7(): Node {
   game.water = stream('water', pouring, { ...SPOUT, active: false });
   game.dressNode.add(picture('plant', 's7_plant', { x: 262, y: -392 }), 0);
   game.dressNode.add(game.water);
-  return sceneWithSmallButtons(chapterScene('story7', game, new Story7UI(), person, inRoom()), game);
+  return chapterScene('story7', game, new Story7UI(), person, inRoom());
 }
 
 /** Choosing anew in chapter 7. */
 export function story7choose(): Node {
   const game = new Story7Choose();
   Object.assign(game, homeAndPerson());
-  return sceneWithSmallButtons(chooseScene('story7choose', game, new Story7ChooseUI(), inRoom()), game);
+  return chooseScene('story7choose', game, new Story7ChooseUI());
 }

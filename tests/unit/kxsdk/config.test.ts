@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { builtInConfig } from '../../../lib/kxsdk/config/builtin';
-import type { ModuleCheckerManager, StatisManager } from '../../../lib/kxsdk/hub/parts';
+import type { StatisManager } from '../../../lib/kxsdk/hub/parts';
+import type { KXModuleCheckerManager } from '../../../lib/kxsdk/ui/checker';
 import type { PanelItem } from '../../../lib/kxsdk/ui/items';
 import { answers, spyPart, testSdk, testWorld } from './sdk';
 
@@ -50,7 +51,7 @@ async function served(replies: (string | number)[], setup: { config?: object; re
     return typeof reply === 'string' ? new Response(reply) : new Response('', { status: reply ?? 500 });
   });
   const statis = spyPart<StatisManager>();
-  const checker = spyPart<ModuleCheckerManager>();
+  const checker = spyPart<KXModuleCheckerManager>();
   const sdk = testSdk({
     world: { fetch },
     parts: { statisManager: () => statis, moduleCheckerManager: () => checker },

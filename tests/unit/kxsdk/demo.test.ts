@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import type { ModuleCheckerManager, StatisManager } from '../../../lib/kxsdk/hub/parts';
+import type { StatisManager } from '../../../lib/kxsdk/hub/parts';
 import { parts } from '../../../lib/kxsdk/parts';
 import type { JsonObject } from '../../../lib/kxsdk/tools/records';
+import type { KXModuleCheckerManager } from '../../../lib/kxsdk/ui/checker';
 import type { PanelItem } from '../../../lib/kxsdk/ui/items';
 import type { Engine, World } from '../../../lib/kxsdk/world';
 import { answers, spyPart, testSdk, testWorld } from './sdk';
@@ -12,7 +13,7 @@ afterEach(() => vi.useRealTimers());
 /** The SDK in the demo channel, which knows its channel information. */
 function started({ world = testWorld(), config = {} }: { world?: Partial<World>; config?: JsonObject } = {}) {
   const statis = spyPart<StatisManager>();
-  const checker = spyPart<ModuleCheckerManager>();
+  const checker = spyPart<KXModuleCheckerManager>();
   const sdk = testSdk({
     world,
     config,

@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import type { AdvertReport, ModuleCheckerManager } from '../../../lib/kxsdk/hub/parts';
+import type { AdvertReport } from '../../../lib/kxsdk/hub/parts';
 import { KXModuleMegadata } from '../../../lib/kxsdk/statis/gameCommands';
 import { KXStatisManager } from '../../../lib/kxsdk/statis/manager';
 import type { JsonObject } from '../../../lib/kxsdk/tools/records';
+import type { KXModuleCheckerManager } from '../../../lib/kxsdk/ui/checker';
 import type { PanelItem } from '../../../lib/kxsdk/ui/items';
 import { answers, spyPart, testSdk } from './sdk';
 
@@ -21,7 +22,7 @@ function started(config: JsonObject = {}) {
     sent.push({ url, body: String(body), rows: JSON.parse(String(body).replace('updata=', '')) });
     return new Response('ok', { status: statuses.shift() ?? 200 });
   };
-  const checker = spyPart<ModuleCheckerManager>();
+  const checker = spyPart<KXModuleCheckerManager>();
   const sdk = testSdk({
     world: { fetch },
     config: { i_sdk_megadata_mode: 1, ...config },
