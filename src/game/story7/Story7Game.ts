@@ -11,7 +11,8 @@ import { steps } from './steps';
 /** Runs chapter 7, the last one. */
 export class Story7Game extends ChapterGame {
   declare houseDress: Story7House;
-  /** What her can gives the studio's plastic plant. */
+  /** The studio's plastic plant, and what her can gives it. */
+  plant!: Node;
   water!: Node;
 
   get def() {
@@ -31,7 +32,8 @@ export class Story7Game extends ChapterGame {
 
   protected override playIntro() {
     super.playIntro();
-    const { water } = this;
+    const { plant, water } = this;
+    plant.active = true;
     tween(this.node)
       .wait(0.5)
       .call(() => {
@@ -39,6 +41,16 @@ export class Story7Game extends ChapterGame {
       })
       .wait(0.5)
       .call(() => water.destroy())
+      .start();
+  }
+
+  /** The plant makes room for what comes now. */
+  override endOfOpening() {
+    super.endOfOpening();
+    const { plant } = this;
+    tween(plant)
+      .to(0.4, { opacity: 0 })
+      .call(() => plant.destroy())
       .start();
   }
 
