@@ -27,6 +27,8 @@ const places: Record<string, Place[]> = {
     { pictures: /^(s\d_)?ui_/ },
     { pictures: /_tool_/ },
     { pictures: /^room\d_(old|trash|tired)/, isSeenFirst: true },
+    // Only the last evening has them.
+    { pictures: /^room\d_guest/ },
     { pictures: /^room/, isSeenFirst: true },
     { pictures: /^story\d/, isShownSmall: true },
     { pictures: /^union/ },

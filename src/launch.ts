@@ -24,7 +24,7 @@ import { renderedClips } from './soundClips';
 /** Plugs the game into the page and runs its first scene as soon as that can be seen. */
 export async function launch() {
   useSystem({ store: new BrowserStore() });
-  SDKHelper.host = findHost(playAdvert);
+  SDKHelper.host = await findHost(playAdvert);
   bundles.useLoader(webLoader('art'));
   audio.getClip = renderedClips();
   playSoundsFromFirstTouch();

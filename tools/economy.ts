@@ -9,6 +9,8 @@ const { values } = parseArgs({ options: { seed: { type: 'string', default: '1' }
 const MOST_DAYS = 3;
 /** A player who comes more often in a row without earning a star gives up. */
 const MOST_VAIN_VISITS = 4;
+/** A player who has more gold than this has no use for it. */
+const MOST_GOLD = 10_000;
 
 const problems: string[] = [];
 const days: string[] = [];
@@ -17,6 +19,7 @@ function judge(name: string, habit: Habit, chapters: ChapterReport[]) {
   if (chapters.length < habit.chapters) problems.push(`the ${name} player is stuck in chapter ${chapters.length + 1}`);
   else if (!habit.isCareless && chapters[0].days > MOST_DAYS)
     problems.push(`the ${name} player's first chapter takes more than ${MOST_DAYS} days`);
+  if (chapters.some(({ gold }) => gold > MOST_GOLD)) problems.push(`the ${name} player's gold is worth nothing`);
   const vain = Math.max(...chapters.map(({ vainVisits }) => vainVisits));
   if (vain > MOST_VAIN_VISITS) problems.push(`the ${name} player comes ${vain} times in a row without earning a star`);
 }

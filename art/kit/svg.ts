@@ -14,7 +14,7 @@ export function define(markup: string): string {
 }
 
 function collect(markup: string, found: Map<string, string>): Map<string, string> {
-  for (const [, id] of markup.matchAll(/url\(#(d[0-9a-f]{10})\)/g)) {
+  for (const [, id] of markup.matchAll(/(?:url\(|href=")#(d[0-9a-f]{10})\b/g)) {
     const definition = defs.get(id);
     if (definition === undefined || found.has(id)) continue;
     found.set(id, definition);

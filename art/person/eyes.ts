@@ -228,7 +228,8 @@ export function closedLid(side: Side, { who = heroine, shadow, glitter = 0 }: Cl
       ) +
       sparks(up, rim, glitter)
     : '';
-  return bare + powder;
+  // Halfway down the lashes are too flat to be seen: the lid has an edge of its own.
+  return bare + powder + brush(rim, 2.4, '#3A1E38', 0.9, { w0: 0.1, peak: 0.6, count: 18 });
 }
 
 /** Glitter between two lines. */

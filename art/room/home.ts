@@ -1,6 +1,6 @@
 /** Whole homes as one drawing, put together from their lay-out as the game does it. */
 import type { Lying } from '../../src/engine/shapes';
-import { type Box, clip, type Picture, rect } from '../kit';
+import { type Box, clip, define, type Picture, rect } from '../kit';
 import { GROUND } from '../person/measures';
 import type { RoomSprite } from './layout';
 
@@ -40,7 +40,7 @@ const STRIPS = 24;
 /** A floor's tile as the game shows it, nearly: a drawing knows no perspective. */
 function lay({ view, draw }: Picture, { column, growth, part: [from, to] = [0, 1] }: Lying) {
   const [left, top, width, height] = view;
-  const drawing = draw();
+  const drawing = `<use href="#${define(`<g id="@">${draw()}</g>`)}"/>`;
   const back = (down: number) => growth ** down;
   const y = (down: number) => top + (height * (back(down) - 1)) / (growth - 1);
   return Array.from({ length: STRIPS }, (_, i) => {

@@ -22,6 +22,7 @@ export const things: Record<string, TaskThing> = {
   '3_4': { tone: 'grey', draw: () => shoes(socks), area: [-61, 948, 158, 98], old: true },
   '3_11': { tone: 'grey', draw: paperClip, area: [20, 34, 64, 64], old: true },
   '3_14': furniture(1),
+  '3_17': furniture(5),
   '3_30': furniture(16),
   '3_31': furniture(3),
   '3_35': furniture(18),

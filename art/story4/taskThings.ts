@@ -33,7 +33,7 @@ export const things: Record<string, TaskThing> = {
   '4_54': {
     tone: 'lavender',
     draw: () => bottom.hem() + pair(bottom.leg) + bottom.front(),
-    area: [-118, 418, 236, 258],
+    area: [-150, 418, 300, 404],
   },
   '4_55': { tone: 'lavender', draw: () => shoes(shoe), area: [-61, 952, 158, 100] },
   '4_56': { tone: 'lavender', draw: () => bag() + charm(), area: [44, 556, 118, 140] },

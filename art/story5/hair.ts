@@ -28,7 +28,7 @@ import { who } from './face';
 
 /** Nearly black, with chestnut where the sun meets it. */
 export const ESPRESSO = '#4F3129';
-const CHESTNUT = '#94562F';
+const CHESTNUT = '#74452E';
 
 /** The shadow that hair throws on the forehead. */
 const cast = (outline: string) =>

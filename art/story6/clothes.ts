@@ -5,7 +5,6 @@ import {
   brush,
   type Colour,
   clay,
-  clip,
   crease,
   curve,
   deep,
@@ -253,27 +252,22 @@ const CHAMPAGNE = '#FDEAC6';
 /** Shade in champagne is rose, not brown. */
 const ROSE_GOLD = '#E8A07E';
 const GOLD = '#E9AE3E';
-/** A glove is a hand in another skin. Coral: pale ones would look like arms of wood. */
-const GLOVE = '#EC7F76';
-const glove: Skin = { ...ramp(GLOVE), blush: '#F49A8E' };
+/** The dress's own satin. A glove is a hand in another skin, under a smooth sleeve: rings would look like joints. */
+const GLOVE = { ...ramp(CHAMPAGNE), dark: '#F2C88F', deep: '#E2A478' };
+const glove: Skin = { ...GLOVE, blush: CHAMPAGNE };
 
 const glovedArm = (side: Side) => {
-  const gleam = shine(
-    `${side * 74 - 6},362 ${side * 84 - 6},396/${side * 97 - 5},462 ${side * 100 - 5},520`,
-    6,
-    '#FFFFFF',
-    0.95,
+  const joints: Joint[] = part(arm(side), 0.2, 0.97, 8);
+  const along = (aside: number) => joints.map(([x, y]): Point => [x + aside, y]);
+  const satin = clay(
+    limb(joints, (at) => 3.4 - at * 1.6, 0.3, 0.7),
+    GLOVE,
+    {
+      depth: 7,
+      inside: brush(along(-4), 5, '#FFFFFF', 0.9, { peak: 0.5 }) + brush(along(7), 3, ROSE_GOLD, 0.35, { peak: 0.4 }),
+    },
   );
-  const gloved = { who, skin: glove, nails: glove.base };
-  // a little larger than the hand in it
-  const [x, y] = wrist(side);
-  const full = at(x, y, at(-x, -y, hand(side, gloved)), 1.05);
-  const top = part(arm(side), 0.2, 0.31, 3);
-  return (
-    wholeArm(side, bare) +
-    clip('M-200 346H200V700H-200Z', full + wholeArm(side, gloved) + gleam) +
-    clay(limb(top, 2.5, 0.2, 0.2), GLOVE, { depth: 3 })
-  );
+  return wholeArm(side, bare) + satin + hand(side, { who, skin: glove, nails: CHAMPAGNE });
 };
 /** Light that gathers towards the hem. */
 function stardust(x: number, y: number, w: number, h: number, count: number, seed: number) {

@@ -67,10 +67,10 @@ const CURTSY: Pose = {
   'shinR.angle': -12,
   'footL.angle': -4,
   'footR.angle': 4,
-  'thighL.scaleY': 0.74,
-  'thighR.scaleY': 0.74,
-  'shinL.scaleY': 0.8,
-  'shinR.scaleY': 0.8,
+  'thighL.scaleY': 0.8,
+  'thighR.scaleY': 0.8,
+  'shinL.scaleY': 0.88,
+  'shinR.scaleY': 0.88,
   'skirt.angle': 0,
   'skirt.scaleX': 1.2,
   'skirt.scaleY': 0.78,
@@ -98,6 +98,9 @@ const catwalk = (limp = 0) =>
       'armR.angle': 9,
       'forearmR.angle': -6,
       'hips.y': -limp * 2,
+      // in slippers she walks off to the side, and turns that way
+      'root.scaleX': limp ? 0.86 : 1,
+      'root.angle': limp ? -2.5 : 0,
     },
     {
       'hips.x': [11],
@@ -332,6 +335,7 @@ const animations: SkeletonData['animations'] = {
         {
           'root.angle': -3,
           'hips.x': 4,
+          'hips.y': -6,
           'hips.angle': 0,
           'thighL.angle': -4,
           'thighR.angle': 6,
@@ -346,7 +350,18 @@ const animations: SkeletonData['animations'] = {
         },
         'backOut',
       ],
-      [1.3, { 'root.angle': -2, 'hips.y': -24, 'armL.angle': -82, 'armR.angle': 82, 'head.angle': 0, 'head.y': 0 }],
+      [
+        1.3,
+        {
+          ...STANDING_TALL,
+          'root.angle': -2,
+          'hips.y': -6,
+          'armL.angle': -82,
+          'armR.angle': 82,
+          'head.angle': 0,
+          'head.y': 0,
+        },
+      ],
       [2.2, CURTSY],
       [2.8, { ...CURTSY, 'armL.angle': -54, 'armR.angle': 54, 'head.angle': 12 }],
       [

@@ -7,7 +7,8 @@ export const SIGHTS: Sight[] = [
   { tasks: [11], x: 0, y: 100, scale: 1.1 },
   { tasks: [12], x: 100, y: 100, scale: 1.1 },
   { tasks: range(16, 18), x: 180, y: -15, scale: 1.1 },
-  { tasks: range(19, 23), x: 50, y: -35, scale: 1.1 },
+  { tasks: [19], x: 50, y: 120, scale: 1.1 },
+  { tasks: range(20, 23), x: 50, y: -35, scale: 1.1 },
   { tasks: range(24, 30), x: -260, y: -35, scale: 1.1 },
   { tasks: range(36, 39), x: -50, y: -480, scale: 1.1 },
   { tasks: range(40, 41), x: -290, y: -480, scale: 1.1 },
@@ -49,7 +50,7 @@ export const PLACES = {
   // the wardrobe
   window: lifted(172, -84, 176, 296),
   curtain: lifted(172, -92, 236, 330),
-  stairs: place(444, -112, 210, 366),
+  stairs: place(470, -112, 210, 366),
   wardrobe: place(-354, -88, 200, 290),
   dressingTable: place(-186, -92, 136, 226),
   bagCase: place(-74, -86, 84, 226),
@@ -58,10 +59,10 @@ export const PLACES = {
   flowers: place(-272, -190, 74, 124),
   sofa: place(-124, -218, 178, 112),
   carpet: lifted(40, -344, 330, 214),
-  ornament: place(490, -226, 92, 158),
+  ornament: place(534, -226, 92, 158),
   table: place(312, -156, 84, 78),
   cosmetics: lifted(312, -92, 70, 50),
-  mirror: lifted(316, 16, 70, 128),
+  mirror: lifted(327, 16, 70, 128),
   chair: place(236, -232, 84, 124),
   pot: place(366, -226, 76, 126),
   // the cinema
@@ -69,15 +70,15 @@ export const PLACES = {
   spotlight: lifted(170, 776, 440, 56),
   poster: lifted(-78, 566, 100, 142),
   bench: place(170, 382, 214, 70),
-  speaker1: place(30, 378, 54, 168),
+  speaker1: place(42, 378, 54, 168),
   speaker2: place(310, 378, 54, 168),
-  rockingChair: place(-84, 334, 122, 150),
-  sideTable: place(4, 352, 72, 74),
-  recordPlayer: lifted(4, 422, 78, 66),
-  fridge: place(424, 374, 96, 182),
-  sofa1: place(88, 296, 156, 100),
-  sofa2: place(262, 296, 156, 100),
-  teaTable: place(175, 289, 62, 56),
+  rockingChair: place(-98, 334, 122, 150),
+  sideTable: place(-18, 352, 72, 74),
+  recordPlayer: lifted(-18, 422, 78, 66),
+  fridge: place(398, 374, 96, 182),
+  sofa1: place(62, 296, 156, 100),
+  sofa2: place(288, 296, 156, 100),
+  teaTable: place(175, 304, 62, 56),
   projector: lifted(420, 664, 96, 110),
   // the old home
   oldSofa: place(-70, -214, 206, 138),
@@ -164,6 +165,10 @@ const floor = ({ line, front }: { line: number; front: number }, look: Look): Ro
   { name: '1', ...look, x: MIDDLE, y: (line + front) / 2 },
 ];
 
+/** Where she stands while the home around her changes: upstairs as soon as there is a cinema. */
+export const DOWNSTAIRS = { x: 134, y: -47, scale: 0.3 };
+export const UPSTAIRS = { x: 482, y: 490, scale: 0.28 };
+
 /** The home as the player finds it; the list's order is the drawing order. */
 export const ROOM: RoomSprite[] = [
   { name: 'night', picture: 'room6_night', x: 0, y: 0 },
@@ -181,6 +186,7 @@ export const ROOM: RoomSprite[] = [
   group('hideFloor2', floor(UPPER, { picture: 'room6_old_tiles' })),
   group('hidewall2', [
     ...wall(UPPER, { picture: 'room6_old_bathWall' }),
+    { name: 'marks', picture: 'room6_old_marks', x: 0, y: 0 },
     { name: 'dark', picture: 'room6_old_upperShell', x: 0, y: 0 },
   ]),
   group('oldFloor', floor(LOWER, { picture: 'room6_old_floor' })),
@@ -206,7 +212,8 @@ export const ROOM: RoomSprite[] = [
   chosen('rockingChair', 26),
   chosen('sofa1', 31),
   chosen('sofa2', 31, { name: 'room6_fur31_2' }),
-  chosen('teaTable', 32),
+  // between the seats, where both can reach it
+  chosen('teaTable', 32, { scale: 1.35 }),
   old('pipe', 'pipe', { children: [{ name: 'part', picture: 'room6_old_leak', x: 0, y: 0, opacity: 0 }] }),
   old('bathMirror', 'bathMirror'),
   old('washstand', 'washstand'),
@@ -249,12 +256,10 @@ export const ROOM: RoomSprite[] = [
       { name: 'audience', picture: 'room6_audience', x: 0, y: 0 },
     ],
   },
-  // Her origin is the chest, 690 above the ground at scale 1; here she ends the final show.
+  // Her origin is the chest, 690 above the ground at scale 1.
   {
     name: 'person',
-    x: 86,
-    y: -47,
-    scale: 0.3,
+    ...DOWNSTAIRS,
     children: [
       { name: 'spotlight', picture: 'room6_spotlight', x: 0, y: -688, opacity: 0 },
       { name: 'shadow', picture: 'room6_shadow', x: 6, y: -688 },

@@ -13,6 +13,7 @@ import * as clothes from './clothes';
 import * as face from './face';
 import { who } from './face';
 import * as hair from './hair';
+import { plasticPlant } from './home/before';
 
 const onBody = canvas.onBody(who);
 /** What the hand holds keeps its own width. */
@@ -59,7 +60,8 @@ const scratched = (side: Side) => {
 const smoothShin = (side: Side) =>
   body.shin(side, { who }) + soft(oval(side < 0 ? -32 : 42, 826, 3.4, 34), '#FFF3E4', 0.5, 2.4);
 
-const figure = [
+const figure: Picture[] = [
+  { name: 's7_plant', view: [-130, -280, 260, 300], density: DENSITY.building, draw: plasticPlant },
   ...ownSides('s7_thigh_', onBody, (side) => body.thigh(side, { who })),
   ...ownSides('s7_leg', onBody, scratched, '2_1'),
   ...ownSides('s7_leg', onBody, smoothShin, '2_2'),

@@ -131,15 +131,17 @@ const building = STYLES.flatMap((style) => {
 });
 /** What no task changes. Large pictures without edges and tiles keep it small on the GPU. */
 const DENSITIES: Partial<Record<StreetPart, number>> = {
-  sky: 0.25,
+  sky: 0.2,
   plumtree: DENSITY.backdrop,
   mirrors: DENSITY.shade,
   cloud: DENSITY.backdrop,
-  skyline: DENSITY.backdrop,
+  skyline: 0.45,
   neighbour1: DENSITY.backdrop,
   neighbour2: DENSITY.backdrop,
   neighbour3: DENSITY.backdrop,
   neighbour4: DENSITY.backdrop,
+  tram: DENSITY.backdrop,
+  park: DENSITY.backdrop,
 };
 const always = [
   ...(Object.entries(STREET) as [StreetPart, shell.Part][]).map(([name, { view, draw }]) => ({
@@ -147,7 +149,7 @@ const always = [
     alone: name === 'sky',
   })),
   ...Object.entries(shell.HOUSE).map(([name, { view, draw }]) =>
-    picture(`room7_${name}`, view, draw, DENSITY.building),
+    picture(`room7_${name}`, view, draw, name === 'roof' ? DENSITY.backdrop : DENSITY.building),
   ),
 ];
 
@@ -178,7 +180,9 @@ const before = [
   old('old_floor3', size(PART.terraceFloor), () => shell.terraceFloor(0, HOME_THEMES[0])),
   old('old_floor4', size(PART.bedroomFloor), () => shell.planks(0, HOME_THEMES[0], PART.bedroomFloor)),
   old('old_deck', around(620, 240), junk.oldDeck),
-  ...Object.entries(junk.TIRED).map(([name, { view, draw }]) => old(`tired_${name}`, view, draw)),
+  ...Object.entries(junk.TIRED).map(([name, { view, draw }]) =>
+    picture(`room7_tired_${name}`, view, draw, DENSITY.backdrop),
+  ),
   old('trash1', around(170, 130), junk.notice),
   old('floortrash', around(560, 200), junk.fallenLeaves),
   old('trash5', around(190, 200), junk.leak),

@@ -344,7 +344,7 @@ const kerbside: RoomSprite[] = [
   still('bike', -960, -690),
 ];
 
-/** Who stands in the street before the house on the shop's birthday. */
+/** Who stands in the street before the house on the shop's birthday. Their pictures are called only then. */
 export const GUESTS = {
   wanqing: { x: -405, foot: -930 },
   anan: { x: -244, foot: -930 },
@@ -492,7 +492,6 @@ export const ROOM: RoomSprite[] = [
     'guests',
     (Object.keys(GUESTS) as GuestName[]).map((name) => ({
       name,
-      picture: `room7_guest_${name}`,
       x: GUESTS[name].x,
       y: GUESTS[name].foot,
       active: false,

@@ -13,7 +13,6 @@ export function browserWorld(engine?: Engine): World {
     openSocket: (address) => new WebSocket(address),
     confirm: (text) => window.confirm(text),
     alert: (text) => window.alert(text),
-    clipboard: navigator.clipboard,
     saveFile,
     runtimes: { engine: engine !== undefined },
     engine,

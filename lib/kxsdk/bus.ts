@@ -126,6 +126,7 @@ export class KXEventDispatcher {
   private run(typeOrEvent: string | KXEvent<never>, data: unknown) {
     const event = typeof typeOrEvent === 'string' ? new KXEvent(typeOrEvent, data as never) : typeOrEvent;
     this.log.debug('KXEventDispatcher.dispatch', event.type, event.data);
+    if (!this.allListeners.has(event.type)) this.log.debug('  listeners not found');
     let hasRun = false;
     for (const listener of this.listenersOf(event.type)) {
       if (listener.bNeedRemove) continue;

@@ -4,8 +4,8 @@ import type { KXConfig } from './config/config';
 import type { KXCopManager } from './config/cop';
 import type { KXChannelInfo } from './hub/channelInfo';
 import type { KXSdkModuleLoader } from './hub/modules';
-import type { StatisManager } from './hub/parts';
 import type { KXLog } from './log';
+import type { KXStatisManager } from './statis/manager';
 import type { KXConsoleFilter } from './tools/console';
 import type { KXHttp } from './tools/http';
 import type { KXRandom } from './tools/random';
@@ -28,7 +28,7 @@ export interface Sdk {
   readonly channelInfo: KXChannelInfo;
   readonly copManager: KXCopManager;
   readonly advManager: KXAdvManager;
-  readonly statisManager: StatisManager;
+  readonly statisManager: KXStatisManager;
   readonly moduleCheckerManager: KXModuleCheckerManager;
 
   /** Whether the game may start. */

@@ -20,7 +20,6 @@ export interface World {
   /** Asks the player and waits for the answer. */
   confirm(text: string): boolean;
   alert(text: string): void;
-  clipboard?: Pick<Clipboard, 'readText' | 'writeText'>;
   saveFile(name: string, text: string): void;
   /** Names of the runtimes that the SDK serves, and whether the page runs in each. */
   runtimes: Record<string, boolean>;

@@ -60,14 +60,13 @@ export class CloudManager extends Component {
     });
     this.listen(PAGE_HIDDEN, () => {
       console.debug('===========================>进入后台');
+      this.keepCopy();
       this._isSyncingTime = true;
     });
     this.listen('onGot_serverTime', this.onServerTime);
     LocalStorgeManager.Instance.SaveInt('GetPageStartTime', system.now());
     SaveMgr.Instance.Init();
-    this.schedule(() => {
-      if (!this._isSyncingTime) this.SaveData();
-    }, SECONDS_BETWEEN_COPIES);
+    this.schedule(this.keepCopy, SECONDS_BETWEEN_COPIES);
     this.synchronise(false);
   }
 
@@ -109,6 +108,11 @@ export class CloudManager extends Component {
     this.reconnectBox.active = false;
     this.synchronise(true);
     if (!this._isgetCloudData && this._canUseCloud) KXInterface.getUserCloudStorage();
+  }
+
+  /** Also when the page is hidden: it may not come back, and the next start takes its progress from the copy. */
+  private keepCopy() {
+    if (!this._isSyncingTime) this.SaveData();
   }
 
   private synchronise(isForced: boolean) {

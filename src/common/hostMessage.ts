@@ -11,22 +11,29 @@ export interface HostMessage {
 const CLOUD_COPY = '/c/getUserCloudStorageResult';
 
 /**
- * Reads a message. Hosts write objects inside a message as texts; these are unpacked, which spoils quotation marks and
- * backslashes. The cloud copy consists of them, so its message is unpacked only if it cannot be read as it is.
+ * Reads a message. Hosts write objects inside a message as texts; these become objects, but for the cloud copy, which
+ * goes to the store as it is. Some don't mark quotation marks within such texts: the message is then unpacked as a whole.
  */
 export function readMessage(text: string): HostMessage | undefined {
   const plain = parse(text);
-  if (isRecord(plain) && plain.cmd === CLOUD_COPY) {
-    const data = typeof plain.data === 'string' ? parse(plain.data) : plain.data;
-    return { cmd: CLOUD_COPY, data: isRecord(data) ? data : {}, text };
-  }
   const unpacked = unpack(text);
-  const message = parse(unpacked);
+  const message = plain ?? parse(unpacked);
   if (!isRecord(message) || typeof message.cmd !== 'string') return undefined;
-  return { cmd: message.cmd, data: isRecord(message.data) ? message.data : {}, text: unpacked };
+  const { cmd } = message;
+  const data = recordIn(message.data);
+  if (!isRecord(data)) return { cmd, data: {}, text: unpacked };
+  if (cmd === CLOUD_COPY) return { cmd, data, text: plain ? text : unpacked };
+  const members = Object.entries(data).map(([name, value]) => [name, recordIn(value)]);
+  return { cmd, data: Object.fromEntries(members), text: unpacked };
 }
 
-/** Turns the objects that a message holds as texts into objects. */
+/** The object that a text holds; any other value as it is. */
+function recordIn(value: unknown) {
+  const held = typeof value === 'string' ? parse(value) : undefined;
+  return isRecord(held) ? held : value;
+}
+
+/** Turns the objects that a message holds as texts into objects, which spoils quotation marks and backslashes. */
 export const unpack = (text: string) => text.replaceAll('"{', '{').replaceAll('}"', '}').replaceAll('\\', '');
 
 function parse(text: string): unknown {

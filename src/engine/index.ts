@@ -23,7 +23,6 @@ export { isOver } from './hitTest';
 export { instantiate } from './instantiate';
 export { Label, type TextFit } from './Label';
 export { Layout } from './Layout';
-export { LinkText } from './LinkText';
 export { loadPicture } from './loadPicture';
 export { Mask } from './Mask';
 export { MotionStreak } from './MotionStreak';

@@ -2,7 +2,7 @@ import { giftCodes } from '../../tables/giftCodes';
 import { remoteConfig } from '../../tables/remoteConfig';
 import { system, tween } from '../engine';
 import type { PlayAdvert } from './AdvertPage';
-import { type Host, receive } from './Host';
+import { type Host, tell } from './Host';
 import type { HostSettings, Treatment } from './hostSettings';
 import { download, leavePage } from './page';
 
@@ -77,7 +77,7 @@ export class BrowserHost implements Host {
 
   /** Sends a message that nobody asked for, such as the back key. */
   tell(name: string, data: Data) {
-    receive(JSON.stringify({ cmd: `/c/${name}`, data }));
+    tell(name, data);
   }
 
   /** An answer that uses something up is made only when it goes out: the game takes it in the same moment. */

@@ -26,3 +26,8 @@ export function register(receiver: Receiver) {
 export function receive(text: string) {
   page.SDKFun?.GetSDKMsg(text);
 }
+
+/** Hands the game a message by its name without "/c/". */
+export function tell(name: string, data: Record<string, unknown>) {
+  receive(JSON.stringify({ cmd: `/c/${name}`, data }));
+}

@@ -11,21 +11,32 @@ export interface HostSettings {
   config?: Record<string, string>;
   /** Offers to keep a copy of the progress. */
   hasCloud?: boolean;
+  /** Runs the game through the publisher's SDK. */
+  usesSdk?: boolean;
+  /** Where the SDK's services listen, on the machine that the page comes from. Without it the page answers for them. */
+  servicePort?: number;
 }
 
 /**
  * Reads settings from the page's address: "cloud=1" for a cloud copy while developing, any value of the remote configuration such as
- * "StarTest=1", and a command with its treatments, such as "checkTimeChange=silent,ok" or "openAdv=refuse".
+ * "StarTest=1", and a command with its treatments, such as "checkTimeChange=silent,ok" or "openAdv=refuse". "host=kxsdk" runs the
+ * game through the publisher's SDK, and with "services=8123" that one asks the services at this port.
  */
 export function readHostSettings(query: string): HostSettings {
   const treatments: Record<string, Treatment[]> = {};
   const config: Record<string, string> = {};
-  const { cloud, ...others } = Object.fromEntries(new URLSearchParams(query));
+  const { cloud, host, services, ...others } = Object.fromEntries(new URLSearchParams(query));
   for (const [name, value] of Object.entries(others)) {
     if (Object.hasOwn(remoteConfig, name)) config[name] = value;
     else treatments[name] = value.split(',').map(toTreatment);
   }
-  return { treatments, config, hasCloud: cloud === '1' };
+  return {
+    treatments,
+    config,
+    hasCloud: cloud === '1',
+    usesSdk: host === 'kxsdk',
+    servicePort: Number(services) || undefined,
+  };
 }
 
 function toTreatment(text: string): Treatment {

@@ -13,6 +13,8 @@ export const combieMission: GameConfig['combieMission'] = Object.fromEntries(
 
 /** Stars that may still lie in the five other orders on show, or wait for a task, when an order appears. */
 const NOT_SPENT = 20;
+/** So many stars later, orders for one chain may fill the list: whoever has nothing of it then can't go on. */
+const UNTIL_BLOCKED = 20;
 
 /** An item that costs so many first ones is dear; it comes again only after so many orders, or else it piles up. */
 const DEAR = 16;
@@ -40,6 +42,8 @@ export function checkCombieMission(report: Report) {
   orders.forEach((targets, index) => {
     for (const chain of targets.map((id) => id.split('_')[0]).filter((each) => !known.has(each))) {
       if (chanceWithout(chain, stars - NOT_SPENT) > 0.03) report(`order ${index + 1} asks for ${chain} too early`);
+      if (chanceWithout(chain, stars + UNTIL_BLOCKED, true) > 0.003)
+        report(`merged chests may hold nothing for ${chain} when orders ask for nothing else`);
       known.add(chain);
     }
     stars += targets.reduce((sum, id) => sum + combieItem[id].missionDiamond, 0);

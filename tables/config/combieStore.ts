@@ -22,6 +22,9 @@ export const combieStore: GameConfig['combieStore'] = {
   sdrop3_lv3: gold(1, 60),
   sdrop17_lv3: diamond(0.6, 10),
   sdrop15_lv3: diamond(0.6, 10),
+  // Energy: what gold is still good for when every favourite sofa has been bought
+  drop8_lv3: gold(1.5, 60),
+  drop8_lv4: gold(1.5, 95),
   // Chests and time
   box2_lv1: diamond(0.8, 25),
   box3_lv2: diamond(1, 10),

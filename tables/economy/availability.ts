@@ -21,22 +21,40 @@ function rootOf(chain: string): string {
   return makers.length ? rootOf(chainOf(makers[0])) : chain;
 }
 
+/** The chests that reaching the merge levels has paid to a player who has spent so many stars. */
+function chestsFor(stars: number) {
+  let ex = EX_PER_STAR * stars;
+  return Object.values(combieLevelInfo).flatMap((row) => {
+    ex -= row.ex;
+    return ex < 0 ? [] : row.award.split(',').filter((award) => award.startsWith('box2'));
+  });
+}
+
+/** The same chests after the player has merged whatever could be merged. */
+function merged(chests: string[]) {
+  const left: string[] = [];
+  for (let chest of chests) {
+    for (let twin = left.indexOf(chest); twin >= 0; twin = left.indexOf(chest)) {
+      const better = `box2_lv${Number(chest.slice(-1)) + 1}`;
+      if (!combieItem[better]) break;
+      left.splice(twin, 1);
+      chest = better;
+    }
+    left.push(chest);
+  }
+  return left;
+}
+
 /**
  * The chance that a player who has spent so many stars still has no piece of what a chain comes from, although the
- * chests of all merge levels have been emptied. 0 for what the start board gives.
+ * chests of all merge levels have been emptied, one by one or merged before. 0 for what the start board gives.
  */
-export function chanceWithout(chain: string, stars: number) {
+export function chanceWithout(chain: string, stars: number, isMerged = false) {
   const first = `${rootOf(chain)}_lv1`;
   if (!dropsOf('box2_lv1').some(([drop]) => drop === first)) return 0;
-  let ex = EX_PER_STAR * stars;
-  let chance = 1;
-  for (const row of Object.values(combieLevelInfo)) {
-    ex -= row.ex;
-    if (ex < 0) return chance;
-    for (const id of row.award.split(',').filter((award) => award.startsWith('box2'))) {
-      const share = dropsOf(id).find(([drop]) => drop === first)?.[1] ?? 0;
-      chance *= (1 - share) ** Number(combieItem[id].produceCount);
-    }
-  }
-  return chance;
+  const chests = chestsFor(stars);
+  return (isMerged ? merged(chests) : chests).reduce((chance, id) => {
+    const share = dropsOf(id).find(([drop]) => drop === first)?.[1] ?? 0;
+    return chance * (1 - share) ** Number(combieItem[id].produceCount);
+  }, 1);
 }

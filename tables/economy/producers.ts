@@ -57,13 +57,14 @@ export const producers: Record<string, Producer> = {
   box2: {
     from: 1,
     cd: [10, 6],
-    stock: [7, 11],
-    max: [7, 11],
+    // Merged chests hold less together than each for itself, but still enough to find what the next orders need.
+    stock: [7, 14],
+    max: [7, 14],
     skip: 1,
     drops: [...firstOf('drop4', 'drop5', 'drop6', 'drop7', 'box1', 'drop8'), 'drop8_lv2', 'drop10_lv1'],
     weights: [
       [0.41, 0, 0, 0.16, 0.13, 0.23, 0.05, 0.02],
-      [0.12, 0.24, 0.3, 0.12, 0.1, 0.04, 0.04, 0.04],
+      [0.36, 0.2, 0.24, 0.11, 0.06, 0.01, 0.01, 0.01],
     ],
   },
 

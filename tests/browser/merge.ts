@@ -1,5 +1,5 @@
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { director, events, type Node, screen, useSystem } from '../../src/engine';
+import { director, events, Label, type Node, screen, useSystem } from '../../src/engine';
 import { CombieGame } from '../../src/game/combieGame/CombieGame';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { CombieItemType } from '../../src/game/combieGame/CombieItemInfo';
@@ -38,9 +38,13 @@ const onPage = (node: Node) => {
   return screen.toPage(node.toWorld({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height }));
 };
 
-/** Where a node stands on the page: the first one of the name that is to be seen. */
+/** Whether it is to be seen and has this name, or this text. */
+export const shows = (node: Node, name: string) =>
+  [node.name, node.getComponent(Label)?.text].includes(name) && node.isLive && !!node.scale;
+
+/** Where a node stands on the page: the first one that is to be seen. */
 export function placeOf(name: string) {
-  for (const node of director.scene!.walk()) if (node.name === name && node.isLive && node.scale) return onPage(node);
+  for (const node of director.scene!.walk()) if (shows(node, name)) return onPage(node);
   throw new Error(`There is no "${name}"`);
 }
 

@@ -30,7 +30,7 @@ export type Visit = (scene: string) => Promise<string | undefined>;
 export class ChapterPlayer {
   /** What was done last. */
   readonly log: string[] = [];
-  /** Buttons that the player looks out for, and presses once as soon as they can be pressed. */
+  /** Buttons that the player looks out for, each as "page/button", and presses once as soon as they can be pressed. */
   readonly wishes = new Set<string>();
 
   constructor(
@@ -94,10 +94,10 @@ export class ChapterPlayer {
     const tool = makeNode.funNode.children.find((node) => node.isLive && node.getComponent(DragItem)?.canDrag);
     if (tool && canPress(tool)) return this.use(tool, ui.gameCon);
     if (taskClickNode.isLive && canPress(taskClickNode)) return this.press(taskClickNode);
-    const wish = shownButtons(scene).find((node) => this.wishes.has(node.name) && canPress(node));
-    if (wish) {
-      this.wishes.delete(wish.name);
-      return this.press(wish);
+    const wished = this.wishes.size && shownButtons(scene).find((node) => this.wishFor(node) && canPress(node));
+    if (wished) {
+      this.wishes.delete(this.wishFor(wished)!);
+      return this.press(wished);
     }
     for (const buttons = shownButtons(scene); buttons.length; ) {
       const weights = buttons.map(({ name }) => APPEAL.find(([pattern]) => pattern.test(name))![1]);
@@ -106,7 +106,17 @@ export class ChapterPlayer {
     }
   }
 
-  private get lacksStars() {
+  private wishFor(button: Node) {
+    return [...this.wishes].find((wish) => {
+      const [page, name] = wish.split('/');
+      let around = button.name === name ? button.parent : null;
+      while (around && around.name !== page) around = around.parent;
+      return !!around;
+    });
+  }
+
+  /** The next task costs more than the player has. */
+  get lacksStars() {
     const tasks = TaskData.Instance;
     const task = tasks.GetTaskID();
     return task > 0 && CombieGameData.Instance.getStarCount() < tasks.GetTaskInfo(task).price;

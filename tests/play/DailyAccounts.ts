@@ -104,6 +104,7 @@ export class DailyAccounts {
   // Turntable, on the game clock
   private lastSpin = Number.NEGATIVE_INFINITY;
   private isVideoSpinUsed = false;
+  private freeSpins = 0;
   // Lottery, on the device clock
   private prizes = '';
   private prizesSince = Number.NEGATIVE_INFINITY;
@@ -219,7 +220,10 @@ export class DailyAccounts {
   private videoOf(page: string, button: Node) {
     if (page === 'signBox' && button.name === 'videoBtn')
       return (isSeen: boolean) => (isSeen ? this.signIn(2) : NOTHING);
-    if (page === 'turntable' && button.name === 'freeBtn') return (isSeen: boolean) => this.spinForVideo(isSeen);
+    if (page === 'turntable' && button.name === 'freeBtn') {
+      const { freeSpins } = this;
+      return (isSeen: boolean) => this.spinForVideo(isSeen, freeSpins);
+    }
     return undefined;
   }
 
@@ -245,12 +249,14 @@ export class DailyAccounts {
     const onPaid = () => {
       this.lastSpin = this.clock;
       this.isVideoSpinUsed = false;
+      this.freeSpins++;
     };
     return { changes: SECTORS, onPaid };
   }
 
-  /** Once between two free spins. */
-  private spinForVideo(isSeen: boolean): Deal {
+  /** Once between two free spins. A late answer counts for the time in which the video was asked for. */
+  private spinForVideo(isSeen: boolean, askedAfter: number): Deal {
+    if (isSeen && askedAfter !== this.freeSpins) return { changes: SECTORS };
     if (!isSeen || this.isVideoSpinUsed) return NOTHING;
     const onPaid = () => {
       this.isVideoSpinUsed = true;

@@ -83,8 +83,10 @@ export class GridAccounts {
     // Unlimited hearts come to their end by themselves.
     if (change.minutes < 0) change.minutes = 0;
     change.apples = 0;
-    if (!isExplained(change, after.missions ? [...deals, missionDeal(after.missions - 1)] : deals))
-      return `strange change: ${JSON.stringify(change)}`;
+    // Whoever has spent all begins anew with a little when the game is opened again.
+    const gifts: Amounts[] = [...(before.gold ? [] : [{ gold: 10 }]), ...(before.diamonds ? [] : [{ diamonds: 3 }])];
+    const missions = after.missions ? [missionDeal(after.missions - 1)] : [];
+    if (!isExplained(change, [...deals, ...gifts, ...missions])) return `strange change: ${JSON.stringify(change)}`;
     if (this.wins < 0) return 'a level pays that was not won';
     if (this.taken > 1) return 'a level takes two hearts';
     return this.isStored() ? undefined : 'what is stored is something else';

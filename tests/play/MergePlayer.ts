@@ -1,6 +1,6 @@
 import { CombieConfData, CombieProduceType } from '../../src/game/combieGame/CombieConfData';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
-import { type CombieItemInfo, CombieItemType } from '../../src/game/combieGame/CombieItemInfo';
+import { CombieAwardType, type CombieItemInfo, CombieItemType } from '../../src/game/combieGame/CombieItemInfo';
 import { collect } from '../../src/game/combieGame/rules/awards';
 import { board, CELLS, placeAward } from '../../src/game/combieGame/rules/board';
 import { regenerateEnergy } from '../../src/game/combieGame/rules/energy';
@@ -16,6 +16,7 @@ import {
 import { drop, mergePairs } from '../../src/game/combieGame/rules/merging';
 import { deliver, ownedTargets, wantedItems } from '../../src/game/combieGame/rules/orders';
 import { passClocks, produce } from '../../src/game/combieGame/rules/producing';
+import { buyOffer, offer, renewShop } from '../../src/game/combieGame/rules/shop';
 import { buySlot, isStorageFull, store, takeOut } from '../../src/game/combieGame/rules/storage';
 import { nextLevel } from '../../src/game/combieGame/rules/twins';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
@@ -25,6 +26,9 @@ const { Produce, TurnProduce, AwardProduce } = CombieProduceType;
 
 /** A touch of the board, with a look at it. */
 const SECONDS_A_TAP = 1.3;
+/** Gold that is kept for the next things that the player falls in love with. */
+const SAVINGS = 400;
+const OFFERS = [1, 2, 3, 4, 5, 6];
 /** The player makes room when fewer cells are free. */
 const ROOM = 4;
 
@@ -32,7 +36,14 @@ const conf = () => CombieConfData.Instance;
 const record = () => CombieGameData.Instance;
 const rowOf = (id: string) => conf().getCombieConfInfo(id)!;
 
-const split = (id: string): [string, number] => [conf().getCombieVariety(id), conf().getCombieLevel(id)];
+/** Chain and level of each id: a player looks at the whole board before every touch. */
+const parts = new Map<string, [string, number]>();
+
+function split(id: string) {
+  const known = parts.get(id) ?? [conf().getCombieVariety(id), conf().getCombieLevel(id)];
+  parts.set(id, known);
+  return known;
+}
 
 /** How many first items an item still needs, with the lower levels of its chain that stand on the board. */
 function restOf(id: string, standing: [string, number][]) {
@@ -79,14 +90,27 @@ export class MergePlayer {
     }
   }
 
-  /** Spends diamonds that are not kept for a cobweb, while energy is cheap. */
+  /** Spends gold that is to spare, and diamonds that are not kept for a cobweb while energy is cheap. */
   private buyEnergy() {
+    if (record().getEnergy() || this.buyForGold(CombieAwardType.Energy)) return;
     const price = record().getDiamondEnergyPrice();
-    if (record().getEnergy() || price > this.manner.dearestEnergy) return;
+    if (price > this.manner.dearestEnergy) return;
     if (GoldData.Instance.GetDiamondNum() < price + 2 * COBWEB_PRICE) return;
     record().addDiamondEnergyCount();
     GoldData.Instance.SetDiamondNum(-price);
     record().setEnergy(100);
+  }
+
+  /** What the shop has of a chain; the next storage slot comes first. It waits for its place on the board. */
+  private buyForGold(chain: string) {
+    renewShop();
+    const slot = conf().getStoragePrice(record().getStorageCount() + 1) ?? 0;
+    const spare = GoldData.Instance.GetGoldNum() - SAVINGS - slot;
+    return OFFERS.some((number) => {
+      const item = offer(number);
+      const isWanted = !!item?.gold && item.gold <= spare && conf().getCombieVariety(item.id) === chain;
+      return isWanted && buyOffer(number) === 'bought';
+    });
   }
 
   private handIn() {

@@ -1,6 +1,5 @@
-import { existsSync } from 'node:fs';
-import { readFile } from 'node:fs/promises';
-import { setTimeout } from 'node:timers/promises';
+import { existsSync, readFileSync } from 'node:fs';
+import { setImmediate } from 'node:timers/promises';
 import { TextureSource } from 'pixi.js';
 import { Loading2 } from '../../src/common/Loading2';
 import { bundleDict, ResourceManager, soonWanted } from '../../src/common/ResourceManager';
@@ -35,7 +34,7 @@ export class WholeGame {
     this.host.close = () => this.plugIn();
     SDKHelper.host = this.host;
     bundles.useLoader(diskLoader);
-    ResourceManager.readFile = (path) => readFile(`generated/${path}`, 'utf8');
+    ResourceManager.readFile = async (path) => readFileSync(`generated/${path}`, 'utf8');
     const empty = (name: string) => () => node(name, {}, node('Canvas', {}, node('UI')));
     ResourceManager.Instance.registerScenes(Object.fromEntries(Object.keys(bundleDict).map((n) => [n, empty(n)])));
     registerScenes();
@@ -88,7 +87,7 @@ export class WholeGame {
     for (let passed = 0; !isDone(); passed += FRAME) {
       if (passed > seconds) throw new Error(`Nothing more happens in the scene "${director.scene?.name}"`);
       this.step(FRAME);
-      await setTimeout(1);
+      await setImmediate();
     }
   }
 
@@ -102,9 +101,13 @@ export class WholeGame {
   }
 }
 
-/** Pictures have their places and sizes, but nothing to be seen. What has no pictures yet is an empty bundle. */
-const diskLoader: BundleLoader = async (name, done) => {
+/**
+ * Pictures have their places and sizes, but nothing to be seen. What has no pictures yet is an empty bundle. A bundle
+ * arrives after the frame that asks for it, however slow the disk is: the same seed always plays the same game.
+ */
+const diskLoader: BundleLoader = (name, done) => {
   const file = `generated/art/${name}/manifest.json`;
-  const manifest = existsSync(file) ? JSON.parse(await readFile(file, 'utf8')) : { name, pages: [], sprites: {} };
-  done(undefined, { manifest, pages: manifest.pages.map(() => new TextureSource({ width: 2048, height: 2048 })) });
+  const manifest = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : { name, pages: [], sprites: {} };
+  const pages = manifest.pages.map(() => new TextureSource({ width: 2048, height: 2048 }));
+  queueMicrotask(() => done(undefined, { manifest, pages }));
 };

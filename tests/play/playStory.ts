@@ -1,5 +1,8 @@
+import { system } from '../../src/engine';
+import { PRICE } from '../../src/game/chapter/ChoosePanel';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
+import { LockData } from '../../src/game/DataMgr/LockData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { DIAMONDS } from '../../src/game/letterdress/LetterPageUI';
 import { takeDailyGifts } from './dailyGifts';
@@ -101,7 +104,17 @@ function payTasks() {
     if (rewardType2 === 'diamand') GoldData.Instance.SetDiamondNum(amount);
     if (rewardType2 === 'power') record.setEnergy(amount);
     tasks.SetTaskFinish(task);
+    choose(task);
   }
+}
+
+/** Falls in love with one of three options, and buys it if it costs gold and there is enough. */
+function choose(task: number) {
+  const key = `${TaskData.Instance.cStoryID}_${task}`;
+  const favourite = 1 + Math.floor(system.random() * 3);
+  if (!LockData.Instance.GetGoldArray(key).includes(favourite) || GoldData.Instance.GetGoldNum() < PRICE.gold) return;
+  GoldData.Instance.SetGoldNum(-PRICE.gold);
+  LockData.Instance.AddLockStr(`${key}_${favourite}`);
 }
 
 function report(earlier: ChapterReport[], days: number, player: MergePlayer): Omit<ChapterReport, 'vainVisits'> {

@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
 import { ResourceManager, soonWanted } from '../../src/common/ResourceManager';
-import { bundles, component, director, events, findFrame, node, touches } from '../../src/engine';
+import { bundles, component, director, events, findFrame, node, ScrollView, touches } from '../../src/engine';
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
 import { ChapterDress, type Look, type PersonDef } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
@@ -98,6 +98,18 @@ test('furniture that was never confirmed comes back when trying another is cance
   ui.HouseClosebtnClick();
   const picture = story.houseDress.piecesOf(27)[0].components.map((each) => (each as { picture?: string }).picture);
   expect(picture).toContain('room1_fur5_1');
+});
+
+test('a finished choice is made anew from the list under the home; the others are not offered', async () => {
+  await enterAfter(27);
+  ui.HouseBtnClick();
+  game.step(0.5);
+  const list = story.houseChoose.findComponent(ScrollView)!;
+  const offered = list.content.children.filter(({ isLive }) => isLive);
+  expect(offered.map(({ name }) => Number(name)).every((task) => task <= 27)).toBe(true);
+  list.scrollTo({ y: 1 });
+  tap(offered.at(-1)!);
+  expect([TaskData.Instance.cTaskID, story.houseChoose.active]).toEqual([27, false]);
 });
 
 test('a task shows in its own view, wherever it was begun', async () => {

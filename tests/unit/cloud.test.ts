@@ -72,6 +72,14 @@ test("no copy goes out before the host's own copy is restored or while the list 
   expect(copies()).toHaveLength(1);
 });
 
+test('progress of the last seconds goes to the cloud when the page is hidden', async () => {
+  const { cloud, events, PAGE_HIDDEN } = await newRun(device);
+  Object.assign(cloud, { _canUseCloud: true, _isgetCloudData: true });
+  device.store.setItem('GoldNum', '8');
+  events.emit(PAGE_HIDDEN);
+  expect(copies()).toEqual(['{"GoldNum":"8"}']);
+});
+
 test('the clock follows the server, and stands still in the background', async () => {
   const { cloud, director, events, PAGE_HIDDEN, PAGE_SHOWN } = await newRun(device, { syncCloudTime: true });
   cloud.SetCanCloud(false);

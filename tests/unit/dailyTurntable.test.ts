@@ -107,3 +107,19 @@ test('a video that never answers keeps no free spin away, and its late answer pa
   expect(has()[2] - before[2]).toBe(2);
   expect([page.circle.angle, page.freeBtn.active, page.videoIcon.active]).toEqual([-2160, true, true]);
 });
+
+test('a clock that is ahead while the video plays brings no second one', async () => {
+  const { page, step, video, has } = await open();
+  page.onClick_free();
+  step(6);
+  const before = has();
+  page.onClick_free();
+  for (const hours of [8, -8]) {
+    device.now += hours * HOUR;
+    step(0.1);
+  }
+  video[0]();
+  step(6);
+  expect(has()).not.toEqual(before);
+  expect(page.freeBtn.active).toBe(false);
+});

@@ -58,6 +58,11 @@ describe('messages', () => {
     ['plain members', { cmd: '/c/x', data: { code: 1 } }, { code: 1 }],
     ['members written as a text', { cmd: '/c/x', data: '{"code":1}' }, { code: 1 }],
     ['a record in a text', { cmd: '/c/x', data: { copInfo: '{"StarTest":"1"}' } }, { copInfo: { StarTest: '1' } }],
+    [
+      'a record in a text with texts of its own',
+      { cmd: '/c/x', data: { copInfo: '{"list":"{\\"a\\":\\"1\\"}"}', hint: 'a\n"b"' } },
+      { copInfo: { list: '{"a":"1"}' }, hint: 'a\n"b"' },
+    ],
     ['no members', { cmd: '/c/x' }, {}],
     ['a cloud copy', { cmd: cloud, data: { code: 1, data: progress } }, { code: 1, data: progress }],
     [

@@ -194,35 +194,28 @@ export const carpet: Furniture = () => {
 
 /** Nothing to wear: five bathrobes. */
 export const rack: Furniture = ({ metal }, eye) => {
-  const robe = (x: number, turn: number, colour: string, long: number) =>
-    at(
+  const robe = (x: number, turn: number, colour: string, long: number) => {
+    const sleeve = (side: number) =>
+      form(`M${side * 12} 8L${side * 22} 12L${side * 31} 68L${side * 17} 71Z`, deep(colour, 0.25), 3) +
+      form(`M${side * 32} 64L${side * 34} 74L${side * 16} 78L${side * 16} 68Z`, pale(colour, 0.5), 2);
+    return at(
       x,
       -184,
       line('M0 -8q6 4 0 9L-14 8M0 1L14 8', '#8A6A5E', 2.4) +
+        sleeve(-1) +
+        sleeve(1) +
         form(
-          curve([
-            [-15, 5, true],
-            [-4, 2],
-            [0, 10],
-            [4, 2],
-            [15, 5, true],
-            [26, 30],
-            [24, 62],
-            [17, 64],
-            [18, long],
-            [-18, long + 3],
-            [-17, 64],
-            [-24, 62],
-            [-26, 30],
-          ]),
+          `M-13 4L-4 2L0 10L4 2L13 4L18 ${long}H-18Z`,
           colour,
-          6,
-          line(`M0 10Q-4 40 3 ${long}`, deep(colour, 1), 2.6, 0.6) +
-            line('M-18 52Q0 58 18 52', deep(colour, 0.8), 5, 0.7),
-        ),
+          5,
+          line(`M0 44Q-3 70 2 ${long}`, deep(colour, 1), 2.4, 0.6),
+        ) +
+        line('M-9 3L1 44L9 3', pale(colour, 0.6), 5) +
+        line('M-15 50H15M2 50L7 74M-2 50L-5 70', deep(colour, 0.9), 4),
       1,
       turn,
     );
+  };
   return (
     eye.ground(140, 34, 0.36) +
     at(
@@ -809,6 +802,39 @@ export const bathWall = (_: Theme, width: number, height: number) => {
     tiles(left, top + 200, width, height - 200, width / 5, (height - 200) / 6, ['#C6DAD9', '#B9CFD1', '#D2E0DC'], 5) +
     form(rect(left - 3, top + 190, width + 6, 12), '#B98E9C', 3) +
     dusk(width - 2, height)
+  );
+};
+
+/** What is left on the wall when all is carried out: damp, and the pale shapes of what has hung and stood there. */
+export const marks = () => {
+  const stain = (x: number, y: number, w: number, h: number) => {
+    const edge = curve([
+      [x - w, y - 4, true],
+      [x - w * 0.8, y + h * 0.5],
+      [x - w * 0.3, y + h * 0.7],
+      [x - w * 0.1, y + h],
+      [x + w * 0.3, y + h * 0.6],
+      [x + w * 0.8, y + h * 0.55],
+      [x + w, y - 4, true],
+    ]);
+    return fill(edge, '#8A6A86', 0.22) + line(edge, '#7A5674', 4, 0.28);
+  };
+  const ghost = (d: string) => fill(d, '#FFF1E4', 0.3) + line(d, '#6F5878', 3, 0.35);
+  const hook = (x: number, y: number) => fill(oval(x, y, 4), '#5E4A6A') + crack(x, y, 0.3);
+  return (
+    stain(-340, -828, 130, 96) +
+    stain(-120, -828, 70, 50) +
+    stain(250, -828, 150, 120) +
+    stain(500, -828, 80, 60) +
+    ghost(oval(33, -632, 54, 66)) +
+    hook(33, -690) +
+    ghost(rect(398, -610, 96, 214)) +
+    ghost(rect(190, -470, 220, 74)) +
+    hook(-200, -640) +
+    hook(-160, -640) +
+    note(-180, -585, '谢谢', 5) +
+    crack(-300, -560, 1) +
+    crack(300, -600, 0.8)
   );
 };
 

@@ -29,6 +29,9 @@ import { bulb, bulbs, type Furniture, feet } from './motifs';
 
 const [BLACK, LEAF] = ['#1E4A44', '#3FB592'];
 
+/** Before green velvet only pale stone shows. */
+const MARBLE = '#EFE6D6';
+
 /** The screen rises in steps towards a golden sun. */
 export const screen: Furniture = ({ metal, trim }) => {
   const half = (k: number): [number, number][] => [
@@ -158,19 +161,19 @@ export const spotlight: Furniture = ({ metal }) => {
 };
 
 /** A bar with round shoulders. */
-export const bench: Furniture = ({ metal, cloth, trim }, eye) => {
+export const bench: Furniture = ({ metal, trim }, eye) => {
   const body = box(-100, -56, 200, 50, 24);
   return (
     eye.ground(200, 30, 0.4) +
     form(
       body,
-      cloth,
+      MARBLE,
       8,
       Array.from(
         { length: 24 },
         (_, i) =>
-          line(`M${-96 + i * 8.4} -56V-6`, deep(cloth, 0.9), 2.8, 0.55) +
-          line(`M${-93.4 + i * 8.4} -56V-6`, '#8FE0C4', 1.4, 0.5),
+          line(`M${-96 + i * 8.4} -56V-6`, deep(MARBLE, 0.9), 2.8, 0.55) +
+          line(`M${-93.4 + i * 8.4} -56V-6`, '#FFFFFF', 1.4, 0.8),
       ).join(''),
     ) +
     line('M-92 -16H92', metal, 4) +
@@ -446,7 +449,7 @@ export const sofa: Furniture = ({ metal, cloth }, eye) => {
 };
 
 /** The champagne has a chair of its own. */
-export const teaTable: Furniture = ({ metal, cloth }, eye) =>
+export const teaTable: Furniture = ({ metal }, eye) =>
   eye.ground(36, 20, 0.42) +
   line('M-10 -24L-17 -1M10 -24L17 -1M0 -24V-3', deep(metal, 0.6), 5.4) +
   line('M-10 -24L-17 -1M10 -24L17 -1M0 -24V-3', metal, 3.4) +
@@ -460,9 +463,9 @@ export const teaTable: Furniture = ({ metal, cloth }, eye) =>
       [0, -13],
       [-17, -18],
     ]),
-    cloth,
+    metal,
     5,
-    [-12, -4, 4, 12].map((x) => line(`M${x * 1.4} -42L${x * 0.7} -14`, '#8FE0C4', 1.8, 0.5)).join(''),
+    [-12, -4, 4, 12].map((x) => line(`M${x * 1.4} -42L${x * 0.7} -14`, '#FFF3C8', 1.8, 0.5)).join(''),
   ) +
   form(box(-26, -41, 52, 6, 3), metal, 2) +
   pair((side) => line(`M${side * 23} -34q${side * 7} 3 ${side * 1} 9`, metal, 2.6));

@@ -448,10 +448,10 @@ export const sofa: Furniture = ({ metal, cloth, trim }, eye) => {
     [-56, -14, true],
   ]);
   const lamp = (side: -1 | 1) =>
-    glow(side * 59, -43, 22, '#FFB347', 0.8) +
-    form(oval(side * 59, -43, 9.5), metal, 3) +
-    fill(oval(side * 59, -43, 6.8), '#FFE08A') +
-    fill(oval(side * 59, -43, 3.4), '#FFFBE0');
+    glow(side * 60, -43, 20, '#FF4A62', 0.7) +
+    form(box(side * 60 - 7, -56, 14, 25, 7), metal, 2) +
+    fill(box(side * 60 - 4.6, -53, 9.2, 19, 4.6), lin(['#FF7A84', '#C91F48'])) +
+    fill(box(side * 60 - 3, -51, 3, 6, 1.5), '#FFE3E0');
   const wheel = (side: -1 | 1) => form(box(side * 48 - 12, -22, 24, 22, 7), '#4A3A66', 4);
   return (
     eye.ground(142, 46, 0.42) +

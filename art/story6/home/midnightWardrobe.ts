@@ -176,7 +176,7 @@ export const stairs: Furniture = ({ wood, metal, cloth, trim }) => {
     ribbon(9.7, 14.5, true) +
     form(oval(x, y, 9), metal, 4) +
     form(oval(0, -354, 98, 14), wood, 4) +
-    fill(oval(0, -353, 86, 9), lin(['#FFF9DC', '#FFD9B0'])) +
+    fill(oval(0, -353, 86, 9), lin(['#2A2458', '#5B4A9E'])) +
     neon(oval(0, -353, 89, 10), PINK, 2.6)
   );
 };
@@ -643,7 +643,7 @@ export const mirror: Furniture = ({ trim }) => {
   return (
     glow(0, -64, 72, '#FF9CB4', 0.45, 100) +
     onWall(wave(0), 6, 8) +
-    form(wave(1), '#FFA9BC', 7) +
+    form(wave(1), '#F0566F', 7) +
     blur(line(wave(-4), '#FFFFFF', 5), 2.2, 0.8) +
     mirrorGlass(glass, [-20, -110, 40, 92]) +
     line(glass, trim, 3)

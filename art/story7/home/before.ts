@@ -168,6 +168,24 @@ export const oldPlants = () =>
   blade(-66, 2, 20, 96, DRY[1]) +
   blade(70, 3, 18, -80, DRY[0]);
 
+/** The studio's own plant has never been thirsty. Nobody has told her. */
+export const plasticPlant = () =>
+  ground(90) +
+  at(
+    0,
+    -70,
+    [-70, -44, -22, 0, 20, 46, 72]
+      .map((turn, i) => blade(0, 0, 168 - Math.abs(turn) * 0.7, turn, ['#2FC46B', '#47D67F', '#25B060'][i % 3], 0.3))
+      .join('') +
+      [-34, 10, 44]
+        .map((turn, i) =>
+          at(0, 0, flower('tulip', 0, -150 + i * 12, 22, ['#FF5C8A', '#FFC933', '#FF8A4C'][i]), 1, turn),
+        )
+        .join(''),
+  ) +
+  vessel.bucket(84, 84, { colour: '#FFFFFF', band: '#B79BE8' }) +
+  tag(30, -30, '塑料', -8, 17);
+
 /** Wreaths that were ordered for openings and never fetched. */
 export function oldBoxes(): string {
   const crate = (x: number, y: number, w: number, h: number) =>

@@ -148,8 +148,7 @@ export class KXAdvManager {
 
   /** Milliseconds until an advert object tries again to load. */
   getAdvReloadTime() {
-    const time = this.sdk.config.get('i_sdk_adv_reload_time');
-    return typeof time === 'number' && time > 0 ? time : ADV_RELOAD_DEFAULT_TIME;
+    return this.sdk.config.seconds('i_sdk_adv_reload_time', ADV_RELOAD_DEFAULT_TIME / 1000) * 1000;
   }
 
   /** Whether an advert of the type is on screen that no second one may join. */
@@ -183,6 +182,7 @@ export class KXAdvManager {
     if (!slot) return refuse(`广告位${advId}对应的advSlot不存在`, `广告位[${advId}]对应的advSlot不存在`);
     if (slot.openingInfo)
       return refuse(`广告位${advId}已有广告请求中或正在展示`, `广告位[${advId}]已有广告请求中或正在展示`);
+    sdk.log.log('KXAdvManager-onCmdOpenAdv-rcd:', slot.rcd);
     const now = sdk.world.now();
     const last = this.advId_2_lastRequestTime.get(advId);
     if (last !== undefined && now - last < slot.rcd) return refuse(`广告位[${advId}]in cd`);

@@ -1,5 +1,5 @@
-import type { AdvertReport } from '../hub/parts';
 import type { Sdk } from '../sdk';
+import type { AdvertReport } from '../statis/rows';
 import { isJsonObject, type JsonObject } from '../tools/records';
 import { textOf } from '../tools/text';
 import type { AdvError } from './errorRules';

@@ -153,8 +153,7 @@ export function simulatedAnswers(demo: Demo): Answers {
     [KXConst.CMD_POST_MEGADATA]: () => {},
     [KXConst.CMD_OPEN_ADVANCED_SETTING]: () => {
       const documents = sdk.config.get('t_sdk_privacyPolicy_dataArray');
-      const list = Array.isArray(documents) ? documents : [];
-      sdk.moduleCheckerManager.alertPrivacy('温馨提示', list, ['返回'], [() => {}]);
+      sdk.moduleCheckerManager.alertPrivacy('温馨提示', documents, ['返回'], []);
     },
   };
   for (const [cmd, [question, answer]] of Object.entries(simulated))

@@ -45,10 +45,13 @@ export class KXConfig {
     return isJsonObject(value) ? value : {};
   }
 
-  /** A duration, which is set in milliseconds, in seconds. The built-in one holds where no usable one is set. */
-  seconds(key: string) {
+  /**
+   * A duration, which is set in milliseconds, in seconds. Where no usable one is set the built-in one holds, or `usual`
+   * if there is none.
+   */
+  seconds(key: string, usual = 1) {
     const isUsable = (value: unknown) => typeof value === 'number' && value > 0 && value <= LONGEST_MS;
-    return Number([this.get(key), this.cConfig[key]].find(isUsable) ?? 1000) / 1000;
+    return Number([this.get(key), this.cConfig[key]].find(isUsable) ?? usual * 1000) / 1000;
   }
 
   /** Lays a remote configuration over the built-in settings; what an earlier one had set is gone. */

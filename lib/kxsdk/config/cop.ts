@@ -1,32 +1,30 @@
 import { KXConst } from '../const';
 import type { Sdk } from '../sdk';
-import { settingLine } from '../tools/mask';
 import { clampf } from '../tools/numbers';
 import { dictionary, isJsonObject, type JsonObject, parseJson } from '../tools/records';
 import { format, textOf } from '../tools/text';
 import { KXTimer } from '../tools/timer';
-import { button, inputBox, label, labelArea, newLine, type PanelItem } from '../ui/items';
 import { addPanelSection } from '../ui/section';
+import { copItems } from './copSection';
 
 const FLAG = 'cop';
-const NEXT_START = '策略将在下次启动游戏时生效';
 
-/** A city or template that the service pretends the player to have; "" for none. */
-type Simulated = string | number;
-const isSet = (value: Simulated) => value !== '' && value !== 0;
+/** A city or template that the service pretends the player to have; "" or 0 for none. */
+export type Simulated = string | number;
 
 /**
  * The remote configuration: asked for at each start, laid over the built-in settings, and told to the game. The service
  * can be asked as if from another city, and a named strategy can be laid over its answer; both are for testers.
  */
 export class KXCopManager {
-  private localCop: JsonObject = {};
-  private serverCop: JsonObject = {};
-  private cop: JsonObject = {};
-  private copStrategySetting: JsonObject = {};
-  private simulateCityId: Simulated = '';
-  private simulateTemplateId: Simulated = '';
-  private useCopStrategyName = '';
+  /** The defaults, over them the service's last answer, and what comes of both and the strategy. */
+  localCop: JsonObject = {};
+  serverCop: JsonObject = {};
+  cop: JsonObject = {};
+  copStrategySetting: JsonObject = {};
+  simulateCityId: Simulated = '';
+  simulateTemplateId: Simulated = '';
+  useCopStrategyName = '';
 
   constructor(private readonly sdk: Sdk) {}
 
@@ -38,7 +36,7 @@ export class KXCopManager {
     log.log('KXCopManager-init-localCop:', this.localCop);
     this.processCop();
     this.requestServerCop(false);
-    addPanelSection(bus, 10, () => this.panelItems());
+    addPanelSection(bus, 10, () => copItems(this.sdk, this));
   }
 
   /** The first request holds the channel information back; one that repeats it doesn't. */
@@ -114,9 +112,14 @@ export class KXCopManager {
     this.showInfo('cop_templateId', id, format('已开启COP调试模式，模板id：%s', id));
   }
 
-  setUseStrategyName(name: string) {
+  /** Chooses the strategy for the next merge, which then calls `setUseStrategyName`. */
+  chooseStrategy(name: string) {
     this.useCopStrategyName = name;
     this.saveRecord();
+  }
+
+  setUseStrategyName(name: string) {
+    this.chooseStrategy(name);
     this.showInfo('cop_useCopStrategyName', name, format('已选择COP策略，策略名：%s', name));
   }
 
@@ -154,7 +157,7 @@ export class KXCopManager {
 
   private showInfo(key: string, value: Simulated, text: string) {
     const { moduleCheckerManager } = this.sdk;
-    if (isSet(value)) moduleCheckerManager.addDebugInfo(key, text);
+    if (value) moduleCheckerManager.addDebugInfo(key, text);
     else moduleCheckerManager.removeDebugInfo(key);
   }
 
@@ -170,12 +173,12 @@ export class KXCopManager {
       user,
     );
     const [city, template] = [this.simulateCityId, this.simulateTemplateId];
-    if (!isSet(city) && !isSet(template)) return address;
+    if (!city && !template) return address;
     log.warn('使用debug模式cop地址');
     return [
       address.replace('getdata/', 'getdatadebug'),
-      isSet(city) ? `&carrierid=0&zoneid=${encodeURIComponent(city)}` : '',
-      isSet(template) ? `&templateId=${encodeURIComponent(template)}` : '',
+      city ? `&carrierid=0&zoneid=${encodeURIComponent(city)}` : '',
+      template ? `&templateId=${encodeURIComponent(template)}` : '',
     ].join('');
   }
 
@@ -227,106 +230,5 @@ export class KXCopManager {
       return table ?? '';
     }
     return value;
-  }
-
-  private panelItems(): PanelItem[] {
-    const { moduleCheckerManager: checker } = this.sdk;
-    const show = (title: string, getCop: () => JsonObject) =>
-      button(title, () => {
-        const cop = getCop();
-        const lines = Object.keys(cop)
-          .sort()
-          .map((key) => settingLine(key, cop[key]));
-        checker.setItemText('labelCop', `${title}：\n${lines.join('')}`);
-      });
-    return [
-      newLine,
-      label('Cop模块信息:'),
-      newLine,
-      label('Cop策略选择:'),
-      label(`(${this.useCopStrategyName || '已关闭'})`, 'labelUseCopStrategyName'),
-      button('策略选择', () => this.chooseStrategy()),
-      newLine,
-      label('cop调试模式 模板id：'),
-      label(this.templateState(), 'labelCopTemplate'),
-      inputBox('inputCopTemplate'),
-      button('切换开关', () => this.switchTemplate()),
-      newLine,
-      label('cop调试模式 城市id：'),
-      label(this.cityLine(this.simulateCityId), 'labelCopCity'),
-      button('选择城市..', () => this.chooseCity(15)),
-      button('重新请求cop', () => this.requestAgain()),
-      newLine,
-      label('查看cop：'),
-      show('默认cop', () => this.localCop),
-      show('远程cop', () => this.serverCop),
-      show('生效cop', () => this.cop),
-      newLine,
-      labelArea('<<这里显示cop信息>>', 'labelCop'),
-      newLine,
-    ];
-  }
-
-  private chooseStrategy() {
-    const { moduleCheckerManager: checker } = this.sdk;
-    const names = Object.keys(this.copStrategySetting).map((name) => ({ text: name, value: name }));
-    checker.showPickerDialog('选择策略', [{ text: '关闭', value: '' }, ...names], (name) => {
-      // Its line over the game appears when the strategy takes effect.
-      this.useCopStrategyName = name;
-      this.saveRecord();
-      checker.setItemText('labelUseCopStrategyName', name || '已关闭');
-      checker.showMsgTip(`${name ? '已打开' : '已关闭'}cop 策略，将在下次启动游戏时生效`);
-    });
-  }
-
-  private templateState() {
-    return isSet(this.simulateTemplateId) ? format('%s(已开启) ', this.simulateTemplateId) : '已关闭 ';
-  }
-
-  private switchTemplate() {
-    const { moduleCheckerManager: checker } = this.sdk;
-    const isOn = isSet(this.simulateTemplateId);
-    const id = isOn ? '' : checker.getItemText('inputCopTemplate');
-    if (!isOn && !id) {
-      checker.showMsgTip('请先设置 模板id');
-      return;
-    }
-    this.setSimulateTemplateId(id ?? '');
-    checker.setItemText('labelCopTemplate', this.templateState());
-    checker.showMsgTip(`已开启cop调试模式，${NEXT_START}`);
-  }
-
-  private cityLine(id: Simulated) {
-    const name = id === '' ? '关闭城市模拟' : this.sdk.config.table('t_sdk_cop_simulate_city_data')[id];
-    return format('%s_%s', id, name);
-  }
-
-  private chooseCity(count: number) {
-    const { moduleCheckerManager: checker, config } = this.sdk;
-    const ids = Object.keys(config.table('t_sdk_cop_simulate_city_data'))
-      .filter((id) => /^\d+$/.test(id))
-      .map(Number)
-      .sort((one, other) => one - other);
-    const all: Simulated[] = ['', ...ids];
-    const rows = all.slice(0, count).map((id) => ({ text: this.cityLine(id), value: id }));
-    if (count < Number.POSITIVE_INFINITY) rows.push({ text: '加载其他城市...', value: 'more' });
-    checker.showPickerDialog('选择需要模拟的城市：', rows, (id) => {
-      if (id === 'more') {
-        this.chooseCity(Number.POSITIVE_INFINITY);
-        return;
-      }
-      checker.setItemText('labelCopCity', this.cityLine(id));
-      this.setSimulateCityId(id);
-      checker.showMsgTip(isSet(id) ? `已开启cop调试模式，${NEXT_START}` : 'cop调试模式已关闭');
-    });
-  }
-
-  private requestAgain() {
-    const { moduleCheckerManager: checker } = this.sdk;
-    const warning = '重新请求cop不能保证所有功能生效，仅供查看cop使用。切换cop城市模拟后，请重新启动游戏测试功能';
-    checker.alertPrompt('温馨提示', warning, '知道了', () => {
-      checker.showMsgTip('已重新请求cop，不能保证所有功能生效');
-      this.requestServerCop(false);
-    });
   }
 }

@@ -18,15 +18,19 @@ export class KXModuleCdk extends KXModuleBase {
 
   private requestUseCdk(userId: unknown, cdkStr: unknown, channelId: unknown) {
     const { config, http, log } = this.sdk;
-    const query = Object.entries({ userId, cdkStr, appId: config.text('s_sdk_cdk_app_id'), channelId })
-      .map(([name, value]) => `${name}=${encodeURIComponent(textOf(value))}`)
-      .join('&');
+    const query = new URLSearchParams({
+      userId: textOf(userId),
+      cdkStr: textOf(cdkStr),
+      appId: config.text('s_sdk_cdk_app_id'),
+      channelId: textOf(channelId),
+    });
     const fail = (reason: string) => {
       log.warn('KXModuleCdk.requestUseCdk fail', reason);
       this.answer(0, { code: 0, message: '请求超时' });
     };
     http.httpGet({
-      url: `${config.text('s_sdk_cdk_url')}?${query}`,
+      // Blanks too are percent-encoded, not written as "+".
+      url: `${config.text('s_sdk_cdk_url')}?${query.toString().replaceAll('+', '%20')}`,
       success: (text) => {
         const reply = readReply(text);
         if (!reply) fail(`no JSON: ${text}`);

@@ -3,9 +3,9 @@ import type { Sdk } from '../sdk';
 import { maskSetting } from '../tools/mask';
 import type { JsonObject } from '../tools/records';
 import { format } from '../tools/text';
+import { KXWaitTool } from '../tools/waits';
 import { label, labelArea, newLine } from '../ui/items';
 import { addPanelSection } from '../ui/section';
-import { KXWaitTool } from './waits';
 
 /** A game that the player can jump to. */
 export interface JumpEntry {

@@ -5,6 +5,7 @@ import { KXCopManager } from '../config/cop';
 import { addConfigSection } from '../config/section';
 import { KXConst } from '../const';
 import { KXLog } from '../log';
+import type { Parts } from '../parts';
 import type { Sdk } from '../sdk';
 import { KXConsoleFilter } from '../tools/console';
 import { KXHttp } from '../tools/http';
@@ -13,12 +14,11 @@ import { KXRandom } from '../tools/random';
 import { isJsonObject, type JsonObject } from '../tools/records';
 import { KXStorageManager } from '../tools/storage';
 import { KXTimer } from '../tools/timer';
+import { KXWaitTool } from '../tools/waits';
 import type { World } from '../world';
 import { KXChannelInfo } from './channelInfo';
 import { watchLifeCycle } from './lifeCycle';
 import { KXSdkModuleLoader } from './modules';
-import type { Parts } from './parts';
-import { KXWaitTool } from './waits';
 
 const LONGEST_LOG = 100;
 

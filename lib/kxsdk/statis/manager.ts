@@ -1,5 +1,4 @@
 import { KXConst } from '../const';
-import type { StatisManager } from '../hub/parts';
 import { KXTimer } from '../tools/timer';
 import { addPanelSection } from '../ui/section';
 import { KXStatisRows } from './rows';
@@ -9,7 +8,7 @@ const SHORTEST_ONLINE_TIME = 5;
 const LONGEST_ONLINE_TIME = 24 * 60 * 60;
 
 /** The SDK's statistics: what happens becomes rows, and these reach the service. */
-export class KXStatisManager extends KXStatisRows implements StatisManager {
+export class KXStatisManager extends KXStatisRows {
   private gameLastResumeTime?: number;
 
   init() {

@@ -1,8 +1,8 @@
 import { KXConst } from '../const';
-import { KXWaitTool } from '../hub/waits';
 import type { Sdk } from '../sdk';
 import type { HttpOptions } from '../tools/http';
 import { format, textOf } from '../tools/text';
+import { KXWaitTool } from '../tools/waits';
 
 const CLASS_NAME = 'KXStatisManager';
 
@@ -62,10 +62,10 @@ export class KXStatisQueue {
         this.bUploading = false;
       },
       fail: (reason) => {
-        this.sdk.log.warn('KXStatisManager.tryUploadToServer fail', reason);
         this.cacheItems.unshift(...batch);
-        this.saveRecord();
         this.bUploading = false;
+        this.saveRecord();
+        this.sdk.log.warn('KXStatisManager.tryUploadToServer fail', reason);
       },
     });
   }

@@ -1,5 +1,4 @@
 import { KXConst } from '../const';
-import type { AdvertReport } from '../hub/parts';
 import { clampf, wholeNumberOf } from '../tools/numbers';
 import { format, formatDate, textOf } from '../tools/text';
 import { KXStatisQueue } from './queue';
@@ -10,6 +9,18 @@ import { userActionRow } from './userActions';
 const EARLIER_SERVICE = 'megadatav6.example.com';
 
 const TITLE_LENGTH = 6;
+
+/** What statistics tell of an advert. */
+export interface AdvertReport {
+  advId: string;
+  advGroupId: string;
+  advType: string;
+  showAdvType: string;
+  tag: unknown;
+  statisChannelName: string;
+  statisSdkAdvId: string;
+  statisNativeAdTitle: string;
+}
 
 /** Everything that can be reported, each as the row that the service expects. */
 export class KXStatisRows extends KXStatisQueue {

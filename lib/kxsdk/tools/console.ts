@@ -40,17 +40,18 @@ export class KXConsoleFilter {
     const { world, storage, config, log } = this.sdk;
     if (this.socketingWS) return;
     const address = config.text('s_sdk_lan_debug_address');
-    const host =
-      world.storage?.getItem(HOST_KEY) || storage.getStorage(HOST_KEY) || (address.length > 10 ? address : '');
-    log.log('console_lan_id:', host);
-    if (!host || !world.openSocket) {
-      log.log('不支持WebSocket局域网调试');
-      return;
-    }
-    log.log('支持WebSocket局域网调试');
     try {
+      const host =
+        world.storage?.getItem(HOST_KEY) || storage.getStorage(HOST_KEY) || (address.length > 10 ? address : '');
+      log.log('console_lan_id:', host);
+      if (!host || !world.openSocket) {
+        log.log('不支持WebSocket局域网调试');
+        return;
+      }
+      log.log('支持WebSocket局域网调试');
       this.socketingWS = this.connect(world.openSocket(`ws://${host}:3002/websocket/test`));
     } catch (error) {
+      // Also a store that may not be read.
       log.log('局域网调试错误:', error);
     }
   }

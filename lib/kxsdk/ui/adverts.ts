@@ -1,6 +1,7 @@
 import type { MCCanvas } from './canvas';
 import type { Colour, Place, UiNode } from './drawing';
-import { type AdvertDrawings, type AdvertLook, bannerParts, placed } from './native';
+import { bannerParts, placed } from './layout';
+import type { AdvertDrawings, AdvertLook } from './native';
 
 const WHITE: Colour = '#ffffffff';
 const RED: Colour = '#dc0032ff';

@@ -1,5 +1,4 @@
 import { KXConst } from '../const';
-import type { PickerRow } from '../hub/parts';
 import type { Sdk } from '../sdk';
 import { KXBase64 } from '../tools/base64';
 import { clampf } from '../tools/numbers';
@@ -11,7 +10,7 @@ import { button, label, newLine, type PanelItem } from './items';
 import type { BannerStyle, EmbeddedStyle, NativeAdvert } from './native';
 import { MCPanelCreator } from './panelCreator';
 import { readDocuments } from './privacy';
-import type { Press, ReferenceBox, Renderer } from './renderer';
+import type { PickerRow, Press, ReferenceBox, Renderer } from './renderer';
 
 /** Seconds after which a tap in a corner begins a new code. */
 const TOUCH_GAP = 2;

@@ -1,31 +1,14 @@
-import type { PickerRow } from '../hub/parts';
-import type { Sdk } from '../sdk';
-import { scaleInRange } from '../tools/numbers';
 import { KXTimer } from '../tools/timer';
 import type { MCCanvas } from './canvas';
 import type { Colour, Place, UiNode } from './drawing';
-import { FONT_SIZE, GAP } from './layout';
-import { loadPolicyText } from './policyText';
-import { isShownPale, privacyPieces, privacySlot } from './privacy';
-import type { Dialogs, PolicyDocument, Press } from './renderer';
+import { FONT_SIZE, GAP, isShownPale, pickerHeight, privacySlot, promptButtonX, webViewSize } from './layout';
+import { loadPolicyText, privacyPieces } from './privacy';
+import { type Dialogs, type PickerRow, type PolicyDocument, type Press, staysOpen } from './renderer';
 
 const ROW_HEIGHT = 40;
 /** Covers every canvas. */
 const COVER = { width: 2048, height: 2048 };
 const INK: Colour = '#262626';
-
-/** How high a picker of so many rows is. */
-export const pickerHeight = (rowCount: number) => scaleInRange(rowCount, 8.5, 17.5, 430, 826);
-
-/** Whether a dialog stays open after its button has been pressed. A press that fails closes it. */
-export function staysOpen(sdk: Sdk, press: Press | undefined) {
-  try {
-    return Boolean(press?.());
-  } catch (error) {
-    sdk.log.error(error);
-    return false;
-  }
-}
 
 export class MCDialogs implements Dialogs {
   private showWebViewNode?: UiNode;
@@ -225,13 +208,4 @@ export class MCDialogs implements Dialogs {
   private later(seconds: number, run: () => void) {
     KXTimer.callLater(this.canvas.sdk, seconds, run);
   }
-}
-
-/** Where, from the middle of a prompt, one of its buttons has its own. */
-export const promptButtonX = (index: number, count: number) =>
-  -(160 * count + 30 * (count - 1)) / 2 + 160 * (index + 0.5) + 30 * index;
-
-export function webViewSize({ width, height }: { width: number; height: number }) {
-  const [widest, highest] = width > height ? [800, 500] : [500, 800];
-  return { width: Math.min(0.8 * width, widest), height: Math.min(0.8 * height, highest) };
 }

@@ -1,6 +1,7 @@
 import { KXTimer } from '../tools/timer';
 import type { MCCanvas } from './canvas';
-import type { Colour, UiNode } from './drawing';
+import type { UiNode } from './drawing';
+import { markCells } from './layout';
 import type { Marks, ReferenceBox } from './renderer';
 
 export class MCMarks implements Marks {
@@ -87,18 +88,4 @@ export class MCMarks implements Marks {
     this.translucentView?.destroy();
     this.translucentView = undefined;
   }
-}
-
-const cellColours: Record<string, Colour> = { ' ': '#ffffffff', '@': '#000000ff', '0': '#404040ff' };
-
-/** The cells of a mark's picture, each 2 wide and 3 high, from its middle, y upwards. */
-export function markCells(text: string) {
-  const lines = text.split('\n').map((line) => [...line]);
-  return lines.flatMap((line, l) =>
-    line.flatMap((letter, p) => {
-      if (letter === '\r') return [];
-      const colour: Colour = cellColours[letter] ?? '#808080ff';
-      return [{ colour, x: 2 * (p - line.length / 2), y: 3 * (lines.length / 2 - l) }];
-    }),
-  );
 }

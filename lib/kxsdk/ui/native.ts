@@ -1,5 +1,4 @@
 import type { Sdk } from '../sdk';
-import type { Point, Size } from './drawing';
 
 /** An advert that comes as texts and pictures and is drawn by the SDK. */
 export interface NativeAdvert {
@@ -109,34 +108,3 @@ class AdvertPlace<Node extends { destroy(): void }, Style> {
     advert.onError?.(message);
   }
 }
-
-/** Where the parts of a banner stand. Centres count from its middle, y upwards. */
-export function bannerParts(canvas: Size, style: BannerStyle) {
-  const width = Math.min(canvas.width, canvas.height) * style.width;
-  const height = width / 3.5;
-  const picture = { width: (16 / 9) * height, height };
-  const strip = (width - picture.width) / 2;
-  const side = 0.6 * Math.min(height, strip);
-  const buttonHeight = (5 * side) / 16;
-  const k = style.width;
-  const left = (strip - width) / 2;
-  return {
-    root: { ...placed(canvas, { width, height }, style), width, height },
-    picture,
-    icon: { x: left, y: buttonHeight / 2, width: side, height: side },
-    button: {
-      x: left,
-      y: ((height - side) / 2 + buttonHeight / 2 - height) / 2,
-      width: side,
-      height: buttonHeight,
-    },
-    title: { x: -left, y: (side - 36 * k) / 2, width: 0.8 * strip, height: 36 * k },
-    desc: { x: -left, y: (side - 80 * k) / 2 - 36 * k, width: 0.8 * strip, height: 80 * k },
-  };
-}
-
-/** The middle of something that lies at a share of the canvas's free room. */
-export const placed = (canvas: Size, { width, height }: Size, { x, y }: Point) => ({
-  x: (canvas.width - width) * (x - 0.5),
-  y: (canvas.height - height) * (y - 0.5),
-});

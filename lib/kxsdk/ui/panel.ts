@@ -1,7 +1,6 @@
 import type { MCCanvas } from './canvas';
 import type { UiNode } from './drawing';
-import { MCItem } from './item';
-import type { PanelItem } from './items';
+import { MCItem, type PanelItem } from './items';
 import { BUTTON_HEIGHT, BUTTON_WIDTH, FONT_SIZE, flow, NEW_LINE_HEIGHT, PENDING } from './layout';
 
 const GROUND = '#c8c8c8ff';

@@ -1,5 +1,5 @@
 import type { Sdk } from '../sdk';
-import { isJsonObject } from '../tools/records';
+import { isJsonObject, parseObject } from '../tools/records';
 import { textOf } from '../tools/text';
 import type { TextPiece } from './drawing';
 import type { PolicyDocument } from './renderer';
@@ -10,6 +10,18 @@ const INDENT = ' '.repeat(8);
 export function readDocuments(documents: unknown): PolicyDocument[] {
   const list: unknown[] = Array.isArray(documents) ? documents : [];
   return list.filter(isJsonObject).map(({ name, url }) => ({ name: textOf(name), url: textOf(url) }));
+}
+
+/** Fetches the text of a policy document. Nothing is reported if there is none. */
+export function loadPolicyText(sdk: Sdk, url: string, show: (text: string) => void) {
+  sdk.http.httpGet({
+    url,
+    timeout: 5,
+    success: (reply) => {
+      const { policyText } = parseObject(reply);
+      if (typeof policyText === 'string') show(policyText);
+    },
+  });
 }
 
 /** What the dialog says around the names of the documents. */
@@ -44,12 +56,3 @@ export function privacyPieces(
   ]);
   return [{ text: opening }, ...links, { text: rest }];
 }
-
-/** The room of one of the buttons: its left edge from the middle of the box, its width, and the width of the button. */
-export function privacySlot(index: number, count: number) {
-  const slot = 380 / count;
-  return { left: (index - count / 2) * slot, slot, width: Math.min(0.8 * slot, 120) };
-}
-
-/** The first of two buttons, the third and so on: what players are less likely to want. */
-export const isShownPale = (index: number, count: number) => count > 1 && index % 2 === 0;

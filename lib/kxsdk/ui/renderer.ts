@@ -1,14 +1,29 @@
-import type { PickerRow } from '../hub/parts';
+import type { Sdk } from '../sdk';
 import type { PanelItem } from './items';
 import type { NativeAdverts } from './native';
 
 /** A callback of a dialog's button. True keeps the dialog open. */
 export type Press = () => unknown;
 
+/** Whether a dialog stays open after its button has been pressed. A press that fails closes it. */
+export function staysOpen(sdk: Sdk, press: Press | undefined) {
+  try {
+    return Boolean(press?.());
+  } catch (error) {
+    sdk.log.error(error);
+    return false;
+  }
+}
+
 export interface PolicyDocument {
   name: string;
   /** Where its text is. */
   url: string;
+}
+
+export interface PickerRow<Value> {
+  text: string;
+  value: Value;
 }
 
 export interface Panel {

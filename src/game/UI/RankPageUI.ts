@@ -40,9 +40,12 @@ export class RankPageUI extends Component {
     const { isFinale } = this;
     this.won.text = isFinale ? '总决赛冠军！' : '本场获胜！';
     this.about.text = isFinale ? `决赛从零计赞，你们赢得${LIKES}个赞！` : `${LIKES}个赞计入赛季总榜（开播至今）`;
-    const drawn = Tools.randomArrFromProperty(Array(nicknames.length).fill(1), ROWS - 2);
-    const names = [susan(1, '').name, ...drawn.map((index) => nicknames[index])];
-    names.splice(place, 0, GamePersonData.Instance.PerosnName);
+    const own = GamePersonData.Instance.PerosnName;
+    // Players can have drawn their name from the same list.
+    const others = nicknames.filter((name) => name !== own);
+    const drawn = Tools.randomArrFromProperty(Array(others.length).fill(1), ROWS - 2);
+    const names = [susan(1, '').name, ...drawn.map((index) => others[index])];
+    names.splice(place, 0, own);
     rows.forEach((row, i) => {
       row.nameLabel.text = names[i];
       row.unit = isFinale ? '' : '万';
@@ -50,18 +53,18 @@ export class RankPageUI extends Component {
       row.rank = i + 1;
       row.node.y = this.heightOf(i);
     });
-    const own = rows[Math.min(place, ROWS - 1)];
+    const ownRow = rows[Math.min(place, ROWS - 1)];
     // One win is worth one unit of the season, and that decides.
-    if (!isFinale) own.likes = rows[place - 1].likes = STEP * (ROWS - place + 1);
-    own.isOwn = true;
-    own.node.toTop();
+    if (!isFinale) ownRow.likes = rows[place - 1].likes = STEP * (ROWS - place + 1);
+    ownRow.isOwn = true;
+    ownRow.node.toTop();
     this.Rect.scrollTo({ y: 1 }, 0.2);
     // Who touches the table wants to look at it.
     this.Rect.node.events.on('capture:touchstart', this.stay, this);
     AudioManager.Instance.playSound('pop2');
     tween(this.node)
       .wait(0.5)
-      .call(() => this.PlayUpRank(own))
+      .call(() => this.PlayUpRank(ownRow))
       .start();
   }
 

@@ -54,7 +54,7 @@ const NECKLACES: Jewellery = {
 const VIDEO_ORDER = [RemouldType.House, RemouldType.MakeUP, RemouldType.DressUP];
 
 /** What opens an option for good, by the kind of its lock. */
-const PRICE = { gold: 100, diamond: 20, jewellery: 120 };
+export const PRICE = { gold: 100, diamond: 20, jewellery: 120 };
 
 /** Lets the player choose an option: each pick is tried on at once, a locked one is paid for first. */
 export abstract class ChoosePanel extends Component {

@@ -67,6 +67,7 @@ export class TurnTable extends FullPage {
   private isTurning = false;
   private awaitsVideo = false;
   private isFree = false;
+  private freeSpins = 0;
   private closeCb?: () => void;
   private pegs = 0;
   private sinceTick = 0;
@@ -97,6 +98,8 @@ export class TurnTable extends FullPage {
     if (this.isFree) {
       BIManager.Instance.BICommonEvent('42071');
       record.setLastRecordTime();
+      record.setVideoGot(false);
+      this.freeSpins++;
       events.emit('onRefreshRotBtn');
       return this.turn();
     }
@@ -108,8 +111,11 @@ export class TurnTable extends FullPage {
       record.setVideoGot(false);
       this.awaitsVideo = false;
     };
+    const { freeSpins } = this;
     const turn = () => {
       this.awaitsVideo = false;
+      // A clock that was ahead for a moment has offered the next free spin, and with it another video.
+      if (this.freeSpins === freeSpins) record.setVideoGot(true);
       this.turn();
     };
     AdsManager.Instance!.playAd(VIDEO, turn, giveBack, giveBack);

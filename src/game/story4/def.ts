@@ -11,7 +11,8 @@ export const story4: ChapterDef = {
   houseButtonFrom: 14,
   modelButtonFrom: 37,
   closeUps: {
-    ...at({ y: -170, scale: 1.4 }, 53, 56),
+    ...at({ y: -170, scale: 1.4 }, 53),
+    ...at({ y: -90, scale: 1.4 }, 56),
     ...at({ y: -30, scale: 1.4 }, 54),
     ...at(SHOES, 55),
     ...at({ y: -380, scale: 1.4 }, 57, 58),

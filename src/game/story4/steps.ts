@@ -131,9 +131,9 @@ export const steps: Record<number, Step<Story4Game>> = {
     prepare: finalShow({
       wipeEnd: { x: -530, y: -100 },
       onStage: { x: 0, y: 87, scale: 0.72 },
-      inRoom: { x: -285, y: 0, scale: 0.4 },
-      walkTo: -164,
-      wholeHome: { x: 10, y: -110, scale: 0.72 },
+      inRoom: { x: -330, y: -6, scale: 0.6 },
+      walkTo: -225,
+      wholeHome: { x: 14, y: -140, scale: 0.78 },
       cheer: '6end_happy',
     }),
   },

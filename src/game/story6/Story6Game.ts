@@ -1,3 +1,4 @@
+import { DOWNSTAIRS, UPSTAIRS } from '../../../art/story6/roomLayout';
 import { AudioManager } from '../../common/AudioManager';
 import { type Node, tween } from '../../engine';
 import { play } from '../chapter/acts';
@@ -8,6 +9,8 @@ import { steps } from './steps';
 
 /** After this task she can look at herself. */
 const CLEAR_SKIN = 35;
+/** Between its new floor and walls and the outfit. */
+const CINEMA = { first: 53, last: 64 };
 
 /** Runs chapter 6. */
 export class Story6Game extends ChapterGame {
@@ -21,6 +24,22 @@ export class Story6Game extends ChapterGame {
   override onLoad() {
     super.onLoad();
     this.mirrorBack.active = !TaskData.Instance.CheckTaskFinish(CLEAR_SKIN);
+  }
+
+  override InitGame() {
+    this.stand(TaskData.Instance.GetTaskID());
+    super.InitGame();
+  }
+
+  override OnBeginTask(task: number) {
+    this.stand(task);
+    super.OnBeginTask(task);
+  }
+
+  /** She is where her home is being made, and sees it. */
+  private stand(task: number) {
+    const isUpstairs = task >= CINEMA.first && task <= CINEMA.last;
+    Object.assign(this.houseDress.modelNode.node, isUpstairs ? UPSTAIRS : DOWNSTAIRS);
   }
 
   protected playStep(task: number, part: keyof Step<Story6Game>) {

@@ -1,3 +1,4 @@
+import { type Node, tween } from '../../engine';
 import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
 import { HouseDrag } from '../common/HouseDrag';
@@ -10,6 +11,9 @@ import { steps } from './steps';
 /** Runs chapter 7, the last one. */
 export class Story7Game extends ChapterGame {
   declare houseDress: Story7House;
+  /** The studio's plastic plant, and what her can gives it. */
+  plant!: Node;
+  water!: Node;
 
   get def() {
     return story7;
@@ -24,6 +28,30 @@ export class Story7Game extends ChapterGame {
     this.houseDress.welcomeGuests();
     Object.assign(this.houseDress.modelNode.node, AT_HOME);
     this.houseDress.modelNode.PlayAnimByNameOnce('5happy');
+  }
+
+  protected override playIntro() {
+    super.playIntro();
+    const { plant, water } = this;
+    plant.active = true;
+    tween(this.node)
+      .wait(0.5)
+      .call(() => {
+        water.active = true;
+      })
+      .wait(0.5)
+      .call(() => water.destroy())
+      .start();
+  }
+
+  /** The plant makes room for what comes now. */
+  override endOfOpening() {
+    super.endOfOpening();
+    const { plant } = this;
+    tween(plant)
+      .to(0.4, { opacity: 0 })
+      .call(() => plant.destroy())
+      .start();
   }
 
   /** Her shop, and the friends before it. */

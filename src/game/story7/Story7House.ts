@@ -1,4 +1,4 @@
-import { tween } from '../../engine';
+import { Sprite, screen, tween } from '../../engine';
 import { type Look, wear } from '../chapter/ChapterDress';
 import { ChapterHouse } from '../chapter/ChapterHouse';
 import { pair } from '../chapter/looks';
@@ -24,9 +24,12 @@ export class Story7House extends ChapterHouse {
     if (!TaskData.Instance.GetFinishTaskArray(this.cStoryID).includes(TOP)) wear(this.modelNode.bodySK, ROBE);
   }
 
-  /** Petals fall on the shop's birthday. */
+  /** Petals fall on the shop's birthday, and the guests are on their way. */
   celebrate() {
     this.part('petals').active = true;
+    const guests = this.part('guests');
+    for (const guest of guests.children) guest.getComponent(Sprite)!.picture = `room7_guest_${guest.name}`;
+    screen.prepare(guests);
   }
 
   /** Everybody has come, and is glad in a rhythm of their own. */

@@ -15,7 +15,6 @@ import {
   type Finger,
   type Frame,
   Label,
-  LinkText,
   Mask,
   node as makeNode,
   type Node,
@@ -24,6 +23,8 @@ import {
   Sprite,
   tween,
 } from '../../engine';
+// Not in the engine's own list: it would come with every player's download.
+import { LinkText } from '../../engine/LinkText';
 
 const phases = { touchstart: 'began', touchmove: 'moved', touchend: 'ended', touchcancel: 'cancelled' } as const;
 const names = Object.keys(phases) as (keyof typeof phases)[];

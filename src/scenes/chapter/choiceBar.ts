@@ -1,6 +1,18 @@
-import { Button, component, Layout, Mask, type Node, type NodeProps, node, type Point, ScrollView } from '../../engine';
+import {
+  Button,
+  Component,
+  component,
+  Layout,
+  Mask,
+  type Node,
+  type NodeProps,
+  node,
+  type Point,
+  ScrollView,
+  Stretch,
+} from '../../engine';
 import { pictureOf } from '../../game/chapter/chapterTasks';
-import { card, hold, picture, surface } from '../kit';
+import { BLEED, card, hold, picture, surface } from '../kit';
 
 type OnClick = (task: string) => void;
 
@@ -32,6 +44,25 @@ const WIDTH = COLUMNS * (SIZE + GAP) + GAP;
 /** Two lines and the top of a third, which tells that there are more. */
 const HEIGHT = 2.3 * (SIZE + GAP) + GAP;
 
+const MARGIN = 24;
+
+/** Makes the list no higher than its buttons need. */
+class Snug extends Component {
+  content!: Node;
+  list!: Node;
+
+  update() {
+    const { node, content, list } = this;
+    const height = Math.min(HEIGHT, content.height);
+    if (height === list.height) return;
+    list.height = height;
+    node.height = height + MARGIN;
+    node.find('ground')!.height = node.height + 2 * BLEED;
+    node.getComponent(Stretch)!.apply();
+    list.getComponent(ScrollView)!.scrollTo({ y: 0 });
+  }
+}
+
 /** The buttons of a home's choices, in a list at the screen's foot: nothing of the home is hidden, however many there are. */
 export function underHome(name: string, chapter: number, tasks: readonly number[], onClick: OnClick): Node {
   const content = node(
@@ -47,6 +78,8 @@ export function underHome(name: string, chapter: number, tasks: readonly number[
     component(ScrollView, { content }),
     content,
   );
-  const size = { width: WIDTH + 24, height: HEIGHT + 24 };
-  return hold(surface(name, 'panel_lavender', { ...size, blocksTouches: true, active: false }, list), { bottom: 196 });
+  const size = { width: WIDTH + MARGIN, height: HEIGHT + MARGIN };
+  const bar = surface(name, 'panel_lavender', { ...size, blocksTouches: true, active: false }, list);
+  bar.attach(component(Snug, { content, list }));
+  return hold(bar, { bottom: 196 });
 }

@@ -15,6 +15,8 @@ import { homeAndPerson } from './views';
 /** Where floors and walls are chosen; and what stands at the view's edge is chosen a little further in. */
 const inRoom = () =>
   placesInRoom(PLAN, ROOM, {
+    10: { x: 240, y: 40 },
+    25: { x: 172, y: 200 },
     11: { x: 60, y: -330 },
     12: { x: -100, y: 190 },
     51: { x: -220, y: 340 },

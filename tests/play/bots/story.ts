@@ -21,8 +21,21 @@ const PUZZLE_TOUCHES = 40;
 /** In the finished state the player looks around for so long, and must find back from wherever that leads. */
 const TOUCHES_AFTER_THE_END = 200;
 /** What a day offers beside the story, by the buttons that lead there and pay. */
-const OFFERS = ['btn', 'dailyBtn', 'awardBtn', 'RotBtn', 'freeBtn', 'lotBtn', 'oneBtn', 'letterBtn', 'getBtn'];
-const PUZZLES = ['clearBtn', 'catBtn'];
+const OFFERS = [
+  'topUI/rotBtn',
+  'dailyPage/dailyBtn',
+  'signBox/awardBtn',
+  'dailyPage/RotBtn',
+  'turntable/freeBtn',
+  'dailyPage/lotBtn',
+  'Lottery/oneBtn',
+  'dailyMissionBtn/btn',
+  'dailyMissionBox/awardBtn',
+  'topUI/letterBtn',
+  'letterPage/getBtn',
+  'boxNode/getBtn',
+];
+const PUZZLES = ['buttons/clearBtn', 'topUI/catBtn'];
 /** What the store holds once each of them has been used. */
 const TRACES: [what: string, key: string, trace: RegExp][] = [
   ['sign-in', 'data_playerdata', /"signDays":[1-9]/],
@@ -106,10 +119,12 @@ class Life {
     // The scene may have opened just now, and has still to lay out a new player's board.
     game.step(1);
     const before = CombieGameData.Instance.getStarCount();
+    const isNeeded = this.chapter.lacksStars;
     director.run(node('board'));
     // The player's clock counts here; the host tells the new time afterwards.
     CloudManager.Instance.syncCloudTime = false;
-    for (let sitting = 0; sitting < SITTINGS; sitting++) {
+    // Who has stars enough only looks in.
+    for (let sitting = 0; sitting < (isNeeded ? SITTINGS : 1); sitting++) {
       this.board.play(15 * 60, () => {});
       game.now += HOURS_BETWEEN * HOUR;
     }
@@ -120,7 +135,8 @@ class Life {
     const kept = CombieGameData.Instance.getStarCount();
     if (kept !== earned) return `${kept} stars are left of ${earned}`;
     for (const offer of [...OFFERS, ...(game.random() < 0.4 ? PUZZLES : [])]) this.chapter.wishes.add(offer);
-    return earned > before ? undefined : 'a whole day at the merge board has brought no star';
+    // Stars that are not spent bring no new machines, so the orders of a player who keeps them can run dry.
+    return earned > before || !isNeeded ? undefined : 'a whole day at the merge board has brought no star';
   }
 
   private async playPuzzle() {

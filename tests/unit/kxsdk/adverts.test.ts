@@ -284,14 +284,18 @@ describe('a show list', () => {
   });
 });
 
-it('an advert that loads too often waits for the reload time', async () => {
-  const { advert, statis } = adverts(single('video1', { rcd: 10000 }));
+it.each([
+  ['the usual time', {}],
+  ['it too where one is served that no timer can wait', { i_sdk_adv_reload_time: 1e12 }],
+])('an advert that loads too often waits for %s', async (_, config) => {
+  const { advert, statis } = adverts(single('video1', { rcd: 10000 }), config);
   const video = advert('video1');
   video.preLoadAdv();
   await pass(5);
   video.preLoadAdv();
+  await pass(14);
   expect([video.loads, video.preLoadState]).toEqual([1, 3]);
-  await pass(15);
+  await pass(1);
   expect([video.loads, video.preLoadState]).toEqual([2, 2]);
   expect(statis.reportAdvLoadAdvRequest).toHaveBeenCalledTimes(1);
 });

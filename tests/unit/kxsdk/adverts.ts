@@ -2,8 +2,8 @@ import { KXAdvManager } from '../../../lib/kxsdk/adv/manager';
 import { KXAdvNativeObjectBase, KXAdvObjectBase } from '../../../lib/kxsdk/adv/objectBase';
 import type { KXEvent } from '../../../lib/kxsdk/bus';
 import { KXModuleBase } from '../../../lib/kxsdk/hub/modules';
-import type { StatisManager } from '../../../lib/kxsdk/hub/parts';
 import type { Sdk } from '../../../lib/kxsdk/sdk';
+import type { KXStatisManager } from '../../../lib/kxsdk/statis/manager';
 import type { JsonObject } from '../../../lib/kxsdk/tools/records';
 import { answers, spyPart, testSdk } from './sdk';
 
@@ -99,7 +99,7 @@ export const fixture = { template, slot };
 
 /** A started SDK whose adverts come from a platform made for tests. */
 export function adverts(list?: { templates: JsonObject; advSlots: JsonObject }, config: JsonObject = {}) {
-  const statis = spyPart<StatisManager>();
+  const statis = spyPart<KXStatisManager>();
   const sdk = testSdk({
     parts: {
       modules: (itsSdk: Sdk) => [new FakePlatform(itsSdk)],

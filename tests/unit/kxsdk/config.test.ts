@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { builtInConfig } from '../../../lib/kxsdk/config/builtin';
-import type { StatisManager } from '../../../lib/kxsdk/hub/parts';
+import type { KXStatisManager } from '../../../lib/kxsdk/statis/manager';
 import type { KXModuleCheckerManager } from '../../../lib/kxsdk/ui/checker';
 import type { PanelItem } from '../../../lib/kxsdk/ui/items';
 import { answers, spyPart, testSdk, testWorld } from './sdk';
@@ -50,7 +50,7 @@ async function served(replies: (string | number)[], setup: { config?: object; re
     const reply = replies.shift();
     return typeof reply === 'string' ? new Response(reply) : new Response('', { status: reply ?? 500 });
   });
-  const statis = spyPart<StatisManager>();
+  const statis = spyPart<KXStatisManager>();
   const checker = spyPart<KXModuleCheckerManager>();
   const sdk = testSdk({
     world: { fetch },

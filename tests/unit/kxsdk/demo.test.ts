@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import type { StatisManager } from '../../../lib/kxsdk/hub/parts';
 import { parts } from '../../../lib/kxsdk/parts';
+import type { KXStatisManager } from '../../../lib/kxsdk/statis/manager';
 import type { JsonObject } from '../../../lib/kxsdk/tools/records';
 import type { KXModuleCheckerManager } from '../../../lib/kxsdk/ui/checker';
 import type { PanelItem } from '../../../lib/kxsdk/ui/items';
@@ -12,7 +12,7 @@ afterEach(() => vi.useRealTimers());
 
 /** The SDK in the demo channel, which knows its channel information. */
 function started({ world = testWorld(), config = {} }: { world?: Partial<World>; config?: JsonObject } = {}) {
-  const statis = spyPart<StatisManager>();
+  const statis = spyPart<KXStatisManager>();
   const checker = spyPart<KXModuleCheckerManager>();
   const sdk = testSdk({
     world,
@@ -64,8 +64,15 @@ describe('the demo channel', () => {
     expect([first.info.isNewUser, second.info.isNewUser]).toEqual([true, false]);
   });
 
-  it('works without a storage of the browser', () => {
-    const { ask, received } = started({ world: { storage: undefined } });
+  const refuse = () => {
+    throw new Error('forbidden');
+  };
+  it.each([
+    ['without a storage of the browser', undefined],
+    ['with one that is forbidden', { getItem: refuse, setItem: refuse, removeItem: refuse }],
+    ['with one that is full of older values', { getItem: () => 'old', setItem: refuse, removeItem: refuse }],
+  ])('works %s', (_, storage) => {
+    const { ask, received } = started({ world: { storage } });
     ask('/c/setUserCloudStorage', { data: 'saved' });
     ask('/c/getUserCloudStorage');
     vi.advanceTimersByTime(2000);

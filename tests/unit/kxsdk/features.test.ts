@@ -3,7 +3,7 @@ import { KXModuleCdk } from '../../../lib/kxsdk/features/cdk';
 import { KXModuleClipboard } from '../../../lib/kxsdk/features/clipboard';
 import { KXModuleDefault } from '../../../lib/kxsdk/features/time';
 import { KXModuleUserData } from '../../../lib/kxsdk/features/userData';
-import type { StatisManager } from '../../../lib/kxsdk/hub/parts';
+import type { KXStatisManager } from '../../../lib/kxsdk/statis/manager';
 import { answers, spyPart, testSdk } from './sdk';
 
 beforeEach(() => vi.useFakeTimers());
@@ -12,7 +12,7 @@ afterEach(() => vi.useRealTimers());
 /** The feature modules without a channel. The service gives the reply, or fails without one. */
 function started(reply?: string) {
   const fetch = vi.fn(async (_: string) => new Response(reply, { status: reply === undefined ? 500 : 200 }));
-  const statis = spyPart<StatisManager>();
+  const statis = spyPart<KXStatisManager>();
   const sdk = testSdk({
     world: { fetch },
     parts: {
@@ -55,11 +55,15 @@ describe('a gift code', () => {
     expect(statis.reportOpenCdk).toHaveBeenCalledExactlyOnceWith(reported);
   });
 
-  it('reaches the service as it was typed', async () => {
+  it.each([
+    ['a b&c=', 'a%20b%26c%3D'],
+    // A field that is full cuts the last sign in two.
+    ['a\ud83d', 'a%EF%BF%BD'],
+  ])('reaches the service as it was typed: %j', async (cdkStr, sent) => {
     const { ask, fetch } = started('{}');
-    await ask('/c/useCdkey', { userId: 'u', cdkStr: 'a b&c=', channelId: 7 });
+    await ask('/c/useCdkey', { userId: 'u', cdkStr, channelId: 7 });
     expect(fetch.mock.calls[0]![0]).toBe(
-      'https://service.test/commoncdk/usecdk?userId=u&cdkStr=a%20b%26c%3D&appId=0&channelId=7',
+      `https://service.test/commoncdk/usecdk?userId=u&cdkStr=${sent}&appId=0&channelId=7`,
     );
   });
 });

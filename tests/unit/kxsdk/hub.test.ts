@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { install } from '../../../lib/kxsdk';
 import type { KXSdkManager } from '../../../lib/kxsdk/hub/manager';
 import { KXModuleBase } from '../../../lib/kxsdk/hub/modules';
-import { KXWaitTool } from '../../../lib/kxsdk/hub/waits';
+import { KXWaitTool } from '../../../lib/kxsdk/tools/waits';
 import type { PanelItem } from '../../../lib/kxsdk/ui/items';
 import type { Engine } from '../../../lib/kxsdk/world';
 import { answers, testSdk, testWorld } from './sdk';

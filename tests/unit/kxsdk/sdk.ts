@@ -1,8 +1,8 @@
 import { vi } from 'vitest';
 import { builtInConfig } from '../../../lib/kxsdk/config/builtin';
 import { KXSdkManager } from '../../../lib/kxsdk/hub/manager';
-import type { Parts } from '../../../lib/kxsdk/hub/parts';
 import { KXLog } from '../../../lib/kxsdk/log';
+import type { Parts } from '../../../lib/kxsdk/parts';
 import type { JsonObject } from '../../../lib/kxsdk/tools/records';
 import type { World } from '../../../lib/kxsdk/world';
 

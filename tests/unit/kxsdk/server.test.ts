@@ -90,6 +90,22 @@ it('Rows survive a restart of the service, and of the game', async () => {
   await vi.waitFor(() => expect(arrived()).toEqual(numbered(0, 150)), 5000);
 });
 
+it('Rows are found again after a remote configuration that names another game', async () => {
+  const { storage } = testWorld();
+  const { state } = server;
+  state.config = { s_sdk_megadata_game_id: '2' };
+  state.treatments.statistics = ['error'];
+  const first = openPage(storage, { s_sdk_cop_game_id: '1' });
+  await vi.waitFor(() => expect(first.sdk.config.get('s_sdk_megadata_game_id')).toBe('2'), 5000);
+  report(first.sdk, ['row']);
+  await vi.waitFor(() => expect(storage!.getItem('KXStatisManager_record_1')).toContain('"row"'), 5000);
+  first.leave();
+
+  state.treatments.statistics = ['ok'];
+  openPage(storage);
+  await vi.waitFor(() => expect(arrived()).toContain('row'), 5000);
+});
+
 it('The game starts and plays on whatever the services do', async () => {
   for (const treatment of ['error', 'silent', 'hangUp', 'half', 'garbage'] as const) {
     const { config, time } = { config: [treatment], time: [treatment] };

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import type { AdvertReport } from '../../../lib/kxsdk/hub/parts';
 import { KXModuleMegadata } from '../../../lib/kxsdk/statis/gameCommands';
 import { KXStatisManager } from '../../../lib/kxsdk/statis/manager';
+import type { AdvertReport } from '../../../lib/kxsdk/statis/rows';
 import type { JsonObject } from '../../../lib/kxsdk/tools/records';
 import type { KXModuleCheckerManager } from '../../../lib/kxsdk/ui/checker';
 import type { PanelItem } from '../../../lib/kxsdk/ui/items';
@@ -35,7 +35,7 @@ function started(config: JsonObject = {}) {
   Object.assign(sdk.channelInfo, { uuid: 'user', copChannelId: '7', channelName: 'web' });
   const { received, callback } = answers();
   sdk.initKxsdk(callback);
-  const statis = sdk.statisManager as KXStatisManager;
+  const statis = sdk.statisManager;
   const send = async () => {
     sent.length = 0;
     statis.tryUploadToServer();

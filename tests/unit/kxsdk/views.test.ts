@@ -1,9 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { pickerHeight, webViewSize } from '../../../lib/kxsdk/ui/dialogs';
 import { button, inputBox, label, newLine, type PanelItem } from '../../../lib/kxsdk/ui/items';
-import { flow } from '../../../lib/kxsdk/ui/layout';
-import { markCells } from '../../../lib/kxsdk/ui/marks';
-import { bannerParts } from '../../../lib/kxsdk/ui/native';
+import { bannerParts, flow, markCells, pickerHeight, webViewSize } from '../../../lib/kxsdk/ui/layout';
 import { addPanelSection } from '../../../lib/kxsdk/ui/section';
 import { director } from '../../../src/engine';
 import { runScene, views } from './views';

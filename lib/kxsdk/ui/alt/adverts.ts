@@ -1,5 +1,6 @@
 import type { Place, StageNode } from '../drawing';
-import { type AdvertDrawings, type AdvertLook, bannerParts, placed } from '../native';
+import { bannerParts, placed } from '../layout';
+import type { AdvertDrawings, AdvertLook } from '../native';
 import { type AltStage, fromMiddle, SHADE } from './stage';
 
 const WHITE = '#FFFFFFFF';

@@ -1,10 +1,7 @@
-import type { PickerRow } from '../../hub/parts';
-import { pickerHeight, promptButtonX, staysOpen, webViewSize } from '../dialogs';
 import type { StageNode } from '../drawing';
-import { FONT_SIZE, GAP } from '../layout';
-import { loadPolicyText } from '../policyText';
-import { isShownPale, LINK_COLOUR, privacySlot, privacyWords } from '../privacy';
-import type { Dialogs, PolicyDocument, Press } from '../renderer';
+import { FONT_SIZE, GAP, isShownPale, pickerHeight, privacySlot, promptButtonX, webViewSize } from '../layout';
+import { LINK_COLOUR, loadPolicyText, privacyWords } from '../privacy';
+import { type Dialogs, type PickerRow, type PolicyDocument, type Press, staysOpen } from '../renderer';
 import { type AltStage, fromMiddle, SHADE } from './stage';
 
 const ROW_HEIGHT = 40;

@@ -1,5 +1,5 @@
 import type { StageNode } from '../drawing';
-import { markCells } from '../marks';
+import { markCells } from '../layout';
 import type { Marks, ReferenceBox } from '../renderer';
 import { type AltStage, fromMiddle, SHADE } from './stage';
 

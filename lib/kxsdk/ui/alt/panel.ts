@@ -1,6 +1,5 @@
 import type { StageNode } from '../drawing';
-import { MCItem } from '../item';
-import type { PanelItem } from '../items';
+import { MCItem, type PanelItem } from '../items';
 import { BUTTON_HEIGHT, BUTTON_WIDTH, FONT_SIZE, flow, NEW_LINE_HEIGHT, PENDING } from '../layout';
 import type { Panel } from '../renderer';
 import type { AltStage } from './stage';

@@ -1,0 +1,89 @@
+import { install } from '../../../lib/kxsdk';
+import { browserWorld } from '../../../lib/kxsdk/browserWorld';
+import { remoteConfig } from '../../../tables/remoteConfig';
+import { bundles, system, tween } from '../../engine';
+import type { PlayAdvert } from '../AdvertPage';
+import { type Host, receive, tell } from '../Host';
+import type { HostSettings } from '../hostSettings';
+import { download, leavePage } from '../page';
+import { gameEngine } from './gameEngine';
+import { PAGE_SERVICES, servedByPage } from './pageServices';
+
+interface Message {
+  cmd: string;
+  data: Record<string, unknown>;
+}
+
+/** Unlike the page's own host, the SDK has interstitials to show. */
+const interstitials = { interstitial_point: '100;100;100;100' };
+
+/** Hosts the game through the publisher's SDK, whose demo channel simulates a platform. */
+export class KxsdkHost implements Host {
+  private readonly sdk;
+  /** Videos that the channel has been asked for. */
+  private readonly videos = new Set<unknown>();
+
+  constructor(
+    private readonly playAdvert: PlayAdvert,
+    { config, servicePort }: HostSettings,
+  ) {
+    // In the game's own store the cloud copy is saved together with the progress that it is of.
+    const world = { ...browserWorld(gameEngine()), storage: system.store };
+    const serviceAddress = servicePort ? `http://${location.hostname}:${servicePort}` : PAGE_SERVICES;
+    this.sdk = install(servicePort ? world : servedByPage(world), {
+      serviceAddress,
+      config: { i_sdk_megadata_mode: 1, t_sdk_cop_default_cop: { ...remoteConfig, ...interstitials, ...config } },
+    });
+    this.sdk.initSdk((text) => this.pass(text));
+    // Otherwise the first advert would come in pieces.
+    this.later(() => bundles.load('_kxsdk_ui'));
+  }
+
+  send(text: string) {
+    const { cmd, data }: Message = JSON.parse(text);
+    if (cmd === '/c/exitGame') {
+      // The channel can't.
+      this.later(() => tell('exitGame', { code: 1 }));
+      return;
+    }
+    if (cmd === '/c/openAdv') {
+      if (data.tag === 'inter') {
+        // The one that the SDK draws itself; of any other the channel only says that it was shown.
+        this.sdk.sendMsgToSdk(JSON.stringify({ cmd, data: { ...data, tag: 'sdkApply', advId: '1' } }));
+        return;
+      }
+      if (data.tag !== 'banner') this.videos.add(data.advId);
+    }
+    this.sdk.sendMsgToSdk(text);
+  }
+
+  savePicture(canvas: HTMLCanvasElement) {
+    download(canvas);
+    return true;
+  }
+
+  close() {
+    leavePage();
+  }
+
+  private pass(text: string) {
+    const { cmd, data }: Message = JSON.parse(text);
+    // The channel says the same of a copy that never was and of a cleared one. Neither may cost local progress.
+    const isNoCopy = cmd === '/c/getUserCloudStorageResult' && data.data === '';
+    const answer = isNoCopy ? JSON.stringify({ cmd, data: { ...data, data: undefined } }) : text;
+    this.later(() => receive(answer));
+    if (cmd === '/c/openAdvResult' && this.videos.delete(data.advId)) this.later(() => this.showVideo(data));
+  }
+
+  /** The channel opens videos, but leaves it to the platform to show and to reward them. */
+  private showVideo({ code, advId }: Message['data']) {
+    const end = (isSeen: boolean) => tell('rewardAdvResult', { code: isSeen ? 1 : 0, type: advId });
+    if (code === 1) this.playAdvert(end);
+    else end(false);
+  }
+
+  /** The SDK may answer within the game's call; the game expects it in a later frame. */
+  private later(run: () => void) {
+    tween<KxsdkHost>(this).wait(0).call(run).start();
+  }
+}

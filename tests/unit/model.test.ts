@@ -1,0 +1,31 @@
+import { beforeAll, expect, test } from 'vitest';
+import { range } from '../../art/room/layout';
+import { UPPER } from '../../art/story6/roomLayout';
+import { director } from '../../src/engine';
+import { Story6Game } from '../../src/game/story6/Story6Game';
+import { WholeGame } from '../play/WholeGame';
+
+let game: WholeGame;
+
+beforeAll(async () => {
+  game = new WholeGame(1);
+  await game.start();
+});
+
+/** Chapter 6 with so many of its tasks done. */
+async function enterAfter(last: number) {
+  game.store.setItem('StoryID', '6');
+  game.store.setItem('FinishStoryTask6', JSON.stringify(range(1, last)));
+  await game.reopen(() => 'story6');
+  return director.scene!.findComponent(Story6Game)!;
+}
+
+test('once she has turned the mirror it stays so', async () => {
+  const isTurned = async (last: number) => !(await enterAfter(last)).mirrorBack.active;
+  expect([await isTurned(34), await isTurned(35)]).toEqual([false, true]);
+});
+
+test('she is upstairs while her cinema is made', async () => {
+  const isUpstairs = async (last: number) => (await enterAfter(last)).houseDress.modelNode.node.y > UPPER.front;
+  expect([await isUpstairs(30), await isUpstairs(57), await isUpstairs(64)]).toEqual([false, true, false]);
+});
