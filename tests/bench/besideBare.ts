@@ -64,7 +64,8 @@ function placed(original: Container) {
   if (!(original instanceof BoneView)) return original;
   const place = places.get(original) ?? new Container();
   places.set(original, place);
-  place.setFromMatrix(original.localTransform);
+  // Hidden pictures share the matrix too, but nobody would move them.
+  if (original.visible) place.setFromMatrix(original.localTransform);
   place.alpha = original.alpha;
   place.visible = original.visible;
   place.renderable = original.renderable;
