@@ -25,7 +25,7 @@ export class BoxCollider extends Component {
   }
 
   get canMeet() {
-    return this.enabled && this.node.isLive && this.node.shownAlpha > 0;
+    return this.enabled && this.node.isLive && this.node.isSeen;
   }
 
   /** The corners in the scene, one after the other around the box. */

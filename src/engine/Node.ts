@@ -9,6 +9,9 @@ import type { NodeTouchEvent, TouchEventName } from './NodeTouchEvent';
 
 const RADIANS = Math.PI / 180;
 
+/** Counts the moments at which other nodes may have come into sight or gone from it. */
+let sight = 0;
+
 /** A component that is disabled or gone hears nothing of any node. */
 const hears = (owner: unknown) => {
   const { enabled = true, isValid = true } = (owner ?? {}) as { enabled?: boolean; isValid?: boolean };
@@ -72,6 +75,8 @@ export class Node {
   private isActive = true;
   private tint = 0xffffff;
   private opacityValue = 255;
+  private seen = false;
+  private seenAt = -1;
   private drawn = true;
   private readonly area = { width: 0, height: 0, anchorX: 0.5, anchorY: 0.5 };
   private readonly views: Container[] = [];
@@ -181,7 +186,9 @@ export class Node {
     return this.opacityValue;
   }
   set opacity(value: number) {
-    this.opacityValue = clamp(value, 0, 255);
+    const opacity = clamp(value, 0, 255);
+    if (!opacity !== !this.opacityValue) sight++;
+    this.opacityValue = opacity;
     this.container.alpha = this.opacityValue / 255;
     // PixiJS would draw what cannot be seen.
     this.container.renderable = this.drawn && this.opacityValue > 0;
@@ -217,6 +224,15 @@ export class Node {
     return alpha;
   }
 
+  /** Neither this node nor a parent is wholly transparent. Looked up again only after one has changed in that. */
+  get isSeen(): boolean {
+    if (this.seenAt !== sight) {
+      this.seen = this.opacityValue > 0 && (!this.parent || this.parent.isSeen);
+      this.seenAt = sight;
+    }
+    return this.seen;
+  }
+
   /** @internal Puts a renderer's own display object behind the children. */
   addView(view: Container) {
     view.tint = this.tint;
@@ -241,6 +257,7 @@ export class Node {
     this.children.splice(place, 0, child);
     this.container.addChildAt(child.container, this.views.length + place);
     child.parent = this;
+    sight++;
     lifecycle.refresh(child);
     return child;
   }
@@ -305,6 +322,7 @@ export class Node {
     siblings.splice(siblings.indexOf(this), 1);
     this.parent.container.removeChild(this.container);
     this.parent = null;
+    sight++;
   }
 
   // Components

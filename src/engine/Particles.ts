@@ -94,7 +94,7 @@ export class Particles extends Renderer {
   override update(seconds: number) {
     const { effect } = this;
     // What nobody sees may stand still if it never ends.
-    if (!effect || (this.#isEndless(effect) && !this.node.shownAlpha)) return;
+    if (!effect || (this.#isEndless(effect) && !this.node.isSeen)) return;
     if (this.#isOn) this.#emit(effect, seconds);
     let isAlive = this.#isOn;
     for (const particle of this.#all) {

@@ -3,7 +3,7 @@ import { findFrame, frameToShow } from './bundles';
 import type { Frame } from './Frame';
 import { valueAt } from './keys';
 import type { Node } from './Node';
-import { PlainView } from './pictureViews';
+import { BoneView } from './pictureViews';
 import { type Motion, type Placed, Rig } from './poses';
 import { Renderer } from './Renderer';
 import type { SkeletonData } from './skeletonData';
@@ -12,7 +12,7 @@ import { warnOnce } from './warn';
 
 /** What one figure wears in a slot. */
 interface Slot {
-  view: PlainView;
+  view: BoneView;
   bone: number;
   /** Opacity while no animation moves it. */
   opacity: number;
@@ -20,7 +20,7 @@ interface Slot {
   /** The resting picture, as long as its bundle was not loaded and nothing else was put on. */
   awaited?: string;
   /** Pictures that come or go over the slot's own, with their share of its opacity. */
-  passing?: Map<Frame, { view: PlainView; share: number }>;
+  passing?: Map<Frame, { view: BoneView; share: number }>;
 }
 
 /** Seconds in which a new animation takes over from the pose before. */
@@ -91,7 +91,7 @@ export class Skeleton extends Renderer {
       slot.frame = frame;
       slot.view.setFrame(frame);
     }
-    this.#reveal(slot, !!frame);
+    slot.view.visible = !!frame;
   }
 
   /** The picture that a slot shows. */
@@ -112,12 +112,12 @@ export class Skeleton extends Renderer {
 
   showSlot(name: string) {
     const slot = this.#slot(name);
-    if (slot?.frame) this.#reveal(slot, true);
+    if (slot?.frame) slot.view.visible = true;
   }
 
   hideSlot(name: string) {
     const slot = this.#slot(name);
-    if (slot) this.#reveal(slot, false);
+    if (slot) slot.view.visible = false;
   }
 
   /** Shows a picture on top of a slot's own, moved like it, with a share of its opacity; 0 takes it away. */
@@ -133,7 +133,7 @@ export class Skeleton extends Renderer {
       return;
     }
     if (!layer) {
-      layer = { view: new PlainView(), share };
+      layer = { view: new BoneView(this.#placed.matrices[slot.bone]), share };
       layer.view.setFrame(frame);
       slot.passing.set(frame, layer);
       const figure = slot.view.parent!;
@@ -160,7 +160,7 @@ export class Skeleton extends Renderer {
     else if (isEnd) this.#isOver = true;
     this.#isStale ||= isEnd || !this.#isOver || !!this.#poseBefore;
     // Nobody sees how a hidden figure moves.
-    if (this.#isStale && this.node.shownAlpha) this.#place();
+    if (this.#isStale && this.node.isSeen) this.#place();
     const { name, callback } = this.#listener;
     if (isEnd && callback && name === motion.name) guarded(callback);
   }
@@ -174,7 +174,7 @@ export class Skeleton extends Renderer {
       slot.frame = worn.frame;
       if (worn.frame) slot.view.setFrame(worn.frame);
       slot.view.tint = worn.view.tint;
-      this.#reveal(slot, worn.view.visible);
+      slot.view.visible = worn.view.visible;
     }
     this.#motion = original.#motion;
     this.#time = original.#time;
@@ -196,7 +196,9 @@ export class Skeleton extends Renderer {
     };
     this.#slotsOfBone = data.bones.map(() => []);
     for (const { name, bone, picture, opacity = 1 } of data.slots) {
-      const slot: Slot = { view: new PlainView(), bone: this.#rig.boneIndex(bone), opacity, awaited: picture };
+      const index = this.#rig.boneIndex(bone);
+      const view = new BoneView(this.#placed.matrices[index]);
+      const slot: Slot = { view, bone: index, opacity, awaited: picture };
       slot.view.alpha = opacity;
       this.#slots.set(name, slot);
       this.#slotsOfBone[slot.bone].push(slot);
@@ -214,17 +216,11 @@ export class Skeleton extends Renderer {
 
   /** Puts on the picture that the skeleton begins with. */
   #rest(slot: Slot, frame: Frame | undefined) {
-    this.#reveal(slot, !!frame);
+    slot.view.visible = !!frame;
     if (!frame) return;
     slot.awaited = undefined;
     slot.frame = frame;
     slot.view.setFrame(frame);
-  }
-
-  #reveal(slot: Slot, isShown: boolean) {
-    if (slot.view.visible === isShown) return;
-    slot.view.visible = isShown;
-    if (isShown) slot.view.setFromMatrix(this.#placed.matrices[slot.bone]);
   }
 
   /** Moves the pictures and followers to where they are now. */
@@ -236,7 +232,7 @@ export class Skeleton extends Renderer {
     this.#rig.place(this.#pose, this.#placed);
     for (let bone = 0; bone < matrices.length; bone++) {
       if (!hasMoved[bone]) continue;
-      for (const { view } of this.#slotsOfBone[bone]) if (view.visible) view.setFromMatrix(matrices[bone]);
+      for (const { view } of this.#slotsOfBone[bone]) if (view.visible) view.follow();
     }
     this.#fade();
     for (const slot of this.#changing) this.#placePassing(slot);
@@ -256,9 +252,9 @@ export class Skeleton extends Renderer {
     for (const [slot, keys] of motion?.slots ?? []) this.#slots.get(slot)!.view.alpha = valueAt(keys, this.#time);
   }
 
-  #placePassing({ view: own, bone, passing }: Slot) {
+  #placePassing({ view: own, passing }: Slot) {
     for (const { view, share } of passing!.values()) {
-      view.setFromMatrix(this.#placed.matrices[bone]);
+      view.follow();
       view.alpha = own.alpha * share;
       view.tint = own.tint;
     }

@@ -1,4 +1,4 @@
-import { Mesh, MeshGeometry, type Rectangle, Sprite } from 'pixi.js';
+import { type Matrix, Mesh, MeshGeometry, type Rectangle, Sprite } from 'pixi.js';
 import type { Frame } from './Frame';
 import type { Point } from './geometry';
 import type { Node } from './Node';
@@ -28,6 +28,22 @@ export class PlainView extends Sprite {
     this.effect = value;
     this.onViewUpdate();
   }
+}
+
+/** @internal A picture on a bone. It shares the bone's matrix, so that nothing has to be worked out again for each picture. */
+export class BoneView extends PlainView {
+  constructor(bone: Matrix) {
+    super();
+    this.localTransform = bone;
+  }
+
+  /** The bone has moved. */
+  follow() {
+    this._onUpdate();
+  }
+
+  /** The bone's figure has done it. */
+  override updateLocalTransform() {}
 }
 
 /** @internal A picture of which a part is drawn, or parts are stretched. */

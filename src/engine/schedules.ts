@@ -25,8 +25,10 @@ export const schedules = {
   step(seconds: number) {
     // Schedules added meanwhile wait for the next frame.
     const count = entries.length;
+    let isAnyOver = false;
     for (let i = 0; i < count; i++) {
       const entry = entries[i];
+      if (!entry.times || !entry.owner.isValid) isAnyOver = true;
       if (!entry.times || !entry.owner.isValid || !entry.owner.node.isLive) continue;
       entry.waited += seconds;
       if (entry.waited < entry.interval) continue;
@@ -35,7 +37,7 @@ export const schedules = {
       entry.times--;
       guarded(() => entry.callback.call(entry.owner));
     }
-    const isOver = (entry: Schedule) => entry.times <= 0 || !entry.owner.isValid;
-    if (entries.some(isOver)) entries = entries.filter((entry) => !isOver(entry));
+    // What has ended in this very frame goes with the next.
+    if (isAnyOver) entries = entries.filter(({ times, owner }) => times > 0 && owner.isValid);
   },
 };

@@ -1,6 +1,7 @@
 // Measures frames of the game beside PixiJS alone, which draws the very same pictures.
 import { Sprite as BareSprite, Container, Graphics, Mesh, MeshGeometry, Text, type WebGLRenderer } from 'pixi.js';
 import { screen } from '../../src/engine';
+import { BoneView } from '../../src/engine/pictureViews';
 import { makeRenderer } from '../../src/engine/screen';
 
 const ROUNDS = 300;
@@ -55,6 +56,22 @@ function hasSameShape(a: Container, b: Container) {
   return one.every((place, i) => place === other[i]);
 }
 
+/** For each picture on a bone its place as PixiJS itself would have it set. */
+const places = new WeakMap<BoneView, Container>();
+
+/** What a copy takes its place from. The bones' matrices are taken apart here, at no cost to PixiJS alone. */
+function placed(original: Container) {
+  if (!(original instanceof BoneView)) return original;
+  const place = places.get(original) ?? new Container();
+  places.set(original, place);
+  // Hidden pictures share the matrix too, but nobody would move them.
+  if (original.visible) place.setFromMatrix(original.localTransform);
+  place.alpha = original.alpha;
+  place.visible = original.visible;
+  place.renderable = original.renderable;
+  return place;
+}
+
 const isSame = ([a, b]: [Container, Container]) =>
   a.x === b.x &&
   a.y === b.y &&
@@ -81,7 +98,9 @@ async function bareFrame() {
     // What has come and gone in the meantime.
     copyOf(scene, twins);
     for (const original of twins.keys()) if (original.destroyed) twins.delete(original);
-    moved = [...twins].filter((pair) => !isSame(pair));
+    moved = [...twins]
+      .map(([original, copy]): [Container, Container] => [placed(original), copy])
+      .filter((pair) => !isSame(pair));
     bent = [...twins]
       .filter(([original, copy]) => !hasSameShape(original, copy))
       .map((pair) => pair.map((mesh) => (mesh as Mesh).geometry) as [MeshGeometry, MeshGeometry]);

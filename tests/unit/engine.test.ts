@@ -193,3 +193,13 @@ test('schedules wait, repeat, count, replace and end with their component', () =
   director.step(1);
   expect(log).toEqual([]);
 });
+
+test('a node is seen as long as neither it nor a parent is transparent, wherever it hangs', () => {
+  const [shown, clear, child] = [node('shown'), node('clear', { opacity: 0 }), node('child')];
+  const isSeenUnder = (parent: Node) => parent.add(child).isSeen;
+  expect([shown, clear, shown].map(isSeenUnder)).toEqual([true, false, true]);
+  shown.opacity = 0;
+  expect(child.isSeen).toBe(false);
+  child.remove();
+  expect(child.isSeen).toBe(true);
+});

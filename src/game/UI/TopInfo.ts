@@ -286,8 +286,9 @@ export class TopInfo extends Component {
   // Frames
 
   private countUnlimited(type: Unlimited, record: CombieGameData | GridGameData, counter?: Label) {
-    const [length, begin] = [record.getInfinityTime(), record.getInfinityDate()];
-    if (length <= 0 || begin <= 0) return;
+    const length = record.getInfinityTime();
+    const begin = length > 0 ? record.getInfinityDate() : 0;
+    if (begin <= 0) return;
     const rest = length - secondsSince(begin);
     if (rest > 0) write(counter, clockText(rest));
     else {

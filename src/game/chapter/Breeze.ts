@@ -19,12 +19,24 @@ export class Breeze extends Component {
   place = 0;
   // Private to the language, so that a copy has its own.
   #time = 0;
+  #sprite?: Sprite;
+  /** How far each edge of a row gives way to the wind, and the sine and cosine of how late the wave comes to it. */
+  #rows: { give: number; sine: number; cosine: number }[] = [];
   readonly #ways = Array.from({ length: ROWS + 1 }, () => ({ x: 0, y: 0 }));
+
+  onLoad() {
+    this.#sprite = this.getComponent(Sprite);
+    const { firm, stirred } = this;
+    this.#rows = this.#ways.map((_, i) => {
+      const free = Math.max(0, (stirred === 'hanging' ? i / ROWS : 1 - i / ROWS) - firm) / (1 - firm);
+      return { give: free ** 1.6, sine: Math.sin(free * 0.9), cosine: Math.cos(free * 0.9) };
+    });
+  }
 
   update(seconds: number) {
     this.#time += seconds;
-    const sprite = this.getComponent(Sprite);
-    if (!sprite?.picture || !this.node.shownAlpha) return;
+    const sprite = this.#sprite;
+    if (!this.node.isSeen || !sprite?.picture) return;
     const at = this.#time - (this.place / PHONE) * CROSSING;
     if (this.stirred === 'floating') this.float(at);
     else this.blow(at);
@@ -33,16 +45,20 @@ export class Breeze extends Component {
 
   /** The wind comes and goes, and leaves tremble in it. */
   private blow(at: number) {
-    const { firm, stirred, strength } = this;
-    const gust = strength * (0.35 + 0.65 * Math.sin(at * 0.7) ** 2);
+    const gust = this.strength * (0.35 + 0.65 * Math.sin(at * 0.7) ** 2);
+    const [sine, cosine] = [Math.sin(at * 2.1), Math.cos(at * 2.1)];
     for (let i = 0; i <= ROWS; i++) {
-      const free = Math.max(0, (stirred === 'hanging' ? i / ROWS : 1 - i / ROWS) - firm) / (1 - firm);
-      this.#ways[i].x = gust * free ** 1.6 * (0.35 + Math.sin(at * 2.1 - free * 0.9));
+      const row = this.#rows[i];
+      // The sine of the wave less the row's delay.
+      this.#ways[i].x = gust * row.give * (0.35 + sine * row.cosine - cosine * row.sine);
     }
   }
 
   private float(at: number) {
     const [tilt, lift] = [Math.sin(at * 1.3) * this.strength, Math.sin(at * 1.9) * this.strength * 0.6];
-    for (const [i, way] of this.#ways.entries()) Object.assign(way, { x: tilt * (0.5 - i / ROWS), y: lift });
+    for (let i = 0; i <= ROWS; i++) {
+      this.#ways[i].x = tilt * (0.5 - i / ROWS);
+      this.#ways[i].y = lift;
+    }
   }
 }

@@ -1,5 +1,6 @@
-import { Button, component, Label, type Node, node, type Point, Shape, tween } from '../../engine';
+import { Button, component, Label, type Node, node, type Point, Shape } from '../../engine';
 import { IconMgr } from '../../game/story1/IconMgr';
+import { Bobbing } from '../../game/UI/Bobbing';
 import type { TaskIcons } from '../../game/UI/TaskIcons';
 import { card, closeButton, panel, picture, surface, text, textButton } from '../kit';
 import { beginButton } from './beginButton';
@@ -37,19 +38,15 @@ function taskIcon(bar: TaskIcons, task: string, place: Point): Node {
     card('ground', { width: 108, height: 108, y: 76 }),
     node('tail', { colour: 0xfff4ec }, component(Shape, { kind: 'polygon', points: tail })),
   );
-  const icon = node(
+  return node(
     task,
     { ...place, width: 112, height: 136, anchorY: 0, active: false },
     component(Button, { onClick: () => bar.IconBtnClick(task) }),
+    component(Bobbing),
     bubble,
     picture('picture', '', { y: 77, scale: 0.68 }),
     picture('tip', 'red_dot', { x: 46, y: 122, active: false }),
   );
-  const bob = tween(icon)
-    .to(0.7, { y: place.y + 8 }, 'sineInOut')
-    .to(0.7, { y: place.y }, 'sineInOut');
-  tween(icon).forever(bob).start();
-  return icon;
 }
 
 const WIDTH = 360;

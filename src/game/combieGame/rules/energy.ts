@@ -9,8 +9,9 @@ export const ENERGY_SECONDS = 180;
 /** Credits the energy that has grown back; a period begun counts on. Returns how much there was. */
 export function regenerateEnergy() {
   const record = CombieGameData.Instance;
-  const [energy, since] = [record.getEnergy(), record.getEnergyTime()];
-  if (energy >= MAX_ENERGY || !since) return 0;
+  const energy = record.getEnergy();
+  const since = energy < MAX_ENERGY && record.getEnergyTime();
+  if (!since) return 0;
   const periods = Math.floor((now() - since) / 1000 / ENERGY_SECONDS);
   const grown = Math.min(periods, MAX_ENERGY - energy);
   if (grown <= 0) return 0;
