@@ -28,6 +28,8 @@ const { Produce, TurnProduce, AwardProduce } = CombieProduceType;
 const SECONDS_A_TAP = 1.3;
 /** Gold that is kept for the next things that the player falls in love with. */
 const SAVINGS = 400;
+/** From here on gold is there to be spent. */
+const RICH = 1500;
 const OFFERS = [1, 2, 3, 4, 5, 6];
 /** The player makes room when fewer cells are free. */
 const ROOM = 4;
@@ -83,6 +85,7 @@ export class MergePlayer {
       passClocks();
       regenerateEnergy();
       this.buyEnergy();
+      this.buyShortcut();
       if (this.handIn()) onStars();
       else if (!(this.collectAwards() || this.merge() || this.makeRoom() || this.work())) return;
       this.taps++;
@@ -99,6 +102,12 @@ export class MergePlayer {
     record().addDiamondEnergyCount();
     GoldData.Instance.SetDiamondNum(-price);
     record().setEnergy(100);
+  }
+
+  /** A rich player doesn't wait for what an order asks for if the shop has some of it. */
+  private buyShortcut() {
+    if (GoldData.Instance.GetGoldNum() < RICH || this.free() <= ROOM || record().getLevelAward()) return;
+    this.missingItems().some((id) => this.buyForGold(conf().getCombieVariety(id)));
   }
 
   /** What the shop has of a chain; the next storage slot comes first. It waits for its place on the board. */
