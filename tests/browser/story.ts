@@ -44,6 +44,7 @@ export function reach(chapter: number, done: number) {
  * story ends for now. `option` is what the player likes.
  */
 export async function begin(chapter: number, done: number, option: number, until = chapter + 1) {
+  if (done >= tasksOf(chapter).length) throw new Error(`Chapter ${chapter} has only ${tasksOf(chapter).length} tasks`);
   reach(chapter, done);
   ResourceManager.Instance.loadScene(`story${chapter}`);
   await passUntil(() => director.scene!.name === `story${chapter}`);
