@@ -25,8 +25,8 @@
  * side_disc: the cream disc of 92 under a sign at a scene's side. main_task, main_merge, main_grid, main_house: discs of 156.
  * round_<sign>: controls of 72 (close back plus info check ...). glyph_<sign>: white signs of 40 for buttons (glyph_video ...).
  * cat_won, cat_lost: 200 high, at the end of a puzzle's level.
- * gift_small, gift_grand with their _open forms, medal1 to medal3, crown, trophy, star_lit, star_unlit, stamp_done, lock,
- * tape_<tone>, seal_<tone>, wheel_face (eight fields), switch_on, switch_off, switch_knob, finger1, finger2 (tip at 0,0),
+ * gift_small, gift_grand with their _open forms, medal1 to medal3, crown, trophy, trophy_villa, star_lit, star_unlit, stamp_done,
+ * lock, tape_<tone>, seal_<tone>, wheel_face (eight fields), switch_on, switch_off, switch_knob, finger1, finger2 (tip at 0,0),
  * pointer (tip at 0,0), tip_white and tip_coral (tips of speech bubbles).
  * beams, light: turning rays and a soft light behind rewards. dim: the plum veil under windows. shade_top, shade_foot, white:
  * plain washes to be tinted and stretched.
@@ -82,6 +82,7 @@ import {
   trophy,
 } from '../ui/rewards';
 import { albumPage, bubbleTip, card, nameTag, panel, pill, ribbon, toast, well } from '../ui/surfaces';
+import { villa } from './villa';
 
 const each = <T extends string>(names: readonly T[], make: (name: T) => Picture | Picture[]) => names.flatMap(make);
 const names = <T extends object>(record: T) => Object.keys(record) as (keyof T & string)[];
@@ -171,6 +172,7 @@ const rewards: Picture[] = [
   around('cat_won', 220, 220, () => at(0, 0, cat('won'), 2)),
   around('cat_lost', 220, 220, () => at(0, 0, cat('lost'), 2)),
   around('trophy', 120, 120, trophy),
+  around('trophy_villa', 330, 260, villa),
   around('stamp_done', 110, 110, doneStamp),
   around('star_lit', 124, 124, () => bigStar(true)),
   around('star_unlit', 124, 124, () => bigStar(false)),

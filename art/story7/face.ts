@@ -44,9 +44,10 @@ export function tiredHead(): string {
   );
 }
 
-/** Even, warm and glowing. */
+/** Even, warm and glowing, as light as her shoulders. */
 export const freshHead = () =>
   face.head(who) +
+  clip(face.headShape(who), soft(oval(0, 170, 86, 78), skin.light, 0.5, 22)) +
   laughLines(0.36) +
   pair((side) => soft(curve(onSide('46,166 62,162 74,152 76,158 64,170 48,172', side)), '#FFF3E0', 0.62, 2.4)) +
   soft(oval(-4, 84, 30, 13), '#FFF3E0', 0.5, 6);
@@ -228,7 +229,7 @@ export const MAKE_UP: readonly MakeUp[] = [
     lower: 4,
     blush: ['#E0608E', 'lifted'],
     brow: BROWS.willow,
-    lips: { mood: 'calm', colour: '#A5326A' },
+    lips: { mood: 'laugh', colour: '#A5326A' },
   },
   {
     lens: { iris: '#4E9E4A', pattern: 'stars' },

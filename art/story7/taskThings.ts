@@ -1,12 +1,27 @@
 /** What the task list shows of this chapter's tasks, beside the things that earlier chapters have drawn. */
 
+import { story7 } from '../../tables/story7';
 import { pair } from '../kit';
+import { chosen } from '../taskThings/homeThings';
 import type { TaskThing } from '../ui/taskThings';
 import * as clothes from './clothes';
 import { deadSprig } from './hair';
+import { oldStairs } from './home/before';
+import { roomCards } from './roomCards';
+import { JUNK } from './roomLayout';
 import { careTools } from './tools';
 
+/** Half of the home is flowers: each choice shows its own, so that none is taken for another. */
+const furniture: Record<string, TaskThing> = {};
+for (const [key, { uiname }] of Object.entries(story7.locks)) {
+  const card = roomCards.find(({ name }) => name === `${uiname}1`);
+  if (card) furniture[key] = chosen(card);
+}
+
 export const things: Record<string, TaskThing> = {
+  ...furniture,
+  // its bells are yellow
+  '7_57': { ...furniture['7_57'], tone: 'lavender' },
   '7_4': {
     tone: 'grey',
     draw: () => pair((side) => clothes.oldTop.sleeve!(side)) + clothes.oldTop.body(),
@@ -20,6 +35,7 @@ export const things: Record<string, TaskThing> = {
     old: true,
   },
   '7_6': { tone: 'grey', draw: () => pair((side) => clothes.gumBoot(side)), area: [-64, 860, 160, 190], old: true },
+  '7_11': { tone: 'grey', draw: () => oldStairs(JUNK.oldStairs.height), area: [-95, -250, 190, 250], old: true },
   '7_12': { tone: 'grey', draw: deadSprig, area: [-128, 16, 70, 70], old: true },
   '7_103': { tone: 'coral', draw: () => clothes.peonyTop.body(), area: [-112, 262, 224, 204] },
   '7_104': {
@@ -45,8 +61,9 @@ export const things: Record<string, TaskThing> = {
   by: { tone: 'gold', draw: careTools.filler, area: [-48, -80, 106, 158] },
   mb: { tone: 'lavender', draw: careTools.lamp, area: [-66, -76, 136, 150] },
   gy: { tone: 'coral', draw: careTools.braces, area: [-58, -38, 116, 88] },
-  mry: { tone: 'gold', draw: careTools.roller, area: [-54, -126, 116, 190] },
+  // The table has their names the wrong way round.
+  dz: { tone: 'coral', draw: careTools.roller, area: [-54, -126, 116, 190] },
   ytm: { tone: 'mint', draw: careTools.gelPetals, area: [-116, -4, 236, 56] },
-  dz: { tone: 'coral', draw: careTools.molePen, area: [-38, -112, 66, 170] },
+  mry: { tone: 'gold', draw: careTools.molePen, area: [-38, -112, 66, 170] },
   wm: { tone: 'mint', draw: careTools.browNeedle, area: [-58, -100, 96, 146] },
 };

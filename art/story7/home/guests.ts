@@ -1,6 +1,6 @@
 /** Everybody who comes to the shop's twentieth birthday. They stand on 0,0, in the street before the house. */
 
-import { at } from '../../kit';
+import { at, text } from '../../kit';
 import type { Acting, Look } from '../../person/actor';
 import type { Side } from '../../person/measures';
 import { sandal, sneaker, strapShoe } from '../../person/shoes';
@@ -29,3 +29,6 @@ export const GUESTS: Record<GuestName, () => string> = {
   kevin: guest(team.kevin, (side) => sneaker(side), { arms: ['wave', 'cheer'], tilt: 5 }),
   susan: guest(team.susan, (side) => strapShoe(side, '#7B5BB8'), { arms: [undefined, 'heart'], tilt: -6 }),
 };
+
+/** What twenty years have kept in. */
+export const laughter = () => text(0, 0, '哈', { size: 104, weight: 900, colour: '#F2527F', outline: '#FFFFFF' });

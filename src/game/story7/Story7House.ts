@@ -4,6 +4,7 @@ import { ChapterHouse } from '../chapter/ChapterHouse';
 import { pair } from '../chapter/looks';
 import { TaskData } from '../DataMgr/TaskData';
 import { room } from './room';
+import type { Story7Dress } from './Story7Dress';
 
 const TOP = 103;
 const ROBE: Look = {
@@ -14,6 +15,8 @@ const ROBE: Look = {
 
 /** The flower shop, with her bedroom on top. */
 export class Story7House extends ChapterHouse {
+  declare modelNode: Story7Dress;
+
   get def() {
     return room;
   }
@@ -24,9 +27,10 @@ export class Story7House extends ChapterHouse {
     if (!TaskData.Instance.GetFinishTaskArray(this.cStoryID).includes(TOP)) wear(this.modelNode.bodySK, ROBE);
   }
 
-  /** Petals fall on the shop's birthday, and the guests are on their way. */
+  /** Petals fall on the shop's birthday, the guests are on their way, and she need not keep her laugh in. */
   celebrate() {
     this.part('petals').active = true;
+    this.modelNode.laughter!.active = true;
     const guests = this.part('guests');
     for (const guest of guests.children) guest.getComponent(Sprite)!.picture = `room7_guest_${guest.name}`;
     screen.prepare(guests);

@@ -36,7 +36,7 @@ export const person: PersonDef = {
   before: {
     body: {
       ...none('s7_hair2_z2', 's7_necklace', 's7_handh', 's7_handh2'),
-      ...own('s7_suitq_z1', 's7_legl2_1', 's7_legr2_1', 's7_handr3_1'),
+      ...own('s7_suitq_z1', 's7_legl2_1', 's7_legr2_1', 's7_handr3_1', 's7_hu', 's7_wqq_1', 's7_wqq_2'),
       ...pair('s7_suit_%1', 's7_suitq_%1'),
       ...pair('s7_suit_%2', 's7_suitq_%2'),
       ...pair('s7_shoesm_%', 's7_shoesq_%'),

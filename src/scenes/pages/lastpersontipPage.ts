@@ -9,7 +9,7 @@ export function lastpersontipPage(): Node {
     'box',
     { width: 580, height: 460, tone: 'gold' },
     picture('light', 'light', { y: 60, scale: 0.9, colour: 0xffd98a }),
-    picture('trophy', 'trophy', { y: 70, scale: 1.5 }),
+    picture('villa', 'trophy_villa', { y: 78 }),
     text('title', '新改造对象海选中', { y: -75, size: 44, weight: 900, width: 500, height: 70 }),
     text('hint', '敬请期待', { y: -130, size: 34, colour: SOFT_INK }),
     text('homes', '图鉴里的每个家，随时可以再换新', { y: -182, size: 28, colour: SOFT_INK, width: 500, height: 44 }),

@@ -1,5 +1,5 @@
 import { PLAN, ROOM } from '../../../art/story7/roomLayout';
-import { component, Sprite } from '../../engine';
+import { component, node, Sprite } from '../../engine';
 import { Story7Dress } from '../../game/story7/Story7Dress';
 import { Story7House } from '../../game/story7/Story7House';
 import { roomAndPerson } from '../chapter/views';
@@ -9,7 +9,14 @@ import { enliven } from './street';
 const dress = () => component(Story7Dress);
 
 export function homeAndPerson() {
-  const views = roomAndPerson(component(Story7House), dress(), dress(), { person, sprites: ROOM, plan: PLAN });
+  const inRoom = dress();
+  const views = roomAndPerson(component(Story7House), inRoom, dress(), { person, sprites: ROOM, plan: PLAN });
+  inRoom.laughter = node(
+    'laughter',
+    { active: false },
+    ...['1', '2', '3'].map((ha) => node(ha, {}, component(Sprite))),
+  );
+  inRoom.node.add(inRoom.laughter, 0);
   // Dry leaves fly up in it.
   views.houseDress.smokeNode.getComponent(Sprite)!.picture = 'room7_smoke';
   enliven(views.houseDress);
