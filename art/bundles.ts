@@ -19,6 +19,7 @@ export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> =
   story5: () => import('./story5'),
   story6: () => import('./story6'),
   story7: () => import('./story7'),
+  guests: () => import('./guests'),
   combieGame: () => import('./combieGame'),
   gridGame: () => import('./gridGame'),
   blockGame: () => import('./blockGame'),

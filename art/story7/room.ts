@@ -10,7 +10,7 @@ import * as rest from './home/bedroom';
 import * as junk from './home/before';
 import * as tale from './home/fairyTale';
 import * as grand from './home/grandPieces';
-import { GUESTS, laughter } from './home/guests';
+import { laughter, TEAMS } from './home/guests';
 import * as shell from './home/house';
 import * as other from './home/otherStyles';
 import * as rails from './home/rails';
@@ -156,7 +156,7 @@ const always = [
 /** Hands and hair reach beside them. */
 const GUEST_VIEW: Box = [-100, -380, 200, 400];
 const guests = [
-  ...Object.entries(GUESTS).map(([name, draw]) => picture(`room7_guest_${name}`, GUEST_VIEW, draw)),
+  ...Object.entries(TEAMS).map(([name, draw]) => picture(`room7_guest_${name}`, GUEST_VIEW, draw)),
   picture('room7_guest_laughter', around(140, 140), laughter),
 ];
 

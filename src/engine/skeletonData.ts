@@ -8,6 +8,8 @@ export interface SkeletonData {
   /** In drawing order, back to front. */
   slots: SlotData[];
   animations: Record<string, AnimationData>;
+  /** The names of its pictures begin so where they are copies of another skeleton's. */
+  copies?: string;
 }
 
 export interface BoneData {

@@ -185,6 +185,10 @@ export function wear(skeleton: Skeleton, look: Look, option = 0) {
   for (const [slot, picture] of Object.entries(look)) {
     if (picture === true) SpineTool.showSlot(skeleton, slot);
     else if (picture === false) SpineTool.hideSlot(skeleton, slot);
-    else SpineTool.changeSlot(skeleton, slot, findFrame(picture.replace('#', `${option}`)));
+    else SpineTool.changeSlot(skeleton, slot, pictureFor(skeleton, picture.replace('#', `${option}`)));
   }
 }
+
+/** Jewellery belongs to all and has no copies. */
+const pictureFor = ({ data }: Skeleton, name: string) =>
+  (data?.copies && name ? findFrame(data.copies + name) : undefined) ?? findFrame(name);

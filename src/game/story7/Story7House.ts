@@ -1,5 +1,6 @@
-import { Sprite, screen, tween } from '../../engine';
-import { type Look, wear } from '../chapter/ChapterDress';
+import { ResourceManager } from '../../common/ResourceManager';
+import { type Node, Sprite, screen, tween } from '../../engine';
+import { type ChapterDress, type Look, wear } from '../chapter/ChapterDress';
 import { ChapterHouse } from '../chapter/ChapterHouse';
 import { pair } from '../chapter/looks';
 import { TaskData } from '../DataMgr/TaskData';
@@ -16,6 +17,8 @@ const ROBE: Look = {
 /** The flower shop, with her bedroom on top. */
 export class Story7House extends ChapterHouse {
   declare modelNode: Story7Dress;
+  /** Puts each guest whom the player has made over into a node. */
+  friends: Record<string, (place: Node) => ChapterDress> = {};
 
   get def() {
     return room;
@@ -31,9 +34,29 @@ export class Story7House extends ChapterHouse {
   celebrate() {
     this.part('petals').active = true;
     this.modelNode.laughter!.active = true;
-    const guests = this.part('guests');
-    for (const guest of guests.children) guest.getComponent(Sprite)!.picture = `room7_guest_${guest.name}`;
-    screen.prepare(guests);
+    const team = this.part('guests').children.filter(({ name }) => !(name in this.friends));
+    for (const each of team) each.getComponent(Sprite)!.picture = `room7_guest_${each.name}`;
+    screen.prepare(this.part('guests'));
+    ResourceManager.Instance.loadNeededBundle('guests', () => {
+      if (this.isValid) this.bringFriends();
+    });
+  }
+
+  /** They come in what the player has chosen for them. */
+  private bringFriends() {
+    for (const [i, [name, join]] of Object.entries(this.friends).entries()) {
+      const friend = join(this.part('guests').find(name)!);
+      friend.InitPerson();
+      friend.RefreshDress();
+      const gesture = tween(friend)
+        .wait(5)
+        .call(() => friend.PlayRandomAnim());
+      tween(friend)
+        .wait(i * 0.8)
+        .forever(gesture)
+        .start();
+    }
+    screen.prepare(this.part('guests'));
   }
 
   /** Everybody has come, and is glad in a rhythm of their own. */

@@ -3,6 +3,7 @@ import { component, node, Sprite } from '../../engine';
 import { Story7Dress } from '../../game/story7/Story7Dress';
 import { Story7House } from '../../game/story7/Story7House';
 import { roomAndPerson } from '../chapter/views';
+import { friends } from './guests';
 import { person } from './person';
 import { enliven } from './street';
 
@@ -10,7 +11,8 @@ const dress = () => component(Story7Dress);
 
 export function homeAndPerson() {
   const inRoom = dress();
-  const views = roomAndPerson(component(Story7House), inRoom, dress(), { person, sprites: ROOM, plan: PLAN });
+  const house = component(Story7House, { friends });
+  const views = roomAndPerson(house, inRoom, dress(), { person, sprites: ROOM, plan: PLAN });
   inRoom.laughter = node(
     'laughter',
     { active: false },
