@@ -425,3 +425,18 @@ test('a double tap that opens the payment box does not pay', async () => {
   tap(ui.icons.beginBtn);
   expect(TaskData.Instance.CheckTaskFinish(41)).toBe(true);
 });
+
+test('on the last evening the friends come in what the player has chosen for them', async () => {
+  game.store.texts.clear();
+  game.store.setItem('data_showOpen', '1');
+  game.store.setItem('StoryID', `${LAST_CHAPTER + 1}`);
+  for (const chapter of onShow) game.store.setItem(`FinishStoryTask${chapter}`, JSON.stringify(tasksOf(chapter)));
+  game.store.setItem('Story2DressData', JSON.stringify({ 57: 3 }));
+  newGame();
+  ResourceManager.Instance.loadScene('story7');
+  await game.arrive();
+  await game.stepUntil(() => bundles.isLoaded('guests'));
+  const worn = (guest: string) =>
+    director.find(`Canvas/Game/house/house/guests/${guest}`)!.findComponent(ChapterDress)!.bodySK.getPicture('suit1');
+  expect(worn('wanqing')?.name).toBe('guest_s2_suit3_z');
+});

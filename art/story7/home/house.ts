@@ -540,23 +540,17 @@ export function terraceFloor(style: Style, theme: Theme): string {
 /** The hole in the bedroom's floor through which the staircase comes up. */
 export const stairwell = (_: Style, theme: Theme) => {
   const hole = oval(0, 1, 59, 29);
-  // The treads turn round the post, each deeper in the shade.
-  const tread = (degrees: number, down: number, shade: number) =>
-    at(
-      0,
-      down,
-      `<g transform="scale(1 .48)">${at(0, 0, fill('M0 -5L62 -17A64 64 0 0 1 62 17L0 5Z', mix(theme.wood2, '#3A2032', shade)), 1, degrees)}</g>`,
+  // Seen from above: each tread lies deeper and more in the shade than the one to its right.
+  const treads = [0, 1, 2, 3, 4].map((i) => {
+    const [x, top] = [36 - i * 21, -25 + i * 7];
+    const colour = mix(theme.wood2, '#3A2032', i * 0.19);
+    return (
+      fill(box(x, top, 24, 70, 3), lin([mix(colour, '#FFFFFF', 0.25 - i * 0.05), colour])) +
+      fill(box(x - 3, top + 3, 5, 70, 2), deep(colour, 0.6))
     );
+  });
   return (
     body(oval(0, 0, 68, 36), theme.trim) +
-    clip(
-      hole,
-      fill(hole, deep(theme.wood, 0.9)) +
-        fill(oval(0, 12, 61, 30), lin(['#3A2032', '#6A4656'])) +
-        tread(-62, 18, 0.72) +
-        tread(-24, 13, 0.48) +
-        tread(14, 8, 0.22) +
-        tread(50, 3, 0),
-    )
+    clip(hole, fill(hole, lin(['#4A2C3E', '#3A2032'])) + treads.join('') + line(hole, '#3A2032', 5, 0.35))
   );
 };
