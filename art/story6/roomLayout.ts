@@ -287,6 +287,8 @@ export const JUNK: PlaceName[] = [
 export const PLAN: Plan = {
   pieces: PIECES,
   sights: SIGHTS,
+  // upstairs
+  rests: [{ tasks: [...range(36, 41), ...range(51, 64)], x: -170, y: -400 }],
   aside: { x: -10, y: 100 },
   hidden: [10, 19, 25],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: -0.3 },
