@@ -166,8 +166,8 @@ const floor = ({ line, front }: { line: number; front: number }, look: Look): Ro
 ];
 
 /** Where she stands while the home around her changes: upstairs as soon as there is a cinema. */
-export const DOWNSTAIRS = { x: 134, y: -47, scale: 0.3 };
-export const UPSTAIRS = { x: 482, y: 490, scale: 0.28 };
+export const DOWNSTAIRS = { x: 120, y: -47, scale: 0.3 };
+export const UPSTAIRS = { x: 472, y: 490, scale: 0.28 };
 
 /** The home as the player finds it; the list's order is the drawing order. */
 export const ROOM: RoomSprite[] = [
