@@ -22,13 +22,11 @@ import {
 } from '../../kit';
 import { points } from '../../person/points';
 import { form } from '../../room/form';
-import { city, doorMark, sheen } from './loft';
-
-/** Every piece of this style takes its colours from here. */
-export const SWATCHES = ['#F26A50', '#FFB52E', '#8CCB6E', '#2FA3A4', '#7A83CE'];
+import { SWATCHES } from './lab';
+import { city, doorMark, sheen } from './view';
 
 /** Four slabs of terrazzo between brass strips. */
-export function labFloor({ floor }: Theme, width: number, height: number): string {
+export function floor({ floor }: Theme, width: number, height: number): string {
   const next = random(77);
   const [w, h] = [width / 2, height / 2];
   const slabs = [0, 1, 2, 3].map((i) => {
@@ -81,7 +79,8 @@ function plaster({ wall, cloth, metal }: Theme, width: number, height: number, c
     line(`M${left} ${foot - 15}h${w}`, metal, 1.6, 0.6)
   );
 }
-export const labStudioWall = (theme: Theme, width: number, height: number) =>
+
+export const studioWall = (theme: Theme, width: number, height: number) =>
   plaster(theme, width, height, 92) +
   fill(
     rect(-width / 2 - 1, -height / 2, width + 2, 88),
@@ -90,10 +89,11 @@ export const labStudioWall = (theme: Theme, width: number, height: number) =>
       ['#3E5A7E', 0],
     ]),
   );
-export const labLivingWall = (theme: Theme, width: number, height: number) => plaster(theme, width, height, 76);
+
+export const livingWall = (theme: Theme, width: number, height: number) => plaster(theme, width, height, 76);
 
 /** Pipes in which the colours come to the gallery. */
-export function labRoof({ wall, linen }: Theme, width: number, height: number): string {
+export function roof({ wall, linen }: Theme, width: number, height: number): string {
   const [left, top, w, foot] = [-width / 2 - 1, -height / 2, width + 2, height / 2];
   const pipe = (y: number, colour: string) =>
     line(`M${left} ${y + 5}h${w}`, '#3E5A7E', 12, 0.16) +
@@ -112,7 +112,7 @@ export function labRoof({ wall, linen }: Theme, width: number, height: number): 
   );
 }
 
-export function labBeam({ linen, cloth }: Theme, width: number, height: number): string {
+export function beam({ linen, cloth }: Theme, width: number, height: number): string {
   const [left, top, w, foot] = [-width / 2 - 1, -height / 2, width + 2, height / 2];
   const dots = Array.from({ length: 10 }, (_, i) => {
     const x = -width / 2 + ((i + 0.5) * width) / 10;
@@ -125,11 +125,12 @@ export function labBeam({ linen, cloth }: Theme, width: number, height: number):
     dots
   );
 }
-export const labBracket = ({ linen, cloth }: Theme) =>
+
+export const bracket = ({ linen, cloth }: Theme) =>
   form('M-17 -20H19Q19 18 -17 20Z', cloth, 5) + form(oval(-5, -7, 6.5), linen, 2.5);
 
 /** A glass door in the shape of a capsule. */
-export function labFrench({ linen, cloth, pop, metal }: Theme, width: number, height: number): string {
+export function frenchWindow({ linen, cloth, pop, metal }: Theme, width: number, height: number): string {
   const [x, y, w, h] = [-width / 2 + 18, -height + 16, width - 36, height - 20];
   const [outer, glass] = [
     box(x - 10, y - 10, w + 20, h + 14, [112, 112, 12, 12]),
@@ -153,7 +154,7 @@ export function labFrench({ linen, cloth, pop, metal }: Theme, width: number, he
 }
 
 /** A porthole over a shelf of coloured drops. */
-export function labWindow({ linen, cloth, wood }: Theme, width: number, height: number): string {
+export function window({ linen, cloth, wood }: Theme, width: number, height: number): string {
   const r = width / 2 - 12;
   const y = -height + r + 6;
   const flask = (x: number, colour: string, k: number) =>
@@ -186,7 +187,7 @@ export function labWindow({ linen, cloth, wood }: Theme, width: number, height: 
 }
 
 /** Three round windows like drops, around their middle. */
-export function labBubbles({ linen, cloth }: Theme): string {
+export function upperWindow({ linen, cloth }: Theme): string {
   const bubble = (x: number, y: number, r: number, cloud: string) =>
     at(
       x,
@@ -215,7 +216,7 @@ export function labBubbles({ linen, cloth }: Theme): string {
 }
 
 /** The hours as a painter sees them, around its middle. */
-export function labClock({ linen }: Theme): string {
+export function clock({ linen }: Theme): string {
   const wheel = [...SWATCHES, '#C77FC0'].flatMap((colour) => [colour, mix(colour, '#FFFFFF', 0.35)]);
   const sector = (colour: string, i: number) => {
     const place = (angle: number) => `${num(Math.sin(angle) * 52)} ${num(-Math.cos(angle) * 52)}`;
@@ -233,7 +234,7 @@ export function labClock({ linen }: Theme): string {
 }
 
 /** A drop of light that never falls, around its middle. */
-export const labLamp = ({ cloth, glow: lamp, linen }: Theme) => {
+export const lamp = ({ cloth, glow: lamp, linen }: Theme) => {
   const drop = curve(points('0,-52! 16,-22 38,6 30,38 0,50 -30,38 -38,6 -16,-22'));
   return (
     line('M0 -190V-46', cloth, 3.6) +
