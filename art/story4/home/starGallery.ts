@@ -1,4 +1,4 @@
-/** The star map's gallery: round window, orbits for a rail, and a table like a planet. */
+/** The star map's gallery: a table like a planet, and the moon in a street lamp. */
 import {
   at,
   blur,
@@ -10,12 +10,10 @@ import {
   fill,
   folds,
   glow,
-  heart,
   knob,
   leaf,
   lin,
   line,
-  num,
   onWall,
   oval,
   pair,
@@ -27,68 +25,10 @@ import {
 } from '../../kit';
 import { crescent, rod } from '../../kit/plush';
 import { form, type Piece } from '../../room/form';
-import { EXTENT } from '../roomLayout';
-import { evening, RAIL_START } from './attic';
-import { COATS, catHead } from './catCorner';
-import { MOON, NIGHT } from './starLower';
-
-/** A round window: its bars are the rays of a sun that has just set. The ring follows the wall. */
-export function sunsetWindow({ trim, wood, metal, pop2 }: Theme): string {
-  const pane = oval(0, 0, 122);
-  const rays = [-150, -122, -58, -30].map((angle) => {
-    const a = (angle * Math.PI) / 180;
-    return `M${num(Math.cos(a) * 46)} ${num(122 + Math.sin(a) * 46)}L${num(Math.cos(a) * 260)} ${num(122 + Math.sin(a) * 260)}`;
-  });
-  const bars = `${rays.join('')}M-46 122A46 46 0 0 1 46 122`;
-  const studs = Array.from({ length: 12 }, (_, i) => {
-    const a = (i / 12) * Math.PI * 2;
-    return form(star(Math.cos(a) * 135, Math.sin(a) * 135, i % 3 ? 6 : 9), i % 3 ? pale(metal, 0.3) : pop2, 2);
-  });
-  return (
-    onWall(oval(0, 0, 149), 8, 12) +
-    form(oval(0, 0, 149), wood, 6) +
-    form(oval(0, 0, 143), trim, 7) +
-    studs.join('') +
-    fill(pane, deep(trim, 1)) +
-    evening(pane) +
-    clip(pane, blur(line(pane, '#4A3A7E', 12), 5, 0.45) + line(bars, deep(trim, 0.9), 11) + line(bars, trim, 8)) +
-    line(pane, metal, 5)
-  );
-}
-
-/** Orbits and sickles between brass posts. Its foot is at 0. */
-export function orbitRail({ wood, metal }: Theme, gap: readonly [from: number, to: number]): string {
-  const parts: [number, number][] = [
-    [RAIL_START, gap[0]],
-    [gap[1], EXTENT.x],
-  ];
-  return parts
-    .map(([from, to]) => {
-      const count = Math.round((to - from) / 62);
-      const w = (to - from) / count;
-      const posts = Array.from({ length: count + 1 }, (_, i) => rod(`M${num(from + i * w)} -4V-54`, metal, 6));
-      const signs = Array.from({ length: count }, (_, i) => {
-        const x = num(from + (i + 0.5) * w);
-        return (
-          rod(oval(x, -30, 19), metal, 4.6) +
-          (i % 2 ? fill(crescent(x - 1, -30, 11), MOON) : fill(star(x, -30, 11), '#FFFFFF'))
-        );
-      });
-      return (
-        signs.join('') +
-        posts.join('') +
-        form(box(from, -63, to - from, 13, 6), wood, 4) +
-        form(box(from, -6, to - from, 8, 3), wood, 2) +
-        [from + 5, ...(to < EXTENT.x ? [to - 5] : [])]
-          .map((x) => form(box(x - 8, -64, 16, 66, 5), wood, 4) + knob(x, -72, 11, MOON))
-          .join('')
-      );
-    })
-    .join('');
-}
+import { MOON, NIGHT } from './star';
 
 /** One night-blue curtain, drawn aside like that of a theatre; a chain of stars hangs where the other would be. */
-export function nightCurtain({ wood, metal, pop2 }: Theme): string {
+export function curtain({ wood, metal, pop2 }: Theme): string {
   const drape = 'M-190 -156H14C0 -104 -72 -30 -140 34C-128 84 -124 122 -120 168H-192Z';
   const lining = 'M14 -156C0 -104 -72 -30 -140 34L-152 24C-96 -24 -28 -100 -14 -156Z';
   const slim = 'M150 -156H192V168H156Q162 20 150 -156Z';
@@ -132,92 +72,8 @@ export function nightCurtain({ wood, metal, pop2 }: Theme): string {
   );
 }
 
-/** A chart that rolls down, and a month of moons beneath it. */
-export function moonChart({ wood, metal, pop2 }: Theme): string {
-  const paper = box(-52, -76, 104, 122, 3);
-  const phases = [-48, -24, 0, 24, 48].map((x, i) => {
-    const y = 74 + (1 - (x / 48) ** 2) * 9;
-    const full = i === 2;
-    return (
-      onWall(oval(x, y, 11), 2, 4) +
-      form(oval(x, y, full ? 14 : 10.5), full ? MOON : NIGHT, 3) +
-      (full
-        ? ''
-        : fill(
-            x < 0 ? crescent(x, y, 9) : `M${x - 3} ${y - 9}A9 9 0 1 1 ${x - 3} ${y + 9}A13 13 0 0 0 ${x - 3} ${y - 9}Z`,
-            MOON,
-          ))
-    );
-  });
-  const rays = Array.from({ length: 12 }, (_, i) => {
-    const a = (i / 12) * Math.PI * 2;
-    return `M${num(Math.cos(a) * 24)} ${num(-16 + Math.sin(a) * 24)}L${num(Math.cos(a) * 38)} ${num(-16 + Math.sin(a) * 38)}`;
-  });
-  return (
-    line('M-34 -80L0 -94L34 -80', metal, 2.6) +
-    knob(0, -94, 5, metal) +
-    onWall(paper, 5, 9) +
-    form(paper, NIGHT, 4) +
-    line(oval(0, -16, 40), metal, 2.4) +
-    line(rays.join(''), '#FFFFFF', 2, 0.6) +
-    line(oval(0, -16, 24), '#FFFFFF', 1.6, 0.7) +
-    at(0, -14, catHead(COATS[0]), 0.32) +
-    [
-      [-40, -64],
-      [40, -64],
-      [-40, 32],
-      [40, 32],
-    ]
-      .map(([x, y]) => fill(star(x, y, 5), metal))
-      .join('') +
-    form(box(-60, -84, 120, 12, 6), wood, 3) +
-    form(box(-60, 40, 120, 12, 6), wood, 3) +
-    pair((side) => knob(side * 61, -78, 7, pop2) + knob(side * 61, 46, 7, pop2)) +
-    line('M-52 72Q0 92 52 72', '#FFFFFF', 2, 0.8) +
-    phases.join('')
-  );
-}
-
-/** The photographs are stars of one constellation, which climbs with the roof. */
-export function starPhotos({ wood, metal, pop2 }: Theme): string {
-  const places = [
-    [-66, 50, 31],
-    [-14, 12, 24],
-    [22, 60, 27],
-    [66, -20, 34],
-    [76, 46, 18],
-  ];
-  const photo = (i: number, inside: string, colour: string) => {
-    const [x, y, r] = places[i];
-    return at(
-      x,
-      y,
-      onWall(oval(0, 0, r), 4, 6) +
-        form(oval(0, 0, r), colour, 4) +
-        fill(oval(0, 0, r - 6), '#B9C6FF') +
-        clip(oval(0, 0, r - 6), inside),
-    );
-  };
-  const way = `M${[0, 1, 3, 4, 2, 1].map((i) => places[i].slice(0, 2)).join('L')}`;
-  return (
-    line(way, '#FFFFFF', 3, 0.95) +
-    [
-      [-42, 32],
-      [26, -4],
-      [48, 54],
-    ]
-      .map(([x, y]) => form(star(x, y, 8), metal, 2))
-      .join('') +
-    photo(0, at(0, 7, catHead(COATS[2]), 0.46), metal) +
-    photo(1, fill(oval(0, 0, 30), NIGHT) + fill(crescent(0, 0, 11), MOON), wood) +
-    photo(2, at(0, 6, catHead(COATS[0]), 0.38), '#E4E2FF') +
-    photo(3, at(0, 8, catHead(COATS[1]), 0.5), metal) +
-    photo(4, fill(oval(0, 0, 30), '#FFF3DE') + fill(heart(0, 0, 8), pop2), pop2)
-  );
-}
-
 /** A night sky to walk on, with pointed ends. */
-export function phaseRug({ metal, linen }: Theme): string {
+export function rug({ metal, linen }: Theme): string {
   const shape = (k: number) =>
     poly([
       [-196 + k * 1.5, 0, 6],
@@ -241,7 +97,7 @@ export function phaseRug({ metal, linen }: Theme): string {
 }
 
 /** A street lamp that has caught the moon; her velvet coat and scarf hang from its hooks. */
-export const moonLantern: Piece = (_, { metal, pop2, glow: lamp }) => {
+export const hanger: Piece = (_, { metal, pop2, glow: lamp }) => {
   const coat = curve([
     [-10, -176, true],
     [-34, -168],
@@ -277,7 +133,7 @@ export const moonLantern: Piece = (_, { metal, pop2, glow: lamp }) => {
 };
 
 /** A planet that carries its ring as a table top. */
-export const ringTable: Piece = (_, { wood, metal, pop2, pop }, eye) => {
+export const table: Piece = (_, { wood, metal, pop2, pop }, eye) => {
   const top = oval(0, -64, 92, 20);
   const mug = (x: number, y: number, colour: string) =>
     form(`M${x - 11} ${y - 17}H${x + 11}L${x + 8} ${y}H${x - 8}Z`, colour, 3) +
@@ -302,7 +158,7 @@ export const ringTable: Piece = (_, { wood, metal, pop2, pop }, eye) => {
 };
 
 /** Two thick stars to sit on. */
-export function starSeats({ pop2 }: Theme): string {
+export function cushion({ pop2 }: Theme): string {
   const seat = (x: number, colour: string, face: string) => {
     const flat = (y: number, markup: string) => `<g transform="translate(${x} ${y}) scale(1 .38)">${markup}</g>`;
     const shape = star(0, 0, 60, 5, 0.66, 0.5);
@@ -330,7 +186,7 @@ export function starSeats({ pop2 }: Theme): string {
 }
 
 /** Flowers that open at night, under glass. */
-export function nightGarden({ wood, leaf: green, glow: lamp }: Theme): string {
+export function flower({ wood, leaf: green, glow: lamp }: Theme): string {
   const dome = 'M-32 -8V-58A32 36 0 0 1 32 -58V-8Z';
   const bell = (x: number, y: number, r: number, turn: number) =>
     at(

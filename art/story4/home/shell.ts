@@ -1,4 +1,4 @@
-/** The attic itself: floor, gable wall, the gallery's front, the roof, stairs, rail, window and the light of the blue hour. */
+/** The attic itself: white oak under painted clouds, the roof, and six clouds that lead up to the gallery. */
 import {
   at,
   blur,
@@ -29,13 +29,15 @@ import {
 } from '../../kit';
 import { cloud, PUFF, rod, SKY } from '../../kit/plush';
 import { form } from '../../room/form';
-import { EXTENT, FLOOR_LINE, GALLERY, PLACES, ROOF } from '../roomLayout';
+import { EXTENT, ROOF } from '../roomLayout';
+import { RAILS, RISE } from './motifs';
+import { evening } from './view';
 
 /** What the evening makes of white. */
 const DUSK = '#7F88DE';
 
 /** Boards of white oak; a tile joins its neighbours at the sides and ends above and below with whole boards. */
-export function oakTile({ floor }: Theme, width: number, height: number, worn = false): string {
+export function floor({ floor }: Theme, width: number, height: number, worn = false): string {
   const [rows, next] = [5, random(17)];
   const tones = worn
     ? ['#BD9F86', '#957665', '#AE8F78', '#9C7D6C', '#A68872']
@@ -73,7 +75,7 @@ export function oakTile({ floor }: Theme, width: number, height: number, worn = 
 }
 
 /** One panel of the gable wall: painted clouds over a low panelling. */
-export function gablePanel({ wall, trim }: Theme, width: number, height: number): string {
+export function gable({ wall, trim }: Theme, width: number, height: number): string {
   const [left, top, foot] = [-width / 2 - 1, -height / 2, height / 2];
   const drift = (x: number, y: number, w: number, opacity: number) =>
     fill(cloud(x, y, w, w * 0.42), '#FFFFFF', opacity);
@@ -99,7 +101,7 @@ export function gablePanel({ wall, trim }: Theme, width: number, height: number)
 }
 
 /** The gallery's front: slim boards under an oak beam that throws warm light down. */
-export function frontPanel({ wall2, wood, glow: lamp }: Theme, width: number, height: number): string {
+export function front({ wall2, wood, glow: lamp }: Theme, width: number, height: number): string {
   const [left, top, foot] = [-width / 2 - 1, -height / 2, height / 2];
   const boards = Array.from({ length: 7 }, (_, i) => {
     const x = num(-width / 2 + (i * width) / 7);
@@ -125,6 +127,24 @@ export function frontPanel({ wall2, wood, glow: lamp }: Theme, width: number, he
     line(`M${left} ${top + 20}q${width / 4} -5 ${width / 2} 0t${width / 2 + 2} 0`, deep(wood, 0.8), 2, 0.3)
   );
 }
+
+/** The beam on top of the gallery's front, the lamplight under it and the skirting: the same for all. */
+export const underBeam = ({ wood, trim, glow: lamp }: Theme, width: number, height: number) => {
+  const [left, top, foot] = [-width / 2 - 1, -height / 2, height / 2];
+  return (
+    fill(
+      rect(left, top + 30, width + 2, 76),
+      lin([
+        [lamp, 0.85],
+        [lamp, 0.25],
+        [lamp, 0],
+      ]),
+    ) +
+    fill(rect(left, foot - 22, width + 2, 22), lin(['#FFFFFF', trim, deep(trim, 0.6)])) +
+    fill(rect(left, top, width + 2, 32), lin([pale(wood, 0.6), wood, deep(wood, 0.55)])) +
+    line(`M${left} ${top + 2}h${width + 2}`, '#FFFFFF', 3, 0.75)
+  );
+};
 
 /** What hangs from the chain under the roof: a bulb, a baker's lamp, a star. Each around its middle. */
 export const LAMPS = [
@@ -193,9 +213,8 @@ export function roof({ wall2, wood, glow: lamp }: Theme, lit?: () => string): st
   );
 }
 
-/** How high the gallery lies over the foot of the stairs. */
-export const RISE = GALLERY.edge - PLACES.stairs.foot;
 const STEPS = 6;
+
 /** The stairs lead away from us: each step is narrower and lies higher than the one before. */
 const STEP = { up: RISE / STEPS, rise: 29, half: (i: number) => 84 - i * 5 };
 
@@ -229,7 +248,7 @@ export function stepShape(i: number) {
 }
 
 /** Six clouds wind up to the gallery; a red rope leads the hand. Their foot is at 0. */
-export function cloudStairs({ wood, pop, pop2 }: Theme): string {
+export function stairs({ wood, pop, pop2 }: Theme): string {
   const place = (i: number) => {
     const x = Math.sin(i * 1.25 + 2.5) * (34 - i * 3);
     return { x: num(x), y: num(-(i + 1) * STEP.up), half: 66 - i * 3 };
@@ -274,101 +293,27 @@ export function cloudStairs({ wood, pop, pop2 }: Theme): string {
   );
 }
 
-/** Where the roof comes down to the rail. */
-export const RAIL_START = -616;
-
 /** A see-through rail along the gallery, open where the stairs arrive. Its foot is at 0. */
-export function cloudRail({ wood, wood2 }: Theme, gap: readonly [from: number, to: number]): string {
-  const parts: [number, number][] = [
-    [RAIL_START, gap[0]],
-    [gap[1], EXTENT.x],
-  ];
-  return parts
-    .map(([from, to]) => {
-      const count = Math.round((to - from) / 44);
-      const bars = Array.from({ length: count - 1 }, (_, i) => {
-        const x = num(from + ((i + 1) * (to - from)) / count);
-        return line(`M${x + 2} -2V-54`, deep(wood2, 1), 6, 0.5) + line(`M${x} -2V-54`, wood2, 5);
-      });
-      const post = (x: number) => form(box(x - 8, -66, 16, 68, 5), wood, 4) + form(cloud(x, -62, 36, 19), PUFF, 4);
-      return (
-        bars.join('') +
-        form(box(from, -62, to - from, 13, 6), wood, 4) +
-        form(box(from, -5, to - from, 8, 3), wood, 2) +
-        post(from + 6) +
-        (to < EXTENT.x ? post(to - 6) : '')
-      );
-    })
-    .join('');
-}
-
-// ---- the window ----
-
-const ROOFS = ['#6A62A8', '#57539A', '#7A6AB0', '#4C4A8E'];
-
-/** Roofs under the moon; in one office the light is still on. */
-export function evening(pane: string): string {
-  const next = random(23);
-  const stars = Array.from({ length: 22 }, () =>
-    fill(oval(next() * 300 - 150, -160 + next() * 170, 0.9 + next() * 1.5), '#FFF6D8', 0.5 + next() * 0.5),
-  );
-  const house = (x: number, y: number, w: number, colour: string, windows: number[]) =>
-    fill(
-      poly(
-        [
-          [x, 170],
-          [x, y],
-          [x + w / 2, y - w * 0.42],
-          [x + w, y],
-          [x + w, 170],
-        ],
-        2,
-      ),
-      lin([colour, deep(colour, 0.6)]),
-    ) +
-    line(`M${x - 3} ${y + 1}L${x + w / 2} ${y - w * 0.42}L${x + w + 3} ${y + 1}`, pale(colour, 0.25), 4) +
-    windows
-      .map((i) => {
-        const [wx, wy] = [x + w * 0.2 + (i % 2) * w * 0.36, y + 12 + Math.floor(i / 2) * 26];
-        return glow(wx + 6, wy + 7, 20, '#FFD57A', 0.7) + fill(box(wx, wy, 12, 15, 2), '#FFE596');
-      })
-      .join('');
-  const office =
-    fill(box(62, -38, 48, 220, 3), lin(['#5F60AC', '#47478C'])) +
-    Array.from({ length: 15 }, (_, i) => {
-      const [x, y] = [69 + (i % 3) * 13, -28 + Math.floor(i / 3) * 17];
-      return i === 4
-        ? glow(x + 4, y + 5, 24, '#FFE08A', 0.9) + fill(rect(x, y, 9, 10), '#FFF3BD')
-        : fill(rect(x, y, 9, 10), '#7B7CC4', 0.8);
-    }).join('');
-  return clip(
-    pane,
-    fill(
-      rect(-180, -190, 360, 380),
-      lin(['#3F4FA8', '#6B6FD0', ['#B79BE0', 1, 0.62], ['#FFC3B4', 1, 0.86], '#FFD9B0']),
-    ) +
-      stars.join('') +
-      glow(0, -72, 120, '#FFF3C4', 0.85) +
-      fill(oval(0, -72, 35), '#FFF6D0') +
-      fill(oval(-11, -81, 8, 6), '#F3E0A6', 0.8) +
-      fill(oval(9, -61, 10, 8), '#F3E0A6', 0.7) +
-      fill(oval(13, -88, 5, 4), '#F3E0A6', 0.8) +
-      fill(cloud(96, -92, 74, 22), '#C9BEF2', 0.6) +
-      fill(cloud(-110, -8, 90, 24), '#E6C6E6', 0.65) +
-      office +
-      house(-166, 70, 84, ROOFS[0], [0]) +
-      house(-12, 78, 80, ROOFS[2], [1]) +
-      house(104, 74, 76, ROOFS[0], [0, 1]) +
-      house(-96, 96, 96, ROOFS[1], [0, 1]) +
-      house(40, 106, 90, ROOFS[3], [0]) +
-      fill('M-70 70v-26h12v20Z', ROOFS[1]) +
-      fill('M-160 -190H-70L-150 170H-190Z', '#FFFFFF', 0.13) +
-      fill('M70 -190H96L10 170H-18Z', '#FFFFFF', 0.1),
-  );
+export function rail({ wood, wood2 }: Theme): string {
+  return RAILS.map(([from, to]) => {
+    const count = Math.round((to - from) / 44);
+    const bars = Array.from({ length: count - 1 }, (_, i) => {
+      const x = num(from + ((i + 1) * (to - from)) / count);
+      return line(`M${x + 2} -2V-54`, deep(wood2, 1), 6, 0.5) + line(`M${x} -2V-54`, wood2, 5);
+    });
+    const post = (x: number) => form(box(x - 8, -66, 16, 68, 5), wood, 4) + form(cloud(x, -62, 36, 19), PUFF, 4);
+    return (
+      bars.join('') +
+      form(box(from, -62, to - from, 13, 6), wood, 4) +
+      form(box(from, -5, to - from, 8, 3), wood, 2) +
+      post(from + 6) +
+      (to < EXTENT.x ? post(to - 6) : '')
+    );
+  }).join('');
 }
 
 /** A wide window whose upper edge is a cloud, around its middle; the frame follows the wall. */
-export function cloudWindow(wall: Theme): string {
+export function window(wall: Theme): string {
   const outline = (w: number, h: number, foot: number) =>
     `M${-w} ${foot}V${-h * 0.42}A${w * 0.42} ${w * 0.42} 0 0 1 ${-w * 0.56} ${-h * 0.78}A${w * 0.6} ${w * 0.56} 0 0 1 ${w * 0.52} ${-h * 0.82}A${w * 0.42} ${w * 0.44} 0 0 1 ${w} ${-h * 0.42}V${foot}Z`;
   const [outer, pane] = [outline(148, 148, 136), outline(128, 128, 118)];
@@ -388,73 +333,5 @@ export function cloudWindow(wall: Theme): string {
     ) +
     onWall(box(-152, 140, 304, 14, 7), 5, 10) +
     form(box(-156, 130, 312, 20, 9), wood, 5)
-  );
-}
-
-// ---- light ----
-
-const shades = (colour: string, from: number, to: number) =>
-  lin([
-    [colour, from],
-    [colour, to],
-  ]);
-
-/** Shade where walls meet floors, and the moon's light on the boards. It lies under the furniture. */
-export function moonlight(): string {
-  const { x } = EXTENT;
-  const pane = (left: number, y: number) =>
-    fill(
-      poly(
-        [
-          [left, y],
-          [left + 76, y],
-          [left + 44, y + 92],
-          [left - 46, y + 92],
-        ],
-        6,
-      ),
-      '#F4F0FF',
-    );
-  return (
-    fill(rect(-x, -FLOOR_LINE, x * 2, 46), shades('#5B3A6E', 0.34, 0)) +
-    fill(rect(-x, -GALLERY.back, x * 2, 24), shades('#5B3A6E', 0.28, 0)) +
-    blur(pane(-60, 398) + pane(36, 398) + pane(-130, 504) + pane(-20, 504), 8, 0.42)
-  );
-}
-
-/** The blue hour lies over everything but the lit middle of the room. */
-export function blueHour(): string {
-  const { x, above, below } = EXTENT;
-  const blue = '#3D48B0';
-  return (
-    fill(rect(-x, -above, x * 2, above - 440), shades(blue, 0.34, 0)) +
-    fill(
-      rect(-x, 250, x * 2, below - 250),
-      lin([
-        [blue, 0],
-        [blue, 0.18, 0.35],
-        [blue, 0.36],
-      ]),
-    ) +
-    fill(
-      rect(-x, -above, 420, above + below),
-      lin(
-        [
-          [blue, 0.22],
-          [blue, 0],
-        ],
-        [0, 0, 1, 0],
-      ),
-    ) +
-    fill(
-      rect(x - 420, -above, 420, above + below),
-      lin(
-        [
-          [blue, 0.22],
-          [blue, 0],
-        ],
-        [1, 0, 0, 0],
-      ),
-    )
   );
 }

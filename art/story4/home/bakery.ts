@@ -109,6 +109,7 @@ const knot = (r: number) => {
     `C${p(m * 0.2, 0.2, -m * 0.08, 0, -m * 0.2, -0.34)}C${p(-m * 0.36, -0.98, -m, -0.9, -m * 0.95, -0.24)}C${p(-m * 0.9, 0.4, -m * 0.45, 0.82, 0, 0.82)}`;
   return `M${p(0.46, 0.62)}${half(1)}M${p(-0.46, 0.62)}${half(-1)}`;
 };
+
 /** A pretzel around x, y that reaches `r` to all sides. */
 export const pretzel = (x: number, y: number, r: number, width = r * 0.28, salt = true) =>
   at(
@@ -183,3 +184,5 @@ export function awning(x: number, y: number, w: number, h: number, colour: strin
 
 /** Narrow stripes for linen. */
 export const ticking = (d: string, colour: string) => stripes(d, colour, 4, 0, 0.5);
+
+export const thrown = (d: string) => at(4, 8, blur(fill(d, '#7A3F4E'), 5, 0.28));
