@@ -376,7 +376,7 @@ export const swingingTail: Hairstyle = {
 };
 
 /** Weekend: two rolls, fresh from the oven. */
-export const breadRolls: Hairstyle = {
+const breadRolls: Hairstyle = {
   /** Two gingham ribbons, as on a bag of fresh rolls. */
   back: () =>
     pair((m) => {
@@ -473,7 +473,7 @@ export const breadRolls: Hairstyle = {
 };
 
 /** Moonlight: blue-black layers; every end flicks up. */
-export const flicked: Hairstyle = {
+const flicked: Hairstyle = {
   back(colour = '#2A2E55') {
     return mass(
       curve(

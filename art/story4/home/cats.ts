@@ -152,7 +152,7 @@ const bell = (x: number, y: number, colour: string, width: number) =>
 const ground = (w: number) => soft(oval(4, -3, w, 10), '#4A2F66', 0.45, 5);
 
 /** Sits upright and looks at the moon. */
-export function sittingCat(coat: Coat): Cat {
+function sittingCat(coat: Coat): Cat {
   const { fur, light, stripes } = coat;
   const head = (drawing: string) => at(-5, -106, drawing, 0.96, -7);
   const shape = curve([
@@ -189,7 +189,7 @@ export function sittingCat(coat: Coat): Cat {
 }
 
 /** Lies with tucked paws, like a loaf. */
-export function loafCat(coat: Coat): Cat {
+function loafCat(coat: Coat): Cat {
   const { fur, light, stripes } = coat;
   const head = (drawing: string) => at(-20, -74, drawing, 1, -6);
   const shape = curve([
@@ -223,7 +223,7 @@ export function loafCat(coat: Coat): Cat {
 }
 
 /** Stretches up on its hind legs for whatever hangs there. */
-export function reachingCat(coat: Coat): Cat {
+function reachingCat(coat: Coat): Cat {
   const { fur, light } = coat;
   const head = (drawing: string) => at(-4, -110, drawing, 0.9, -8);
   const shape = curve([
