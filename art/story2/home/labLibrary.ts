@@ -20,6 +20,7 @@ import {
 import { points } from '../../person/points';
 import { form } from '../../room/form';
 import { title } from '../print';
+import { flight, tread } from './flight';
 import { CORAL, GREEN, MARIGOLD, NIGHT, SNOW, SWATCHES, TEAL, VIOLET } from './lab';
 import type { Piece } from './motifs';
 
@@ -96,28 +97,12 @@ const TINTS = [
 
 /** Thirteen swatches with names that no customer understands. */
 export const stairs: Piece = ({ cloth, linen }, eye, width, height) => {
-  const full = height - 8;
-  const shares = TINTS.map((_, i) => 1.2 - (i / (TINTS.length - 1)) * 0.4);
-  const sum = shares.reduce((a, b) => a + b, 0);
-  const half = (y: number) => (width / 2 - 12) * (1 + (y / height) * 0.13);
-  let y = 0;
-  const steps = TINTS.map(([colour, words], i) => {
-    const rise = (shares[i] / sum) * full;
-    const [foot, front] = [y, rise * 0.7];
-    y -= rise;
-    const [w, up] = [half(foot), half(y)];
-    const tread = poly(
-      [
-        [-w, foot - front + 2],
-        [w, foot - front + 2],
-        [up, y + 1],
-        [-up, y + 1],
-      ],
-      6,
-    );
+  const { full, half, steps, shade } = flight(width, height);
+  const swatches = TINTS.map(([colour, words], i) => {
+    const { foot, front, half: w } = steps[i];
     const label = rect(-w - 4, foot - front * 0.56, w * 2 + 8, front);
     return (
-      fill(tread, lin([deep(linen, 1), SNOW])) +
+      fill(tread(steps[i], 6), lin([deep(linen, 1), SNOW])) +
       form(box(-w, foot - front, w * 2, front, 8), colour, 4, fill(label, SNOW)) +
       title(-w + 8 + words.length * front * 0.24, foot - front * 0.27, words, front * 0.46, NIGHT) +
       fill(box(w - 24, foot - front * 0.33, 15, front * 0.14, 2), colour)
@@ -139,9 +124,12 @@ export const stairs: Piece = ({ cloth, linen }, eye, width, height) => {
         .join('')
     );
   };
-  const shade = `M${num(-half(0) + 6)} 0L${num(-half(-full) + 6)} ${-full}H${num(half(-full) + 26)}L${num(half(0) + 26)} 6Z`;
   return (
-    eye.ground(width - 16, 60, 0.34) + soft(shade, '#35587A', 0.26, 7) + steps.reverse().join('') + rail(-1) + rail(1)
+    eye.ground(width - 16, 60, 0.34) +
+    soft(shade, '#35587A', 0.26, 7) +
+    swatches.reverse().join('') +
+    rail(-1) +
+    rail(1)
   );
 };
 

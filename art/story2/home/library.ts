@@ -25,6 +25,7 @@ import {
 import { points } from '../../person/points';
 import { form } from '../../room/form';
 import { pile, title } from '../print';
+import { flight } from './flight';
 import { INK, type Piece, RED, rod } from './motifs';
 
 /** The very first cover, framed. */
@@ -227,17 +228,9 @@ const SPINES = [
 
 /** Thirteen great books to climb; the first volume is about running. */
 export const stairs: Piece = ({ metal, cloth }, eye, width, height) => {
-  const count = SPINES.length;
-  const shares = SPINES.map((_, i) => 1.2 - (i / (count - 1)) * 0.4);
-  const sum = shares.reduce((a, b) => a + b, 0);
-  const full = height - 8;
-  const half = (y: number) => (width / 2 - 12) * (1 + (y / height) * 0.13);
-  let y = 0;
-  const steps = SPINES.map(([colour, words], i) => {
-    const rise = (shares[i] / sum) * full;
-    const [foot, spine] = [y, rise * 0.7];
-    y -= rise;
-    const [w, up] = [half(foot), half(y)];
+  const { full, half, steps, shade } = flight(width, height);
+  const books = SPINES.map(([colour, words], i) => {
+    const { foot, front: spine, back: y, half: w, halfBehind: up } = steps[i];
     const shift = [0, 3, -3, 2, -1][i % 5] * 0.8;
     const lid = poly(
       [
@@ -249,18 +242,16 @@ export const stairs: Piece = ({ metal, cloth }, eye, width, height) => {
       2,
     );
     const light = colour === '#FFFBF2' || colour === '#FFE3A8';
-    const back = box(-w + shift, foot - spine, w * 2, spine, [5, 5, 4, 4]);
+    const cover = box(-w + shift, foot - spine, w * 2, spine, [5, 5, 4, 4]);
     const bands = [-1, 1]
       .map((s) => fill(rect(s * (w - 15) + shift - 2, foot - spine, 4, spine), light ? '#F26A50' : '#FFFBF2', 0.8))
       .join('');
-    return {
-      y: foot,
-      markup:
-        fill(lid, lin([deep(colour, 0.75), pale(colour, 0.12)])) +
-        line(`M${num(-w + shift + 3)} ${num(foot - spine - 1)}H${num(w + shift - 3)}`, '#FFFFFF', 2, 0.7) +
-        form(back, colour, 4, bands) +
-        title(shift, foot - spine / 2, words, spine * 0.62, light ? '#6B4A6E' : '#FFFDF6'),
-    };
+    return (
+      fill(lid, lin([deep(colour, 0.75), pale(colour, 0.12)])) +
+      line(`M${num(-w + shift + 3)} ${num(foot - spine - 1)}H${num(w + shift - 3)}`, '#FFFFFF', 2, 0.7) +
+      form(cover, colour, 4, bands) +
+      title(shift, foot - spine / 2, words, spine * 0.62, light ? '#6B4A6E' : '#FFFDF6')
+    );
   });
   const rail = (side: number) => {
     const [x1, x2, top] = [side * (half(0) + 9), side * (half(-full) + 9), -full];
@@ -276,15 +267,7 @@ export const stairs: Piece = ({ metal, cloth }, eye, width, height) => {
       knob(x1, -58, 7.5, cloth)
     );
   };
-  const shade = `M${num(-half(0) + 6)} 0L${num(-half(-full) + 6)} ${-full}H${num(half(-full) + 26)}L${num(half(0) + 26)} 6Z`;
   return (
-    eye.ground(width - 16, 60, 0.36) +
-    soft(shade, '#6A3350', 0.26, 7) +
-    steps
-      .map(({ markup }) => markup)
-      .reverse()
-      .join('') +
-    rail(-1) +
-    rail(1)
+    eye.ground(width - 16, 60, 0.36) + soft(shade, '#6A3350', 0.26, 7) + books.reverse().join('') + rail(-1) + rail(1)
   );
 };

@@ -23,6 +23,7 @@ import {
 } from '../../kit';
 import { points } from '../../person/points';
 import { form } from '../../room/form';
+import { flight, tread } from './flight';
 import { type Piece, rod } from './motifs';
 import { PLUM, ROSE, rose } from './salon';
 
@@ -168,37 +169,20 @@ export const artCorner: Piece = ({ metal, cloth, linen, leaf: green, trim, pop, 
 
 /** The staircase on which one is discovered. */
 export const stairs: Piece = ({ trim, cloth, metal }, eye, width, height) => {
-  const count = 13;
-  const full = height - 8;
-  const shares = Array.from({ length: count }, (_, i) => 1.2 - (i / (count - 1)) * 0.4);
-  const sum = shares.reduce((a, b) => a + b, 0);
-  const half = (y: number) => (width / 2 - 12) * (1 + (y / height) * 0.13);
-  let y = 0;
-  const steps = shares.map((share) => {
-    const rise = (share / sum) * full;
-    const [foot, front] = [y, rise * 0.62];
-    y -= rise;
-    const [w, up] = [half(foot), half(y)];
-    const tread = poly(
-      [
-        [-w, foot - front + 2],
-        [w, foot - front + 2],
-        [up, y + 1],
-        [-up, y + 1],
-      ],
-      3,
-    );
+  const { full, half, steps, shade } = flight(width, height, 0.62);
+  const marble = steps.map((step) => {
+    const { foot, front, back, half: w, halfBehind: up } = step;
     const runner = poly(
       [
         [-w * 0.62, foot - front + 1],
         [w * 0.62, foot - front + 1],
-        [up * 0.62, y],
-        [-up * 0.62, y],
+        [up * 0.62, back],
+        [-up * 0.62, back],
       ],
       1,
     );
     return (
-      fill(tread, lin([deep(trim, 0.8), pale(trim, 0.4)])) +
+      fill(tread(step, 3), lin([deep(trim, 0.8), pale(trim, 0.4)])) +
       fill(runner, lin([deep(cloth, 0.7), cloth])) +
       form(box(-w, foot - front, w * 2, front, 4), trim, 4) +
       form(
@@ -232,8 +216,7 @@ export const stairs: Piece = ({ trim, cloth, metal }, eye, width, height) => {
       knob(x1, -68, 9, metal)
     );
   };
-  const shade = `M${num(-half(0) + 6)} 0L${num(-half(-full) + 6)} ${-full}H${num(half(-full) + 26)}L${num(half(0) + 26)} 6Z`;
   return (
-    eye.ground(width - 16, 60, 0.36) + soft(shade, '#6A3350', 0.26, 7) + steps.reverse().join('') + rail(-1) + rail(1)
+    eye.ground(width - 16, 60, 0.36) + soft(shade, '#6A3350', 0.26, 7) + marble.reverse().join('') + rail(-1) + rail(1)
   );
 };

@@ -27,6 +27,7 @@ import { afternoon, blade, bush, tuft } from '../../room/gardenPlants';
 import { EXTENT, GROUND_LINE, PANEL } from '../roomLayout';
 import { seal } from '../seal';
 import { litter, MOSS } from './beforeGarden';
+import { doorstep } from './shell';
 import { WIDTH } from './view';
 
 /** Cracked plaster, boarded windows, and somebody who watches through the curtain. */
@@ -182,19 +183,7 @@ export function oldDoor(): string {
     line('M-20 -58H20', '#4A4450', 3) +
     clay(oval(46, -112, 6.5), '#B39A62', { depth: 2 }) +
     web(-60, -250, 52) +
-    clay(
-      poly(
-        [
-          [-92, -8],
-          [92, -8],
-          [100, 8],
-          [-100, 8],
-        ],
-        4,
-      ),
-      '#A79F98',
-      { depth: 4, line: 0.3 },
-    ) +
+    doorstep('#A79F98') +
     crack(40, -8, 0.3) +
     at(
       -62,

@@ -1,7 +1,8 @@
 /** The citrus farm's house front. Pieces stand on 0,0. */
-import { at, box, clay, curve, deep, fill, glow, knob, line, mix, num, oval, pair, poly, soft } from '../../kit';
+import { at, box, clay, curve, deep, fill, glow, knob, line, mix, num, oval, pair, soft } from '../../kit';
 import { afternoon, bush, fruit, group, pot } from '../../room/gardenPlants';
 import { CREAM, IRON, LEMON, OLIVE, ORANGE, TERRA } from './farm';
+import { doorstep } from './shell';
 import { HOME_THEMES } from './themes';
 
 /** Olive planks with a painted runner; a pot waits on either side of every other step. */
@@ -156,19 +157,7 @@ export function door(): string {
       [30, -276, fruit(0, 0, 11.5, '#FFD23C')],
       [72, -282, fruit(0, 0, 10, '#FFDB5A')],
     ) +
-    clay(
-      poly(
-        [
-          [-92, -8],
-          [92, -8],
-          [100, 8],
-          [-100, 8],
-        ],
-        4,
-      ),
-      '#E9A377',
-      { depth: 4, line: 0.3 },
-    )
+    doorstep('#E9A377')
   );
 }
 

@@ -20,6 +20,7 @@ import {
 } from '../../kit';
 import { afternoon, blade, bush } from '../../room/gardenPlants';
 import { PINK, painted, rope, SEA, shell } from './sea';
+import { doorstep } from './shell';
 
 /** Five white steps whose risers are painted tiles. */
 export function steps(): string {
@@ -161,19 +162,7 @@ export function door(): string {
     knob(46, -116, 7, SEA.metal) +
     clay(box(-62, -24, 124, 16, 4), SEA.metal, { depth: 3, dark: 0.4 }) +
     at(0, -292, shell(56, '#FFE3D0', 9)) +
-    clay(
-      poly(
-        [
-          [-92, -8],
-          [92, -8],
-          [100, 8],
-          [-100, 8],
-        ],
-        4,
-      ),
-      '#FFF3E4',
-      { depth: 4, line: 0.3 },
-    ) +
+    doorstep('#FFF3E4') +
     mat
   );
 }

@@ -1,24 +1,8 @@
 /** The bamboo grove's house front. Pieces stand on 0,0. */
-import {
-  at,
-  box,
-  brush,
-  clay,
-  curve,
-  deep,
-  fill,
-  glow,
-  line,
-  mix,
-  num,
-  oval,
-  pair,
-  poly,
-  random,
-  soft,
-} from '../../kit';
+import { at, box, brush, clay, curve, deep, fill, glow, line, mix, num, oval, pair, random, soft } from '../../kit';
 import { afternoon, blade, bush, group, tuft } from '../../room/gardenPlants';
 import { cane, GOLD, JADE, MOSS, mossStone, paperLamp, STONE, STRAW } from './grove';
+import { doorstep } from './shell';
 
 /** Wet boulders that somebody strong laid into a stair. */
 export function steps(): string {
@@ -189,19 +173,7 @@ export function door(): string {
     ) +
     lamp(-56) +
     lamp(56) +
-    clay(
-      poly(
-        [
-          [-92, -8],
-          [92, -8],
-          [100, 8],
-          [-100, 8],
-        ],
-        4,
-      ),
-      '#C9D3BE',
-      { depth: 4, line: 0.3 },
-    )
+    doorstep('#C9D3BE')
   );
 }
 

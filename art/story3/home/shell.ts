@@ -14,6 +14,7 @@ import {
   num,
   oval,
   pair,
+  poly,
   random,
   rect,
   soft,
@@ -152,6 +153,22 @@ export function window(style: Style): string {
     clay(box(-70, bottom, 140, 8, 3), home.trim, { depth: 3, line: 0.3 })
   );
 }
+
+/** The stone before every front door. */
+export const doorstep = (colour: string) =>
+  clay(
+    poly(
+      [
+        [-92, -8],
+        [92, -8],
+        [100, 8],
+        [-100, 8],
+      ],
+      4,
+    ),
+    colour,
+    { depth: 4, line: 0.3 },
+  );
 
 const T = { w: TILE.width / 2, h: TILE.height / 2 };
 
