@@ -1,4 +1,7 @@
-/** What the writers draw under their letters: one pencil line after the other, so the game can uncover them from left to right. */
+/**
+ * What the writers draw under their letters: one pencil line after the other, so the game can uncover them from left
+ * to right.
+ */
 import { fill, heart, line, oval, star } from '../kit';
 import { crayon, teamDoodle } from './post';
 

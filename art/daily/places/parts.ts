@@ -1,4 +1,7 @@
-/** What several of the friends' places are made of. Each hangs behind its friend in the photo booth: 750 wide, the floor 250 high. */
+/**
+ * What several of the friends' places are made of. Each hangs behind its friend in the photo booth: 750 wide, the
+ * floor 250 high.
+ */
 import { blur, box, fill, lin, line, oval, poly, ramp, random, soft, star } from '../../kit';
 
 export const FLOOR = 250;

@@ -1,4 +1,6 @@
-/** What the editor wears: one sack of a dress for three years, then three headlines. Her arms and legs give the joints. */
+/**
+ * What the editor wears: one sack of a dress for three years, then three headlines. Her arms and legs give the joints.
+ */
 import { balloonBlouse, goldSandal, lipstickBag, petalSkirt } from './evening';
 import { frontPage, inkSkirt, newsClutch, slingback } from './frontPage';
 import type { Skirt, Suit } from './parts';

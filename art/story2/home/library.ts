@@ -1,4 +1,7 @@
-/** The studio's other side in the first style: books, pictures, paints and the stairs. Drawn like the pieces of the studio. */
+/**
+ * The studio's other side in the first style: books, pictures, paints and the stairs. Drawn like the pieces of the
+ * studio.
+ */
 import {
   at,
   box,

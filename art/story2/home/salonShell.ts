@@ -1,4 +1,7 @@
-/** The loft in the second style, a salon in Paris: stone-rose panels, herringbone, arched windows and much tomato velvet. */
+/**
+ * The loft in the second style, a salon in Paris: stone-rose panels, herringbone, arched windows and much tomato
+ * velvet.
+ */
 import {
   arch,
   at,

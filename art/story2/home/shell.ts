@@ -1,4 +1,6 @@
-/** The loft itself in the first style: white brick, pale planks and black steel, with noon light from the tall window. */
+/**
+ * The loft itself in the first style: white brick, pale planks and black steel, with noon light from the tall window.
+ */
 import {
   at,
   box,

@@ -1,4 +1,7 @@
-/** Where she cuts and sews, in the first style. Every piece is drawn up from the middle of its front foot and fills the box of its place. */
+/**
+ * Where she cuts and sews, in the first style. Every piece is drawn up from the middle of its front foot and fills the
+ * box of its place.
+ */
 import {
   at,
   box,

@@ -1,4 +1,6 @@
-/** What all three attics have in common: how high the gallery lies, where its rail stands, and the bed under every bed. */
+/**
+ * What all three attics have in common: how high the gallery lies, where its rail stands, and the bed under every bed.
+ */
 import { blur, box, deep, type Eye, fill, grain, lin, line, pair, poly, type Theme } from '../../kit';
 import { form } from '../../room/form';
 import { EXTENT, GALLERY, PLACES } from '../roomLayout';
