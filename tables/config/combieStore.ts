@@ -23,8 +23,10 @@ export const combieStore: GameConfig['combieStore'] = {
   sdrop17_lv3: diamond(0.6, 10),
   sdrop15_lv3: diamond(0.6, 10),
   // Energy: what gold is still good for when every favourite sofa has been bought
-  drop8_lv3: gold(1.5, 60),
-  drop8_lv4: gold(1.5, 95),
+  drop8_lv3: gold(3, 60),
+  drop8_lv4: gold(3, 95),
+  // A minute of it for whoever has more gold than that can use up
+  box6_lv2: gold(2, 300),
   // Chests and time
   box2_lv1: diamond(0.8, 25),
   box3_lv2: diamond(1, 10),
