@@ -25,13 +25,13 @@ export const combieStore: GameConfig['combieStore'] = {
   // Energy: what gold is still good for when every favourite sofa has been bought
   drop8_lv3: gold(3, 60),
   drop8_lv4: gold(3, 95),
-  // A minute of it for whoever has more gold than that can use up
-  box6_lv2: gold(2, 300),
   // Chests and time
   box2_lv1: diamond(0.8, 25),
   box3_lv2: diamond(1, 10),
   box4_lv1: diamond(0.6, 10),
   box5_lv2: diamond(1, 8),
+  // A minute without end for whoever has more gold than energy can use up. New offers go last: saves count them.
+  box6_lv2: gold(2, 300),
 };
 
 export function checkCombieStore(report: Report) {
