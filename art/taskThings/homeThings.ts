@@ -25,7 +25,6 @@ import { home as home6 } from '../story6/room';
 import { roomCards as cards6 } from '../story6/roomCards';
 import { PLAN as plan6 } from '../story6/roomLayout';
 import { home as home7 } from '../story7/room';
-import { roomCards as cards7 } from '../story7/roomCards';
 import { PLAN as plan7 } from '../story7/roomLayout';
 import type { TaskThing } from '../ui/taskThings';
 
@@ -35,7 +34,8 @@ const chapters = [
   { ...story4, home: home4, cards: cards4, plan: plan4 },
   { ...story5, home: home5, cards: cards5, plan: plan5 },
   { ...story6, home: home6, cards: cards6, plan: plan6 },
-  { ...story7, home: home7, cards: cards7, plan: plan7 },
+  // It has a picture of its own for each choice.
+  { ...story7, home: home7, cards: [], plan: plan7 },
 ];
 
 export function chosen(card: CardPicture): TaskThing {
@@ -59,7 +59,7 @@ for (const { tasks, locks, home, cards, plan } of chapters) {
     const name = picname.replace('ui_', '');
     const lock = Object.entries(locks).find(([key]) => key.endsWith(`_${type}`))?.[1];
     const card = lock && cards.find(({ name }) => name === `${lock.uiname}1`);
-    const thing = card ? chosen(card) : old(home, plan, type);
+    const thing = card ? chosen(card) : lock ? undefined : old(home, plan, type);
     if (thing) homeThings[name] ??= thing;
   }
 }
