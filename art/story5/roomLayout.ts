@@ -90,7 +90,7 @@ const upperTiles = (look: Look): RoomSprite[] => {
 // ---- walls ----
 
 /** Ten panels of each kind stand side by side; the first five of the lower ones belong to the living room, the others to the kitchen. */
-export const PANEL = { kitchen: 5, width: 220, lower: 335, upper: 460, ceiling: 720 };
+export const PANEL = { kitchen: 5, width: 220, lower: 335, upper: 460, ceiling: 1260 };
 const LEFT = GALLERY.left - PANEL.width * 5;
 const lower = (look: Look) => panels(10, PANEL.width, FLOOR_LINE + PANEL.lower / 2, look, { left: LEFT });
 const upper = (look: Look) => panels(10, PANEL.width, CEILING - PANEL.upper / 2, look, { left: LEFT });
@@ -142,6 +142,8 @@ export const ROOM: RoomSprite[] = [
   { name: 'light', picture: 'room4_light', x: 0, y: 0, active: false },
   { name: 'gloom', picture: 'room4_old_gloom', x: 0, y: 0 },
   { name: 'window', picture: 'room4_old_window', options: 'room4_fur4_#', ...WINDOW },
+  { name: 'bedroomWindow', picture: 'room4_old_window', options: 'room4_fur4_#', x: 560, y: 470, scale: 0.56 },
+  { name: 'door', picture: 'room4_old_door', options: 'room4_fur2_#_5', x: 546, y: FLOOR_LINE },
   { name: 'flowerpot', options: 'room4_fur5_#', x: -326, y: 111 },
   // the kitchen under the gallery
   { name: 'stove', options: 'room4_fur11_#', ...at('stove') },
@@ -281,8 +283,9 @@ export const PLAN: Plan = {
   pieces: Object.fromEntries([
     ...TRASH.map((name, i) => [i + 5, [name]]),
     ...PIECES.map((name, i) => [TASKS[i], [name]]),
+    [17, ['window', 'bedroomWindow']],
     [18, ['floor', 'secondFloor']],
-    [19, ['walls', 'upperWalls', 'ceiling', 'beam']],
+    [19, ['walls', 'upperWalls', 'ceiling', 'beam', 'door']],
     [20, ['kitchenWall']],
   ]),
   sights: SIGHTS,
