@@ -45,7 +45,7 @@ export const PLACES = {
   table: { x: 190, foot: -302, middle: 60 },
   screen: { x: -262, foot: -162, middle: 100 },
   sofa: { x: -148, foot: -332, middle: 60 },
-  plant: { x: 14, foot: -190, middle: 110 },
+  plant: { x: -368, foot: -186, middle: 110 },
   armchair: { x: -300, foot: -350, middle: 70 },
   coffee: { x: -178, foot: -368, middle: 30 },
   bookcase: { x: 18, foot: 300, middle: 100 },
@@ -263,7 +263,7 @@ export const SIGHTS: Sight[] = [
   near(190, -220, 1.4, 26, 27),
   near(212, -180, 2, 28),
   near(-150, -275, 1.3, 36, 37, 38, 39),
-  near(20, -40, 1.3, 40),
+  near(-330, -70, 1.3, 40),
   near(-230, -80, 1.3, 41),
   near(-50, 20, 1.2, 43),
   near(-300, 133, 1.8, 42),
@@ -292,7 +292,7 @@ export const PLAN: Plan = {
   scale: 0.85,
   // Out of sight: every free place hides something.
   aside: { x: -520, y: -110 },
-  hidden: [22, 23, 25, 36, 40, 43],
+  hidden: [22, 23, 25, 36, 43],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.2 },
   reach: { left: -EXTENT.left, right: EXTENT.right, above: EXTENT.top, below: EXTENT.below },
 };
