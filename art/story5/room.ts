@@ -3,7 +3,7 @@
 import { at, type Box, DENSITY, oval, type Picture, soft, type Theme } from '../kit';
 import { eyeAt, type Piece, type Style } from '../room/form';
 import type { Home } from '../room/home';
-import { alone, around, picture } from '../room/pictures';
+import { around, picture } from '../room/pictures';
 import { smoke } from '../room/rubbish';
 import * as bedroom from './home/bedroom';
 import * as old from './home/before';
@@ -61,20 +61,26 @@ const flat = (
 const worn = (name: string, place: PlaceName, piece: Piece) =>
   picture(name, around(520, 620), () => placed(place, piece, 0), DENSITY.rubbish);
 
-const LIGHT = { width: -EXTENT.left * 2, above: EXTENT.top, below: EXTENT.below };
-const lightView: Box = [-LIGHT.width / 2, -LIGHT.above, LIGHT.width, LIGHT.above + LIGHT.below];
-const light = alone(
-  'room4_light',
-  lightView,
-  () => shell.sunrise(LIGHT.width, LIGHT.above, LIGHT.below, -FLOOR_LINE, WINDOW.x),
-  DENSITY.shade,
-);
-const gloom = alone(
-  'room4_old_gloom',
-  lightView,
-  () => shell.gloom(LIGHT.width, LIGHT.above, LIGHT.below, WINDOW),
-  DENSITY.shade,
-);
+const LIGHT = { width: -EXTENT.left * 2, height: EXTENT.top * 2 };
+const light: Picture = {
+  ...picture(
+    'room4_light',
+    around(LIGHT.width, LIGHT.height),
+    () => shell.sunrise(LIGHT.width, LIGHT.height / 2, LIGHT.height / 2, -FLOOR_LINE, WINDOW.x),
+    DENSITY.shade,
+  ),
+  alone: true,
+};
+
+const gloom: Picture = {
+  ...picture(
+    'room4_old_gloom',
+    around(LIGHT.width, LIGHT.height),
+    () => shell.gloom(LIGHT.width, LIGHT.height, WINDOW),
+    DENSITY.shade,
+  ),
+  alone: true,
+};
 
 const lowerView = around(PANEL.width, PANEL.lower);
 const upperView = around(PANEL.width, PANEL.upper);

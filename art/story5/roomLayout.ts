@@ -90,7 +90,7 @@ const upperTiles = (look: Look): RoomSprite[] => {
 // ---- walls ----
 
 /** Ten panels of each kind stand side by side; the first five of the lower ones belong to the living room, the others to the kitchen. */
-export const PANEL = { kitchen: 5, width: 220, lower: 335, upper: 460, ceiling: 1260 };
+export const PANEL = { kitchen: 5, width: 220, lower: 335, upper: 460, ceiling: 720 };
 const LEFT = GALLERY.left - PANEL.width * 5;
 const lower = (look: Look) => panels(10, PANEL.width, FLOOR_LINE + PANEL.lower / 2, look, { left: LEFT });
 const upper = (look: Look) => panels(10, PANEL.width, CEILING - PANEL.upper / 2, look, { left: LEFT });

@@ -136,7 +136,7 @@ export function cafeUpper({ wall, metal, cloth, pop }: Theme): string {
 export function tinCeiling({ wall2, metal }: Theme): string {
   const [width, height] = [PANEL.width * 2, PANEL.ceiling];
   const left = -width / 2 - 2;
-  const rows = [0, 1, 2, 3, 4, 5, 6].map((row) => {
+  const rows = [0, 1, 2, 3, 4].map((row) => {
     const [foot, high] = [height / 2 - 26 - 60 * (1.42 ** row - 1) * 2.4, 50 * 1.42 ** row];
     return Array.from({ length: 4 }, (_, i) => {
       const x = -width / 2 + (i * width) / 4;
@@ -160,8 +160,8 @@ export function tinBeam({ wood, metal }: Theme): string {
     [
       [-13, h - 2, 2],
       [13, h - 2, 2],
-      [60, -h, 0],
-      [-60, -h, 0],
+      [40, -h, 0],
+      [-40, -h, 0],
     ],
     2,
   );

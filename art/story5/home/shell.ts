@@ -144,7 +144,7 @@ export function upperPanel(theme: Theme): string {
 export function ceilingBoards({ wall2, trim }: Theme): string {
   const [width, height] = [PANEL.width * 2, PANEL.ceiling];
   const left = -width / 2 - 2;
-  const lines = Array.from({ length: 14 }, (_, i) => {
+  const lines = Array.from({ length: 9 }, (_, i) => {
     const y = height / 2 - 26 * 1.32 ** i;
     return y > -height / 2
       ? line(`M${left} ${num(y)}h${width + 4}`, deep(wall2, 0.9), 2.6, 0.45) +
@@ -164,8 +164,8 @@ export function rafter({ trim }: Theme): string {
     [
       [-11, h - 2, 2],
       [13, h - 2, 2],
-      [55, -h, 0],
-      [-53, -h, 0],
+      [36, -h, 0],
+      [-34, -h, 0],
     ],
     2,
   );
@@ -175,8 +175,8 @@ export function rafter({ trim }: Theme): string {
         [
           [13, h],
           [24, h],
-          [98, -h],
-          [46, -h],
+          [64, -h],
+          [30, -h],
         ],
         2,
       ),
@@ -409,18 +409,18 @@ export function sunrise(width: number, above: number, below: number, floor: numb
 // ---- before ----
 
 /** Behind papered windows it is always night. Only at the paper's edges one sees that the sun is up. */
-export const gloom = (width: number, above: number, below: number, { x, y }: { x: number; y: number }) =>
-  fill(rect(-width / 2, -above, width, above + below), '#27335C', 0.22) +
+export const gloom = (width: number, height: number, { x, y }: { x: number; y: number }) =>
+  fill(rect(-width / 2, -height / 2, width, height), '#27335C', 0.22) +
   glow(x, -y, 250, '#FFDFA0', 0.4, 270) +
   fill(
-    rect(-width / 2, 100, width, below - 100),
+    rect(-width / 2, 100, width, height / 2 - 100),
     lin([
       ['#1F2850', 0],
       ['#1F2850', 0.42],
     ]),
   ) +
   fill(
-    rect(-width / 2, -above, width, above - 300),
+    rect(-width / 2, -height / 2, width, height / 2 - 300),
     lin([
       ['#1F2850', 0.45],
       ['#1F2850', 0],

@@ -158,8 +158,8 @@ export function rib({ wood, metal }: Theme): string {
   const shape = curve([
     [-15, h, true],
     [-14, h - 120],
-    [-60, -h, true],
-    [60, -h, true],
+    [-40, -h, true],
+    [40, -h, true],
     [14, h - 120],
     [15, h, true],
   ]);
