@@ -14,6 +14,7 @@ const down = new Map<number, Finger>();
 
 /** A second touch within so many seconds and design units of a tap is still part of it. */
 const DOUBLE_TAP = { seconds: 0.45, distance: 40 };
+const LONG_FRAME = 0.1;
 
 /** The last tap, while a second one may follow: what covered the screen under it, and the seconds since. */
 let lastTap: { finger: Finger; covers: Node[]; age: number } | undefined;
@@ -80,7 +81,8 @@ export const touches = {
 director.onStep((seconds) => {
   dropLost();
   if (!lastTap) return;
-  lastTap.age += seconds;
+  // During a long frame, such as a page's end may take, fingers wait to be heard.
+  lastTap.age += Math.min(seconds, LONG_FRAME);
   if (lastTap.age > DOUBLE_TAP.seconds) lastTap = undefined;
 });
 

@@ -124,7 +124,7 @@ test.each<[string, { x?: number; waits?: number; closes?: boolean }, boolean]>([
   };
   tap(0);
   if (closes) page.destroy();
-  director.step(waits);
+  for (let time = 0; time < waits; time += 0.1) director.step(0.1);
   log = [];
   tap(x);
   expect(log.length > 0).toBe(reaches);
