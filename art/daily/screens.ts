@@ -35,9 +35,10 @@ import { evening, flowerBox, house, houseWindow, SHUTTERS } from './advent';
 import { seatBack, seatFace, silhouette, stageRail, theatre } from './audience';
 import { boothFrame, boothMark, filmStrip, rooftop } from './booth';
 import { bell, capsule, machineBack, machineBody, machineGlass } from './capsules';
+import { doodles } from './doodles';
 import { miniatures, mirror, ready, vanity } from './hub';
 import { DAYS, HOUSE, MIRROR, PLACES, WINDOW_SCALE } from './layout';
-import { doodles, ENVELOPES, papers } from './papers';
+import { ENVELOPES, papers } from './papers';
 import { desk, envelope, polaroid, postmark, stamp } from './post';
 import { compactLid, compactRim, lipstickPointer, puff, wheelPans } from './wheel';
 

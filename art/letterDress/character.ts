@@ -370,7 +370,7 @@ export const shoesAlone = (who: Character, { shoes: draw, skates }: Look) =>
 export const accessoryAlone = ({ held = '', head: worn = '', body: onBody = '' }: Accessory) => held + worn + onBody;
 
 /** Back hair that lies in the same picture as the front: it leaves out the head and the neck. */
-export function behindHead(who: Character, markup: string): string {
+function behindHead(who: Character, markup: string): string {
   // The frame runs against the clock and the hole with it, so the hole stays empty.
   const around = 'M-400 -300V700H400V-300Z';
   return clip(around + outline(who.face), clip(`${around}M-24 190H24L34 280H-34Z`, markup));

@@ -92,7 +92,7 @@ const across = (joints: readonly Joint[], colour: string, loose: number) =>
     .join('');
 
 /** A band round a limb, with straight ends. */
-export function cuffOf(joints: readonly Joint[], grow: number, colour: string): string {
+function cuffOf(joints: readonly Joint[], grow: number, colour: string): string {
   const [a, b] = limbSides(joints, grow);
   const last = a.length - 1;
   const corner = ([x, y]: readonly [number, number]): Point => [x, y, true];

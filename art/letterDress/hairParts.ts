@@ -1,5 +1,5 @@
 /** Parts from which the friends' hair is put together. */
-import { blur, brush, clay, clip, curve, fill, flip, mix, oval, type Point, pair, ramp, sample, soft } from '../kit';
+import { blur, brush, clay, clip, curve, flip, mix, oval, type Point, pair, ramp, sample, soft } from '../kit';
 import { headShape } from '../person/face';
 import { points } from '../person/points';
 import { flow, type Guides, lock, mass } from '../person/strands';
@@ -183,6 +183,3 @@ export const bun = (x: number, y: number, r: number, colour: string, gloss = 0.8
       return lock([guide(0), guide(8)], colour, { count: 5, shine: [0.3, 0.62], gloss, depth: r * 0.12, seed: i + 2 });
     })
     .join('');
-
-/** A small shine on things in the hair. */
-export const gleam = (x: number, y: number, r = 2) => fill(oval(x, y, r), '#FFFFFF', 0.9);

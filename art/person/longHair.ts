@@ -21,7 +21,7 @@ function combedBack(colour: string, [x, y]: readonly [number, number], gloss = 0
 }
 
 /** Strands that escape before the ears. */
-export const wisps = (colour: string, gloss: number) =>
+const wisps = (colour: string, gloss: number) =>
   pair((side) =>
     lock(['82,116 90,144 86,176 92,204', '88,112 98,146 96,178 92,204'], colour, {
       side,

@@ -17,7 +17,7 @@ export interface Strands {
 const mirrored = (curvePoints: readonly Point[], side: number) => curvePoints.map(([x, y]): Point => [x * side, y]);
 
 /** Dark and light strands that flow between two guides. They belong inside a `mass` or a `lock`. */
-export function strands(
+function strands(
   [first, second]: readonly [readonly Point[], readonly Point[]],
   colour: string,
   { count = 7, shine = [0.2, 0.42], gloss = 0.8, seed = 3 }: Strands = {},

@@ -105,6 +105,8 @@ export interface Plan {
   /** The sprites that each task clears away or fills. */
   pieces: Readonly<Record<number, readonly string[]>>;
   sights: readonly Sight[];
+  /** Where the view rests while one of these tasks comes next; in the home's middle, if left out. */
+  rests?: readonly Pick<Sight, 'tasks' | 'x' | 'y'>[];
   /** Where the person steps while a piece is chosen, if she would hide some of them. */
   aside?: { x: number; y: number };
   /** The tasks whose pieces she would hide; all, if left out. */

@@ -3,48 +3,85 @@ import { eyeAt, type Style } from '../room/form';
 import type { Home } from '../room/home';
 import type { Place } from '../room/layout';
 import { around, picture } from '../room/pictures';
-import * as before from './home/before';
-import * as lab from './home/colourLab';
-import * as labThings from './home/labFurniture';
+import * as beforeFurniture from './home/beforeFurniture';
+import * as beforeHouse from './home/beforeHouse';
+import * as beforePaper from './home/beforePaper';
+import * as gallery from './home/gallery';
+import * as labGallery from './home/labGallery';
+import * as labLibrary from './home/labLibrary';
+import * as labLiving from './home/labLiving';
+import * as labShell from './home/labShell';
+import * as labStudio from './home/labStudio';
+import * as library from './home/library';
 import * as living from './home/living';
-import * as loft from './home/loft';
-import * as salon from './home/salon';
-import * as salonThings from './home/salonFurniture';
+import type { Piece } from './home/motifs';
+import * as salonGallery from './home/salonGallery';
+import * as salonLibrary from './home/salonLibrary';
+import * as salonLiving from './home/salonLiving';
+import * as salonShell from './home/salonShell';
+import * as salonStudio from './home/salonStudio';
+import * as shell from './home/shell';
 import * as studio from './home/studio';
 import { HOME_THEMES } from './home/themes';
+import * as view from './home/view';
 import { HEAPS, JUNK, LEVELS, PANEL, PLACES, type PlaceName, ROOM, TILE } from './roomLayout';
 
 /** A drawing that stands on 0,0, moved so that the middle of its place is the picture's origin. */
-const placed = (place: Place, piece: studio.Piece, style: Style): string => {
+const placed = (place: Place, piece: Piece, style: Style): string => {
   const line = place.foot > LEVELS.gallery ? LEVELS.living : LEVELS.studio;
   const eye = eyeAt(place.x, Math.min(0, place.foot - line));
   const { width, height, enlarged = 1 } = place;
   return at(0, height / 2, piece(HOME_THEMES[style], eye, width / enlarged, height / enlarged), enlarged);
 };
-/** A piece in the print loft, the salon and the colour lab. */
-const furniture = (
-  number: number,
-  name: PlaceName,
-  designs: [studio.Piece, studio.Piece, studio.Piece],
-  density?: number,
-  place: Place = PLACES[name],
-) =>
-  designs.map((piece, i) => {
-    const style = (i + 1) as Style;
-    const view = around(place.width + 60, place.height + 60);
-    return picture(`room3_fur${number}_${style}`, view, () => placed(place, piece, style), density);
-  });
 /** What belongs to the building needs no perspective. */
 const flat =
-  (draw: (theme: Theme, width: number, height: number) => string): studio.Piece =>
+  (draw: (theme: Theme, width: number, height: number) => string): Piece =>
   (theme, _, width, height) =>
     draw(theme, width, height);
 
 /** Hangs from its nail as it likes. */
 const crooked =
-  (piece: studio.Piece): studio.Piece =>
+  (piece: Piece): Piece =>
   (theme, eye, width, height) =>
     at(0, -height, at(0, height, piece(theme, eye, width, height)), 1, 6);
+
+/** What stands in the print loft, the salon and the colour lab, by its place's name. */
+const PIECES: Record<PlaceName, Piece>[] = [
+  {
+    ...studio,
+    ...library,
+    ...living,
+    ...gallery,
+    picture: crooked(library.picture),
+    frenchWindow: flat(shell.frenchWindow),
+    window: flat(shell.window),
+  },
+  {
+    ...salonStudio,
+    ...salonLibrary,
+    ...salonLiving,
+    ...salonGallery,
+    picture: crooked(salonLibrary.picture),
+    frenchWindow: flat(salonShell.frenchWindow),
+    window: flat(salonShell.window),
+  },
+  {
+    ...labStudio,
+    ...labLibrary,
+    ...labLiving,
+    ...labGallery,
+    picture: crooked(labLibrary.picture),
+    frenchWindow: flat(labShell.frenchWindow),
+    window: flat(labShell.window),
+  },
+];
+/** A piece in each of the three styles. */
+const furniture = (number: number, name: PlaceName, density?: number, place: Place = PLACES[name]) =>
+  PIECES.map((own, i) => {
+    const style = (i + 1) as Style;
+    const view = around(place.width + 60, place.height + 60);
+    return picture(`room3_fur${number}_${style}`, view, () => placed(place, own[name], style), density);
+  });
 
 /** The building itself, which a choice changes as a whole. */
 interface Shell {
@@ -58,43 +95,7 @@ interface Shell {
   clock(theme: Theme): string;
   lamp(theme: Theme): string;
 }
-const print: Shell = {
-  floor: loft.loftFloor,
-  studioWall: loft.studioWall,
-  livingWall: loft.livingWall,
-  roof: loft.loftRoof,
-  beam: loft.loftBeam,
-  bracket: loft.loftBracket,
-  upperWindow: loft.loftSkylight,
-  clock: loft.loftClock,
-  lamp: loft.loftLamp,
-};
-const SHELLS: Record<Style, Shell> = {
-  0: print,
-  1: print,
-  2: {
-    floor: salon.salonFloor,
-    studioWall: salon.salonStudioWall,
-    livingWall: salon.salonLivingWall,
-    roof: salon.salonRoof,
-    beam: salon.salonBeam,
-    bracket: salon.salonBracket,
-    upperWindow: salon.salonLunette,
-    clock: salon.salonClock,
-    lamp: salon.salonLamp,
-  },
-  3: {
-    floor: lab.labFloor,
-    studioWall: lab.labStudioWall,
-    livingWall: lab.labLivingWall,
-    roof: lab.labRoof,
-    beam: lab.labBeam,
-    bracket: lab.labBracket,
-    upperWindow: lab.labBubbles,
-    clock: lab.labClock,
-    lamp: lab.labLamp,
-  },
-};
+const SHELLS: Record<Style, Shell> = { 0: shell, 1: shell, 2: salonShell, 3: labShell };
 
 const { width } = PANEL;
 const floor = (name: string, style: Style) =>
@@ -137,14 +138,14 @@ export const building = ([1, 2, 3] as const).flatMap((style) => {
   ];
 });
 
-const outside = picture('room3_next_cover', around(94, 66), living.nextCover);
+const outside = picture('room3_next_cover', around(94, 66), view.nextCover);
 
 const light: Picture[] = [
   picture(
     'room3_light',
     [-700, -200, 1700, 1100],
     () =>
-      loft.loftLight(-LEVELS.studio, [
+      view.light(-LEVELS.studio, [
         [PLACES.frenchWindow.x, 240],
         [PLACES.window.x, 150],
       ]),
@@ -153,53 +154,43 @@ const light: Picture[] = [
   {
     name: 'room3_shade',
     view: [-EXTENT.width / 2, -EXTENT.above, EXTENT.width, EXTENT.above + EXTENT.below],
-    draw: () => loft.loftShade(EXTENT.width, EXTENT.above, EXTENT.below, [-LEVELS.living, -LEVELS.studio]),
+    draw: () => view.shade(EXTENT.width, EXTENT.above, EXTENT.below, [-LEVELS.living, -LEVELS.studio]),
     density: DENSITY.shade,
     alone: true,
   },
 ];
 
-const CUSHIONS: [studio.Piece, studio.Piece, studio.Piece] = [
-  living.cushions,
-  salonThings.cushions,
-  labThings.cushions,
-];
 /** On a card they lie close together. */
-export const closeCushions = furniture(20, 'cushions', CUSHIONS, undefined, { ...PLACES.cushions, width: 132 });
+export const closeCushions = furniture(20, 'cushions', undefined, { ...PLACES.cushions, width: 132 });
 
 export const pieces: Picture[] = [
-  furniture(
-    3,
-    'frenchWindow',
-    [flat(loft.frenchWindow), flat(salon.salonFrench), flat(lab.labFrench)],
-    DENSITY.largeFurniture,
-  ),
-  furniture(4, 'window', [flat(loft.loftWindow), flat(salon.salonWindow), flat(lab.labWindow)]),
-  furniture(5, 'mannequin', [studio.mannequin, salonThings.mannequin, labThings.mannequin]),
-  furniture(6, 'carpet', [studio.carpet, salonThings.carpet, labThings.carpet], DENSITY.largeFurniture),
-  furniture(7, 'bookcase', [studio.bookcase, salonThings.bookcase, labThings.bookcase]),
-  furniture(8, 'artCorner', [studio.artCorner, salonThings.artCorner, labThings.artCorner]),
-  furniture(9, 'table', [studio.table, salonThings.table, labThings.table]),
-  furniture(10, 'workplace', [studio.workplace, salonThings.workplace, labThings.workplace]),
-  furniture(11, 'plant', [studio.plant, salonThings.plant, labThings.plant]),
-  furniture(12, 'picture', [crooked(studio.picture), crooked(salonThings.picture), crooked(labThings.picture)]),
-  furniture(13, 'stairs', [studio.stairs, salonThings.stairs, labThings.stairs]),
-  furniture(14, 'treadmill', [living.treadmill, salonThings.treadmill, labThings.treadmill]),
-  furniture(15, 'drawers', [living.drawers, salonThings.drawers, labThings.drawers]),
-  furniture(16, 'photoWall', [living.photoWall, salonThings.photoWall, labThings.photoWall]),
-  furniture(17, 'pot', [living.pot, salonThings.pot, labThings.pot]),
-  furniture(18, 'television', [living.television, salonThings.television, labThings.television]),
-  furniture(19, 'tvBench', [living.tvBench, salonThings.tvBench, labThings.tvBench]),
-  furniture(20, 'cushions', CUSHIONS),
-  furniture(21, 'diningTable', [living.diningTable, salonThings.diningTable, labThings.diningTable]),
-  furniture(22, 'sofa', [living.sofa, salonThings.sofa, labThings.sofa]),
-  furniture(23, 'armchair', [living.armchair, salonThings.armchair, labThings.armchair]),
-  furniture(24, 'sideTable', [living.sideTable, salonThings.sideTable, labThings.sideTable]),
-  furniture(25, 'flowers', [living.flowers, salonThings.flowers, labThings.flowers]),
-  furniture(26, 'railing', [living.railing, salonThings.railing, labThings.railing]),
+  furniture(3, 'frenchWindow', DENSITY.largeFurniture),
+  furniture(4, 'window'),
+  furniture(5, 'mannequin'),
+  furniture(6, 'carpet', DENSITY.largeFurniture),
+  furniture(7, 'bookcase'),
+  furniture(8, 'artCorner'),
+  furniture(9, 'table'),
+  furniture(10, 'workplace'),
+  furniture(11, 'plant'),
+  furniture(12, 'picture'),
+  furniture(13, 'stairs'),
+  furniture(14, 'treadmill'),
+  furniture(15, 'drawers'),
+  furniture(16, 'photoWall'),
+  furniture(17, 'pot'),
+  furniture(18, 'television'),
+  furniture(19, 'tvBench'),
+  furniture(20, 'cushions'),
+  furniture(21, 'diningTable'),
+  furniture(22, 'sofa'),
+  furniture(23, 'armchair'),
+  furniture(24, 'sideTable'),
+  furniture(25, 'flowers'),
+  furniture(26, 'railing'),
 ].flat();
 
-const worn = (name: string, place: Place, piece: studio.Piece) =>
+const worn = (name: string, place: Place, piece: Piece) =>
   picture(name, around(place.width + 60, place.height + 80), () => placed(place, piece, 0), DENSITY.rubbish);
 const old: Picture[] = [
   floor('room3_old_floor', 0),
@@ -207,19 +198,19 @@ const old: Picture[] = [
   panel('room3_old_wall_1', 'livingWall', PANEL.living, 0),
   panel('room3_old_roof', 'roof', PANEL.roof, 0),
   panel('room3_old_beam', 'beam', PANEL.beam, 0, 24),
-  picture('room3_old_sheets', around(1000, 560), before.sheets, DENSITY.rubbish),
-  picture('room3_old_board', around(300, 220), before.board, DENSITY.rubbish),
-  picture('room3_old_bulb', around(110, 420), before.bulb, DENSITY.rubbish),
-  worn('room3_old_french', PLACES.frenchWindow, (theme, _, w, h) => before.oldFrenchWindow(theme, w, h)),
-  worn('room3_old_window', PLACES.window, (theme, _, w, h) => before.oldWindow(theme, w, h)),
-  worn('room3_old_stairs', PLACES.stairs, before.oldStairs),
-  worn('room3_old_railing', PLACES.railing, before.oldRailing),
-  worn('room3_trash8', JUNK.oldTable, before.oldTable),
-  worn('room3_trash9', JUNK.sundries, before.sundries),
-  worn('room3_trash10', JUNK.oldSofa, before.oldSofa),
-  worn('room3_trash11', JUNK.oldCarpet, before.oldCarpet),
-  worn('room3_trash12', JUNK.oldShelf, before.oldShelf),
-  ...HEAPS.map(({ name }, i) => picture(name, around(400, 360), before.PROOFS[i], DENSITY.rubbish)),
+  picture('room3_old_sheets', around(1000, 560), beforePaper.sheets, DENSITY.rubbish),
+  picture('room3_old_board', around(300, 220), beforePaper.board, DENSITY.rubbish),
+  picture('room3_old_bulb', around(110, 420), beforeHouse.bulb, DENSITY.rubbish),
+  worn('room3_old_french', PLACES.frenchWindow, flat(beforeHouse.oldFrenchWindow)),
+  worn('room3_old_window', PLACES.window, flat(beforeHouse.oldWindow)),
+  worn('room3_old_stairs', PLACES.stairs, beforeHouse.oldStairs),
+  worn('room3_old_railing', PLACES.railing, beforeHouse.oldRailing),
+  worn('room3_trash8', JUNK.oldTable, beforeFurniture.oldTable),
+  worn('room3_trash9', JUNK.sundries, beforeFurniture.sundries),
+  worn('room3_trash10', JUNK.oldSofa, beforeFurniture.oldSofa),
+  worn('room3_trash11', JUNK.oldCarpet, beforeFurniture.oldCarpet),
+  worn('room3_trash12', JUNK.oldShelf, beforeFurniture.oldShelf),
+  ...HEAPS.map(({ name }, i) => picture(name, around(400, 360), beforePaper.PROOFS[i], DENSITY.rubbish)),
 ];
 
 export const home: Home = {

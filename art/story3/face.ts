@@ -112,7 +112,7 @@ export function glitter(): string {
 }
 
 /** Skin that has not seen daylight for long: red where it itches … */
-export const blotches = () =>
+const blotches = () =>
   clip(
     headShape(who),
     pair((s) => glow(s * 56, 196, 20, '#E8606A', 0.36, 13)) +
@@ -197,7 +197,7 @@ export const LINERS: readonly eyes.Liner[] = [
   { width: 4.4, wing: [6, 5], colour: '#7A4428', accent: '#FFD23C' },
   { width: 6, wing: [10, 11], colour: '#1E3A3E', accent: '#3FD39A' },
 ];
-export const LASHES: readonly (readonly [eyes.LashStyle, lower: number])[] = [
+const LASHES: readonly (readonly [eyes.LashStyle, lower: number])[] = [
   ['fan', 4],
   ['soft', 3],
   ['wing', 4],

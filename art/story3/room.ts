@@ -2,24 +2,35 @@ import { at, type Box, box, clay, DENSITY, type Picture, text } from '../kit';
 import type { Home } from '../room/home';
 import { alone, around, picture } from '../room/pictures';
 import { audience } from './home/audience';
-import * as old from './home/before';
-import * as farm from './home/farm';
-import * as farmTerrace from './home/farmTerrace';
+import * as beforeGarden from './home/beforeGarden';
+import * as beforeHouse from './home/beforeHouse';
+import * as beforeTerrace from './home/beforeTerrace';
+import * as deck from './home/deck';
+import * as dining from './home/dining';
+import * as farmDeck from './home/farmDeck';
+import * as farmDining from './home/farmDining';
+import * as farmFront from './home/farmFront';
+import * as farmGarden from './home/farmGarden';
+import * as farmPool from './home/farmPool';
 import * as floors from './home/floors';
-import * as grove from './home/grove';
-import * as groveTerrace from './home/groveTerrace';
-import * as lower from './home/lower';
+import * as front from './home/front';
+import * as garden from './home/garden';
+import * as groveDeck from './home/groveDeck';
+import * as groveDining from './home/groveDining';
+import * as groveFront from './home/groveFront';
+import * as groveGarden from './home/groveGarden';
+import * as grovePool from './home/grovePool';
+import * as pool from './home/pool';
 import * as shell from './home/shell';
-import * as signature from './home/signature';
 import { HOME_THEMES, type Style } from './home/themes';
-import * as upper from './home/upper';
+import * as view from './home/view';
 import { EXTENT, JUNK, type JunkName, PANEL, PLACES, type Place, type PlaceName, ROOM, TILE } from './roomLayout';
 
 /** Sky, sea and ground fill any screen. */
 const SCREEN: Box = [EXTENT.left, -EXTENT.top, EXTENT.right - EXTENT.left, EXTENT.top - EXTENT.bottom];
 
 /** It has waited three years for the water. */
-const withDuck = (pool: () => string) => () => pool() + at(-92, -78, old.duck(), 0.8);
+const withDuck = (pool: () => string) => () => pool() + at(-92, -78, beforeTerrace.duck(), 0.8);
 /** A new sign for the neighbours' children. */
 const withSign = (flowers: () => string) => () =>
   flowers() +
@@ -32,118 +43,34 @@ const withSign = (flowers: () => string) => () =>
     -3,
   );
 
-/** The pieces of each home, drawn on their own foot. */
+/** The pieces of each home, drawn on their own foot. Every part of the home draws them under their places' names. */
 export const HOME_PIECES: Record<Style, Record<PlaceName, () => string>> = {
   1: {
-    hedge: upper.hedge,
-    terraceLamp: upper.terraceLamp,
-    rocks: upper.rocks,
-    flowers: withSign(upper.terraceFlowers),
-    waterside: upper.waterside,
-    grill: upper.grill,
-    poolTiles: upper.poolTile,
-    pool: withDuck(upper.pool),
-    swimRing: upper.swimRing,
-    cabana: upper.cabana,
-    parasol: upper.parasol,
-    chairs: upper.chairs,
-    table: upper.table,
-    tableFlowers: upper.tableFlowers,
-    railing: upper.railing,
-    greenery: lower.greenery,
-    wallLamps: lower.wallLamp,
-    door: lower.door,
-    gardenLamp: lower.gardenLamp,
-    fence: lower.fence,
-    fenceFlowers: lower.fenceFlowers,
-    bigPot: lower.bigPot,
-    flowerStand: lower.flowerStand,
-    spiral: lower.spiral,
-    steps: lower.steps,
-    pots: lower.pots,
-    rug: lower.rug,
-    sofa: lower.sofa,
-    otherSofa: lower.pouf,
-    cushions: lower.cushions,
-    teaTable: lower.teaTable,
-    teaFlowers: lower.teaFlowers,
-    lounger: lower.lounger,
-    vignette: lower.vignette,
-    flowerBed: lower.flowerBed,
+    ...front,
+    ...garden,
+    ...deck,
+    ...pool,
+    ...dining,
+    flowers: withSign(dining.flowers),
+    pool: withDuck(pool.pool),
   },
   2: {
-    hedge: farmTerrace.hedge,
-    terraceLamp: farmTerrace.terraceLamp,
-    rocks: farmTerrace.rocks,
-    flowers: withSign(farmTerrace.terraceFlowers),
-    waterside: farmTerrace.waterside,
-    grill: signature.hedgehogGrill,
-    poolTiles: farmTerrace.poolTile,
-    pool: withDuck(signature.lemonPool),
-    swimRing: signature.sunflowerRing,
-    cabana: farmTerrace.cabana,
-    parasol: farmTerrace.parasol,
-    chairs: farmTerrace.chairs,
-    table: farmTerrace.table,
-    tableFlowers: farmTerrace.tableFlowers,
-    railing: farmTerrace.railing,
-    greenery: farm.greenery,
-    wallLamps: farm.wallLamp,
-    door: signature.farmDoor,
-    gardenLamp: farm.gardenLamp,
-    fence: farm.fence,
-    fenceFlowers: farm.fenceFlowers,
-    bigPot: signature.lemonTree,
-    flowerStand: farm.flowerStand,
-    spiral: farm.spiral,
-    steps: farm.steps,
-    pots: farm.pots,
-    rug: farm.rug,
-    sofa: farm.sofa,
-    otherSofa: farm.pouf,
-    cushions: farm.cushions,
-    teaTable: farm.teaTable,
-    teaFlowers: farm.teaFlowers,
-    lounger: farm.lounger,
-    vignette: farm.vignette,
-    flowerBed: farm.flowerBed,
+    ...farmFront,
+    ...farmGarden,
+    ...farmDeck,
+    ...farmPool,
+    ...farmDining,
+    flowers: withSign(farmDining.flowers),
+    pool: withDuck(farmPool.pool),
   },
   3: {
-    hedge: groveTerrace.hedge,
-    terraceLamp: groveTerrace.terraceLamp,
-    rocks: groveTerrace.rocks,
-    flowers: withSign(groveTerrace.terraceFlowers),
-    waterside: groveTerrace.waterside,
-    grill: groveTerrace.grill,
-    poolTiles: groveTerrace.poolTile,
-    pool: withDuck(signature.cloudPool),
-    swimRing: signature.dragonRing,
-    cabana: groveTerrace.cabana,
-    parasol: groveTerrace.parasol,
-    chairs: groveTerrace.chairs,
-    table: groveTerrace.table,
-    tableFlowers: groveTerrace.tableFlowers,
-    railing: groveTerrace.railing,
-    greenery: grove.greenery,
-    wallLamps: grove.wallLamp,
-    door: signature.moonDoor,
-    gardenLamp: grove.gardenLamp,
-    fence: grove.fence,
-    fenceFlowers: grove.fenceFlowers,
-    bigPot: signature.bamboo,
-    flowerStand: grove.flowerStand,
-    spiral: grove.spiral,
-    steps: grove.steps,
-    pots: grove.pots,
-    rug: grove.rug,
-    sofa: grove.sofa,
-    otherSofa: grove.drum,
-    cushions: grove.cushions,
-    teaTable: grove.teaTable,
-    teaFlowers: grove.teaFlowers,
-    lounger: signature.nest,
-    vignette: grove.vignette,
-    flowerBed: grove.flowerBed,
+    ...groveFront,
+    ...groveGarden,
+    ...groveDeck,
+    ...grovePool,
+    ...groveDining,
+    flowers: withSign(groveDining.flowers),
+    pool: withDuck(grovePool.pool),
   },
 };
 
@@ -170,11 +97,11 @@ const furniture = (name: PlaceName, style: Style): Picture => {
   );
 };
 
-const garden: Picture[] = [
-  alone('room5_view', SCREEN, shell.view, DENSITY.backdrop),
-  alone('room5_lawn', SCREEN, () => shell.lawn(), DENSITY.backdrop),
-  picture('room5_light', SCREEN, shell.light, DENSITY.shade),
-  picture('room5_borders', [EXTENT.left, -220, EXTENT.right - EXTENT.left, 420], shell.borders, DENSITY.backdrop),
+const finished: Picture[] = [
+  alone('room5_view', SCREEN, view.view, DENSITY.backdrop),
+  alone('room5_lawn', SCREEN, () => view.lawn(), DENSITY.backdrop),
+  picture('room5_light', SCREEN, view.light, DENSITY.shade),
+  picture('room5_borders', [EXTENT.left, -220, EXTENT.right - EXTENT.left, 420], view.borders, DENSITY.backdrop),
   picture('room5_audience', [-460, -190, 920, 250], audience),
   picture('room5_deckEdge', around(120, 340), shell.deckEdge),
   ...STYLES.flatMap((style) => [
@@ -188,35 +115,35 @@ const garden: Picture[] = [
 ];
 
 const junk: Record<JunkName, () => string> = {
-  oldVine: old.oldVine,
-  oldPond: old.oldPond,
-  oldPots: old.oldPots,
-  shelf: old.shelf,
-  pergola: old.pergola,
-  bench: old.bench,
-  mower: old.mower,
-  oldPlants: old.oldPlants,
-  leaves: old.leaves,
+  oldVine: beforeTerrace.oldVine,
+  oldPond: beforeTerrace.oldPond,
+  oldPots: beforeTerrace.oldPots,
+  shelf: beforeGarden.shelf,
+  pergola: beforeGarden.pergola,
+  bench: beforeGarden.bench,
+  mower: beforeGarden.mower,
+  oldPlants: beforeGarden.oldPlants,
+  leaves: beforeGarden.leaves,
 };
 const worn = (name: string, { width: w, height: h }: Place, draw: () => string) =>
   picture(`room5_old_${name}`, around(w + 190, h + 190), () => at(0, h / 2, draw()), DENSITY.rubbish);
 
 const before: Picture[] = [
   ...(Object.entries(junk) as [JunkName, () => string][]).map(([name, draw]) => worn(name, JUNK[name], draw)),
-  picture('room5_awning', around(300, 160), signature.awning),
-  picture('room5_eaves', around(300, 140), signature.eaves),
-  worn('door', PLACES.door, old.oldDoor),
-  worn('steps', PLACES.steps, old.oldSteps),
-  picture('room5_old_terrace', SCREEN, old.oldTerrace, DENSITY.oldRoom),
-  alone('room5_old_ground', SCREEN, old.oldGround, DENSITY.oldRoom),
-  picture('room5_old_wall', SCREEN, old.oldWall, DENSITY.oldRoom),
+  picture('room5_awning', around(300, 160), farmFront.awning),
+  picture('room5_eaves', around(300, 140), groveFront.eaves),
+  worn('door', PLACES.door, beforeHouse.oldDoor),
+  worn('steps', PLACES.steps, beforeHouse.oldSteps),
+  picture('room5_old_terrace', SCREEN, beforeTerrace.oldTerrace, DENSITY.oldRoom),
+  alone('room5_old_ground', SCREEN, beforeHouse.oldGround, DENSITY.oldRoom),
+  picture('room5_old_wall', SCREEN, beforeHouse.oldWall, DENSITY.oldRoom),
 ];
 
 /** Awning and eaves belong to one wall each. */
 const ONLY: Record<string, number> = { wall2: 2, wallcorner: 3 };
 export const home: Home = {
   sprites: ROOM,
-  pictures: [...garden, ...before],
+  pictures: [...finished, ...before],
   leaves: ['hidesecondFloor', 'hidewall', 'oldGround', ...Object.keys(JUNK)],
   shows: ({ name, picture }, choice) => (name in ONLY ? (choice(4) === ONLY[name] ? picture : '') : undefined),
   // The old garden is laid over the new one with the room component's own origin, which rests at these coordinates.

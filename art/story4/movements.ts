@@ -1,4 +1,7 @@
-/** How she moves: quick and correct in the office, like a cat as soon as nobody counts the hours. Plain data, no drawing. */
+/**
+ * How she moves: quick and correct in the office, like a cat as soon as nobody counts the hours. Plain data, no
+ * drawing.
+ */
 
 import { valueAt } from '../../src/engine/keys';
 import type { AnimationData, BoneData, Key, SkeletonData } from '../../src/engine/skeletonData';

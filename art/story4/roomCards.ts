@@ -1,7 +1,7 @@
 /** The option panel's pictures: each option's own drawing on a card. */
 
 import { at, type Box, type CardPicture, card } from '../kit';
-import { TAIL } from './home/catCorner';
+import { TAIL } from './home/cats';
 import { home } from './room';
 import { PLACES } from './roomLayout';
 

@@ -248,13 +248,18 @@ export const silk = {
 
 // ---- champagne ----
 
-const CHAMPAGNE = '#FDEAC6';
+/** Darker than her hair, which lies on it. */
+const CHAMPAGNE = '#F5CD8C';
 /** Shade in champagne is rose, not brown. */
-const ROSE_GOLD = '#E8A07E';
+const ROSE_GOLD = '#D98258';
 const GOLD = '#E9AE3E';
-/** The dress's own satin. A glove is a hand in another skin, under a smooth sleeve: rings would look like joints. */
-const GLOVE = { ...ramp(CHAMPAGNE), dark: '#F2C88F', deep: '#E2A478' };
-const glove: Skin = { ...GLOVE, blush: CHAMPAGNE };
+/**
+ * Satin as cool as her crystal shoes: in the dress's colour it looked like wood. A glove is a hand in another skin, under a
+ * smooth sleeve: rings would look like joints.
+ */
+const SATIN = '#F4F6FF';
+const GLOVE = { ...ramp(SATIN), dark: '#CBD3F0', deep: '#9AA6D2' };
+const glove: Skin = { ...GLOVE, blush: SATIN };
 
 const glovedArm = (side: Side) => {
   const joints: Joint[] = part(arm(side), 0.2, 0.97, 8);
@@ -264,10 +269,10 @@ const glovedArm = (side: Side) => {
     GLOVE,
     {
       depth: 7,
-      inside: brush(along(-4), 5, '#FFFFFF', 0.9, { peak: 0.5 }) + brush(along(7), 3, ROSE_GOLD, 0.35, { peak: 0.4 }),
+      inside: brush(along(-4), 5, '#FFFFFF', 0.9, { peak: 0.5 }) + brush(along(7), 3, GLOVE.deep, 0.35, { peak: 0.4 }),
     },
   );
-  return wholeArm(side, bare) + satin + hand(side, { who, skin: glove, nails: CHAMPAGNE });
+  return wholeArm(side, bare) + satin + hand(side, { who, skin: glove, nails: SATIN });
 };
 /** Light that gathers towards the hem. */
 function stardust(x: number, y: number, w: number, h: number, count: number, seed: number) {
@@ -286,7 +291,7 @@ const wholeColumn = () =>
         '-47,334! -40,314 -21,309 0,328 21,309 40,314 47,334! 58,352 52,386 44,430 54,474 68,520 71,572 60,640 38,740 22,860 20,984! -6,995 -40,994 -74,984! -68,900 -63,780 -66,680 -71,572 -68,520 -54,474 -44,430 -52,386 -58,352',
       ),
     ),
-    { ...ramp(CHAMPAGNE), dark: '#F2C88F', deep: '#D98F5E' },
+    { ...ramp(CHAMPAGNE), dark: '#E3A25E', deep: '#B9693C' },
     {
       depth: 13,
       inside:

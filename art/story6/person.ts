@@ -1,5 +1,5 @@
 /** The fallen supermodel: long neck, narrow chin, cool eyes, platinum hair. */
-import { blur, DENSITY, fill, glow, line, oval, type Picture, pair } from '../kit';
+import { blur, clay, curve, DENSITY, fill, glow, line, oval, type Picture, pair, text } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
 import { each, onHead, onNeck, pursedLips, sides, softly } from '../person/canvas';
@@ -8,6 +8,7 @@ import { head } from '../person/face';
 import { type Hairstyle, wetness } from '../person/hair';
 import { knee, type Side } from '../person/measures';
 import { mouth } from '../person/mouth';
+import { points } from '../person/points';
 import { NAILS, OUTFITS, type Outfit, robe, silk } from './clothes';
 import { clottedLashes, criedMakeUp, eyeRing, popcornSalt, redPatches, who } from './face';
 import { clawClip, hollywood, nape, piled, pixie, sleek, slicked, turban } from './hair';
@@ -177,5 +178,20 @@ const outfit = each(OUTFITS, (clothes, k) => [
   ...sides(`s6_shoes${k}_`, onBody, (side) => clothes.shoe(side)),
 ]);
 
+/** What her slipper says when she has walked off. */
+const squeak: Picture = {
+  name: 's6_squeak',
+  density: DENSITY.body,
+  view: [-150, -110, 300, 220],
+  draw() {
+    const bubble = curve(points('-118,0 -96,-58 -20,-78 70,-70 118,-24 112,36 50,72 -40,72 -100,44'));
+    return (
+      line(bubble, '#FFFBF2', 16) +
+      clay(bubble, '#F58FA0', { depth: 8 }) +
+      text(0, 2, '吱——', { size: 74, weight: 900, colour: '#FFFBF2' })
+    );
+  },
+};
+
 /** All that the heroine of chapter 6 is and wears. */
-export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...outfit];
+export const personPictures: Picture[] = [...figure, ...before, ...makeUp, ...outfit, squeak];

@@ -166,8 +166,8 @@ const floor = ({ line, front }: { line: number; front: number }, look: Look): Ro
 ];
 
 /** Where she stands while the home around her changes: upstairs as soon as there is a cinema. */
-export const DOWNSTAIRS = { x: 134, y: -47, scale: 0.3 };
-export const UPSTAIRS = { x: 482, y: 490, scale: 0.28 };
+export const DOWNSTAIRS = { x: 120, y: -47, scale: 0.3 };
+export const UPSTAIRS = { x: 472, y: 490, scale: 0.28 };
 
 /** The home as the player finds it; the list's order is the drawing order. */
 export const ROOM: RoomSprite[] = [
@@ -287,6 +287,8 @@ export const JUNK: PlaceName[] = [
 export const PLAN: Plan = {
   pieces: PIECES,
   sights: SIGHTS,
+  // upstairs
+  rests: [{ tasks: [...range(36, 41), ...range(51, 64)], x: -170, y: -400 }],
   aside: { x: -10, y: 100 },
   hidden: [10, 19, 25],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: -0.3 },

@@ -38,6 +38,14 @@ export const roomEffects: Record<string, Effect> = {
       [0.17, hit(glass, 655), 0.07],
     ],
   },
+  // A slipper that has been worn for eight months, behind the scenes.
+  squeak: {
+    prominence: 'action',
+    layers: [
+      [0, glide({ from: 880, to: 1750, seconds: 0.16, warmth: 0.5 })],
+      [0.24, glide({ from: 1250, to: 2300, seconds: 0.2, warmth: 0.5 }), 0.8],
+    ],
+  },
   remove: {
     prominence: 'action',
     layers: [

@@ -29,3 +29,14 @@ test('she is upstairs while her cinema is made', async () => {
   const isUpstairs = async (last: number) => (await enterAfter(last)).houseDress.modelNode.node.y > UPPER.front;
   expect([await isUpstairs(30), await isUpstairs(57), await isUpstairs(64)]).toEqual([false, true, false]);
 });
+
+test('the view rests upstairs while there is something to do', async () => {
+  const middle = async (last: number) => {
+    const { houseNode } = await enterAfter(last);
+    for (let frame = 0; frame < 20; frame++) director.step(0.1);
+    return -houseNode.y / houseNode.scale;
+  };
+  expect(await middle(19)).toBeLessThan(UPPER.front);
+  expect(await middle(37)).toBeGreaterThan(UPPER.front);
+  expect(await middle(57)).toBeGreaterThan(UPPER.front);
+});

@@ -11,7 +11,7 @@ const needed = `bgm_game bgm_game1 bgm_main bgm_story block11 block12 block13 bl
   block21 block22 block23 block24 block25 block26 block27 block28 blockput blocktap blusher brush bubble button change
   change1 change1tap change2 clean coin combo1 combo10 combo2 combo3 combo4 combo5 combo6 combo7 combo8 combo9 concealer
   cut drop dry eye eyeshadow fail finish floor fly gift hammer jem jempay levelup lipstick logo mascara pencil pin pop
-  pop2 pour put1 qtool qtool3tap qtool3tap2 remove shave shaving shutter spin spinstop spray star success1 success2
+  pop2 pour put1 qtool qtool3tap qtool3tap2 remove shave shaving shutter spin spinstop spray squeak star success1 success2
   success2end success3 target thud tick tool1 tool2 tool3 tool4 unfold wash`.split(/\s+/);
 
 const looping = ['dry', 'eyeshadow', 'lipstick', 'mascara', 'shave', 'shaving', 'wash', ...Object.keys(tunes)];

@@ -1,4 +1,4 @@
-/** Sky, sea, walls and floors of the garden. */
+/** The house's walls and windows, and the floors in sea foam. Every panel and tile continues its neighbour. */
 import {
   at,
   box,
@@ -13,270 +13,15 @@ import {
   mix,
   num,
   oval,
-  type Point,
   pair,
+  poly,
   random,
   rect,
   soft,
 } from '../../kit';
-import { blade, bush, fronds, group, trunk } from '../../room/gardenPlants';
-import { EXTENT, HORIZON, PANEL, TILE } from '../roomLayout';
+import { blade, bush } from '../../room/gardenPlants';
+import { PANEL, TILE } from '../roomLayout';
 import { HOME_THEMES, type HomeTheme, type Style } from './themes';
-
-const WIDTH = EXTENT.right - EXTENT.left;
-
-const cloud = (x: number, y: number, scale: number, opacity = 1) => {
-  const shape =
-    oval(-44, 0, 40, 22) + oval(-8, -18, 42, 32) + oval(36, -6, 40, 26) + oval(70, 6, 26, 14) + rect(-70, 0, 150, 20);
-  return at(
-    x,
-    y,
-    `<g opacity="${opacity}">${fill(shape, '#F9B9A0')}${at(-3, -5, fill(shape, '#FFF6E4'))}${at(6, 9, fill(oval(0, 0, 70, 11), '#FBCDB4', 0.7))}</g>`,
-    scale,
-  );
-};
-
-/** The lighthouse on its rock, 150 high. */
-const lighthouse = () =>
-  fill(
-    curve([
-      [-70, 6, true],
-      [-46, -14],
-      [-16, -24],
-      [22, -22],
-      [54, -8],
-      [84, 6, true],
-    ]),
-    '#C98F7C',
-  ) +
-  fill(
-    curve([
-      [-70, 6, true],
-      [-46, -14],
-      [-16, -24],
-      [0, -20],
-      [-20, 6, true],
-    ]),
-    '#E9B79B',
-  ) +
-  fill(bushLine(-44, 60, -14), '#7BAA62') +
-  clay('M-15 -22L-10 -112H10L15 -22Z', '#FFF8EE', {
-    depth: 6,
-    inside: fill('M-20 -52H20V-34H-20ZM-20 -92H20V-74H-20Z', '#F0704F'),
-  }) +
-  clay(box(-14, -118, 28, 7, 3), '#D9603F', { depth: 2 }) +
-  clay(box(-8, -134, 16, 18, 3), '#FFE68A', { depth: 3 }) +
-  fill('M-12 -133Q0 -154 12 -133Z', '#E4573C') +
-  glow(0, -126, 46, '#FFF3B0', 0.85);
-const bushLine = (from: number, to: number, y: number) =>
-  Array.from({ length: 9 }, (_, i) => oval(from + ((to - from) * i) / 8, y + (i % 2) * 3, 9, 7)).join('');
-
-/** Sky, sea, lighthouse and the hillside behind the terrace. */
-export function view(): string {
-  const [top, sea] = [-EXTENT.top, -HORIZON];
-  const next = random(44);
-  const sparkle = Array.from({ length: 90 }, () => {
-    const y = sea + 8 + next() ** 1.4 * 150;
-    const wide = 8 + ((y - sea) / 150) * 40 * next();
-    const x = -170 + (next() - 0.5) * (160 + (y - sea) * 5.5);
-    return oval(x, y, wide, 1 + (y - sea) / 90);
-  }).join('');
-  const waves = Array.from({ length: 46 }, () => {
-    const y = sea + 12 + next() * 160;
-    const x = EXTENT.left + next() * WIDTH;
-    return `M${num(x)} ${num(y)}q${num(14 + next() * 14)} -4 ${num(40 + next() * 30)} 0`;
-  }).join('');
-  const hill = (points: Point[], colour: string, lit: string) =>
-    fill(
-      curve([...points, [points[points.length - 1][0], -400, true], [points[0][0], -400, true]]),
-      lin([lit, colour], [0, 0, 0.5, 1]),
-    );
-  const boat = (x: number, y: number, k: number, colour: string) =>
-    at(
-      x,
-      y,
-      fill('M-20 0H22L14 10H-12Z', '#FFFDF4') +
-        fill('M0 -3V-40L22 -3Z', colour) +
-        fill('M-3 -3V-33L-18 -3Z', '#FFFDF4') +
-        fill(oval(0, 13, 24, 2), '#FFFFFF', 0.5),
-      k,
-    );
-  return (
-    fill(
-      rect(EXTENT.left, top, WIDTH, EXTENT.top),
-      lin([
-        ['#6FC0E8', 1, 0],
-        ['#A5DBEC', 1, 0.24],
-        ['#FDE3B8', 1, 0.43],
-        ['#FFD29B', 1, 0.53],
-      ]),
-    ) +
-    glow(-170, sea - 96, 460, '#FFF1B8', 0.95, 300) +
-    fill(oval(-170, sea - 104, 44), '#FFFBE2') +
-    glow(-170, sea - 104, 120, '#FFFFFF', 0.6) +
-    cloud(150, sea - 250, 1.15, 0.95) +
-    cloud(-330, sea - 300, 0.85, 0.9) +
-    cloud(420, sea - 150, 0.7, 0.85) +
-    cloud(-640, sea - 190, 1.2, 0.9) +
-    cloud(760, sea - 280, 1.3, 0.9) +
-    cloud(20, sea - 470, 1.5, 0.75) +
-    fill(
-      curve([
-        [-760, sea + 2, true],
-        [-640, sea - 30],
-        [-520, sea - 44],
-        [-420, sea - 18],
-        [-330, sea + 2, true],
-      ]),
-      '#C7B4CC',
-      0.85,
-    ) +
-    fill(rect(EXTENT.left, sea, WIDTH, 260), lin(['#8FD6DC', '#4DB4CE', '#2E93BE'])) +
-    line(waves, '#BDECEF', 2.4, 0.55) +
-    fill(sparkle, '#FFF7CF', 0.8) +
-    boat(-60, sea + 26, 0.62, '#FF8A5C') +
-    boat(300, sea + 22, 0.7, '#FFCF4A') +
-    at(96, sea + 24, lighthouse(), 0.66) +
-    hill(
-      [
-        [-1140, -760],
-        [-800, -690],
-        [-620, -600],
-        [-470, -560],
-        [-300, -488],
-        [-200, -470],
-      ],
-      '#5E9A5C',
-      '#A9CC6C',
-    ) +
-    hill(
-      [
-        [390, -470],
-        [520, -520],
-        [640, -590],
-        [830, -640],
-        [1140, -720],
-      ],
-      '#4F8D62',
-      '#8DBF68',
-    ) +
-    group(
-      [-640, -540, bush(220, 130, '#6DA955', { seed: 4, leaf: 24 })],
-      [-470, -480, bush(190, 100, '#7FB95C', { seed: 5, leaf: 22, flowers: ['#FF8FB0'], size: 7, count: 16 })],
-      [660, -500, bush(230, 120, '#5FA45E', { seed: 6, leaf: 24 })],
-      [
-        -560,
-        -520,
-        trunk(
-          [
-            [0, 0],
-            [-10, -90],
-            [8, -190],
-          ],
-          18,
-        ) + at(8, -190, fronds(13, 120, '#6CB058', 3)),
-      ],
-      [
-        620,
-        -470,
-        trunk(
-          [
-            [0, 0],
-            [18, -100],
-            [6, -210],
-          ],
-          19,
-        ) + at(6, -210, fronds(13, 130, '#5FAE62', 5)),
-      ],
-    )
-  );
-}
-
-/** Grass and flowers in front of everything, down to where no screen reaches. */
-export function lawn(fresh = true): string {
-  const [left, right] = [EXTENT.left, EXTENT.right];
-  const next = random(12);
-  const green = fresh ? '#86C65A' : '#A9A468';
-  const edge: Point[] = Array.from({ length: 19 }, (_, i) => [
-    left + (i * WIDTH) / 18,
-    462 + (i % 2 ? 10 : -8) + next() * 8,
-  ]);
-  const blades = (count: number, from: number, to: number) =>
-    Array.from({ length: count }, () =>
-      blade(left + next() * WIDTH, from + next() * (to - from), 13 + next() * 13, (next() - 0.5) * 56, 0.16),
-    ).join('');
-  const rim = Array.from({ length: 230 }, (_, i) =>
-    blade(left + (i * WIDTH) / 230, 476 + next() * 12, 18 + next() * 16, (next() - 0.5) * 50, 0.18),
-  ).join('');
-  const clumps: [number, number, number, string[]][] = [
-    [-330, 520, 150, ['#FF9B6A', '#FFFFFF']],
-    [-214, 506, 104, ['#F27BA5', '#FFFFFF']],
-    [322, 516, 170, ['#F27BA5', '#FFD45E']],
-    [212, 506, 90, ['#A98BE8', '#FFFFFF']],
-    [-520, 528, 210, ['#F27BA5', '#FFFFFF', '#FFD45E']],
-    [540, 530, 220, ['#FF9B6A', '#FFFFFF']],
-    [-780, 530, 260, ['#FFD45E', '#FFFFFF']],
-    [800, 530, 260, ['#F27BA5', '#FFFFFF']],
-  ];
-  const border = clumps
-    .map(([x, y, w, flowers], i) =>
-      at(
-        x,
-        y,
-        bush(w, 46 + w * 0.12, i % 2 ? '#7FC05A' : '#69AE58', {
-          leaf: 17,
-          seed: 100 + i,
-          flowers,
-          count: Math.round(w / 7),
-          size: 9,
-        }),
-      ),
-    )
-    .join('');
-  const stepping = [
-    [-10, 520, 74],
-    [34, 580, 84],
-    [-16, 652, 96],
-    [40, 738, 110],
-    [-8, 838, 124],
-  ]
-    .map(
-      ([x, y, w]) =>
-        fill(oval(x + 3, y + 6, w / 2 + 3, w * 0.2), '#5E8A40', 0.6) +
-        clay(oval(x, y, w / 2, w * 0.18), '#F3DFC6', { depth: 5, dark: 0.35 }),
-    )
-    .join('');
-  const daisies = Array.from({ length: 70 }, () => [left + next() * WIDTH, 540 + next() * 330, 4.5 + next() * 3]);
-  return (
-    soft(curve([...edge, [right, 540], [left, 540]]), '#6A4A52', 0.35, 8) +
-    fill(
-      curve([...edge, [right, -EXTENT.bottom, true], [left, -EXTENT.bottom, true]]),
-      lin([mix(green, '#E9E27A', 0.25), green, deep(green, 0.6)]),
-    ) +
-    fill(rim, deep(green, 0.5)) +
-    fill(blades(360, 540, 960), deep(green, 0.45), 0.7) +
-    fill(blades(300, 530, 960), mix(green, '#F4F08A', 0.5), 0.8) +
-    (fresh
-      ? fill(
-          daisies
-            .map(([x, y, r]) =>
-              [0, 1, 2, 3, 4]
-                .map((k) =>
-                  oval(x + Math.cos(k * 1.257) * r * 0.8, y + Math.sin(k * 1.257) * r * 0.62, r * 0.55, r * 0.45),
-                )
-                .join(''),
-            )
-            .join(''),
-          '#FFFDF4',
-        ) +
-        fill(daisies.map(([x, y, r]) => oval(x, y, r * 0.45, r * 0.36)).join(''), '#FFC845') +
-        stepping +
-        border
-      : '')
-  );
-}
-
-// ---- walls: around the middle of a panel; every panel continues its neighbour ----
 
 const HALF = { w: PANEL.width / 2, h: PANEL.height / 2 };
 
@@ -409,18 +154,24 @@ export function window(style: Style): string {
   );
 }
 
-/** What has always grown beside the house, at the edges that only wide screens show. */
-export const borders = () =>
-  group(
-    [-800, 150, bush(260, 190, '#6FAF58', { seed: 21, leaf: 22, flowers: ['#FF8FB0', '#FFFFFF'], count: 40 })],
-    [-1000, 150, bush(260, 250, '#5E9F58', { seed: 22, leaf: 24 })],
-    [700, 150, bush(300, 210, '#6FAF58', { seed: 23, leaf: 22, flowers: ['#FFC24A', '#FF8FB0'], count: 46 })],
-    [580, 158, bush(150, 110, '#86BE5E', { seed: 24, leaf: 18, flowers: ['#FFFFFF'], count: 18 })],
-    [930, 150, bush(320, 270, '#5E9F58', { seed: 25, leaf: 24 })],
+/** The stone before every front door. */
+export const doorstep = (colour: string) =>
+  clay(
+    poly(
+      [
+        [-92, -8],
+        [92, -8],
+        [100, 8],
+        [-100, 8],
+      ],
+      4,
+    ),
+    colour,
+    { depth: 4, line: 0.3 },
   );
-// ---- floors: tiles around their middle ----
 
 const T = { w: TILE.width / 2, h: TILE.height / 2 };
+
 /** A little larger than the tile: the picture's own edge cuts it. */
 const ground = rect(-T.w - 3, -T.h - 3, TILE.width + 6, TILE.height + 6);
 
@@ -554,28 +305,3 @@ export const terraceTiles = (home: HomeTheme) =>
         : mix(home.floor, ['#FFFFFF', '#F2A878', '#FFE9C8'][(column * 2 + row) % 3], 0.28),
     ),
   );
-
-/** Golden light and cool depth over the whole garden. */
-export const light = () =>
-  glow(-420, -560, 900, '#FFD98A', 0.2, 700) +
-  fill(
-    `M-700 -900L-420 -900L260 700L-340 700Z`,
-    lin(
-      [
-        ['#FFF0B8', 0.13],
-        ['#FFF3C4', 0],
-      ],
-      [0, 0, 0.5, 1],
-    ),
-  ) +
-  fill(
-    `M-330 -900L-210 -900L640 700L330 700Z`,
-    lin(
-      [
-        ['#FFF0B8', 0.1],
-        ['#FFF3C4', 0],
-      ],
-      [0, 0, 0.5, 1],
-    ),
-  ) +
-  glow(900, 520, 900, '#7A4A86', 0.26, 760);

@@ -22,11 +22,11 @@ import {
   star,
   type Theme,
 } from '../../kit';
-import { cloud, PUFF, SKY, scallopedOval } from '../../kit/plush';
+import { cloud, PUFF, SKY } from '../../kit/plush';
 import { form, type Piece } from '../../room/form';
 
 /** Two light curtains with a valance of clouds, around their middle: 390 wide, 350 high. */
-export function cloudCurtains({ wood, pop, pop2 }: Theme): string {
+export function curtain({ wood, pop, pop2 }: Theme): string {
   const colour = '#FFEDB8';
   const drape = (side: -1 | 1) => {
     const x = (value: number) => side * value;
@@ -62,7 +62,8 @@ export function cloudCurtains({ wood, pop, pop2 }: Theme): string {
 }
 
 /** A round rug, seen flat, around its middle. */
-export function ringRug({ linen, wall, pop, pop2 }: Theme, rx: number, ry: number): string {
+export function rug({ linen, wall, pop, pop2 }: Theme): string {
+  const [rx, ry] = [184, 41];
   const d = oval(0, 0, rx, ry);
   const ring = (k: number, colour: string, w: number) => line(oval(0, 0, rx * k, ry * k), colour, w);
   return (
@@ -87,28 +88,8 @@ export function ringRug({ linen, wall, pop, pop2 }: Theme, rx: number, ry: numbe
   );
 }
 
-/** The large carpet: one thick cloud with the moon on it. */
-export function cloudCarpet({ wall, pop, linen }: Theme): string {
-  const edge = (inset: number) => scallopedOval(226 - inset, 50 - inset * 0.5, 18);
-  const star5 = (x: number, y: number, r: number) =>
-    `<g transform="translate(${x} ${y}) scale(1 .46)">${fill(star(0, 0, r), pop)}</g>`;
-  const moon = `<g transform="scale(1 .46)">${fill('M14 -62A64 64 0 1 0 62 18A56 56 0 0 1 14 -62Z', pop)}</g>`;
-  return (
-    at(6, 9, blur(fill(edge(0), '#5B3A6E'), 7, 0.36)) +
-    form(edge(0), linen, 8) +
-    fill(edge(17), mix(wall, '#7FA8EA', 0.4)) +
-    line(edge(17), '#FFFFFF', 3, 0.7) +
-    moon +
-    star5(-128, -8, 17) +
-    star5(-92, 18, 10) +
-    star5(118, 10, 15) +
-    star5(96, -18, 9) +
-    star5(152, -10, 8)
-  );
-}
-
 /** A coat rack like a young tree, with her scarf, hat and bag. */
-export const coatTree: Piece = (_, { wood, pop, pop2, cloth, wall }) => {
+export const hanger: Piece = (_, { wood, pop, pop2, cloth, wall }) => {
   const peg = (x: number, y: number, side: number) =>
     line(`M${x} ${y}q${side * 22} -2 ${side * 27} -22`, wood, 8) + knob(x + side * 27, y - 24, 6, pop);
   const tail = (x: number, long: number, colour: string, turn: number) =>
@@ -143,7 +124,7 @@ export const coatTree: Piece = (_, { wood, pop, pop2, cloth, wall }) => {
 };
 
 /** A low round table, to sit at on cushions. */
-export const lowTable: Piece = (_, { wood, wood2, pop2, cloth }, eye) => {
+export const table: Piece = (_, { wood, wood2, pop2, cloth }, eye) => {
   const top = oval(0, -66, 90, 21);
   const cup = (x: number, y: number, colour: string) =>
     form(`M${x - 11} ${y - 17}H${x + 11}L${x + 8} ${y}H${x - 8}Z`, colour, 3) +
@@ -165,7 +146,7 @@ export const lowTable: Piece = (_, { wood, wood2, pop2, cloth }, eye) => {
 };
 
 /** Floor cushions on both sides of the table. */
-export function seatCushions({ pop, wall }: Theme): string {
+export function cushion({ pop, wall }: Theme): string {
   const cushion = (x: number, colour: string, face: string) =>
     at(
       x,
@@ -182,7 +163,7 @@ export function seatCushions({ pop, wall }: Theme): string {
 }
 
 /** Tulips and a sprig in a vase like a little watering cloud. */
-export function tulips({ leaf: green, pop, pop2 }: Theme): string {
+export function flower({ leaf: green, pop, pop2 }: Theme): string {
   const tulip = (x: number, y: number, colour: string, turn: number) =>
     at(x, y, form('M-11 -4Q-13 -22 -8 -26L-3 -18L0 -28L3 -18L8 -26Q13 -22 11 -4Q0 6 -11 -4Z', colour, 4), 1, turn);
   const stem = (x: number, y: number) => line(`M0 -26Q${x * 0.3} ${y * 0.7} ${x} ${y}`, deep(green, 0.4), 4);
@@ -197,38 +178,5 @@ export function tulips({ leaf: green, pop, pop2 }: Theme): string {
     tulip(2, -70, pop2, 2) +
     bloom(-8, -42, 8, '#FFFFFF') +
     form('M-14 -32H14Q24 -16 14 0H-14Q-24 -16 -14 -32Z', '#FFFFFF', 5, fill(heart(0, -14, 6), pop2))
-  );
-}
-
-/** A framed sky over the desk, and her plan for the year: one word, ticked off. */
-export function skyPicture({ wood, wood2, pop, pop2, cloth }: Theme): string {
-  const frame = (x: number, y: number, w: number, h: number, colour: string, inside: string) =>
-    at(x, y, onWall(box(-w / 2, -h / 2, w, h, 8), 5, 8) + form(box(-w / 2, -h / 2, w, h, 8), colour, 6) + inside);
-  return (
-    frame(
-      -12,
-      -26,
-      104,
-      118,
-      wood,
-      form(
-        box(-42, -49, 84, 98, 5),
-        '#5F6FD0',
-        3,
-        fill(oval(10, -16, 19), '#FFF3BD') +
-          fill(cloud(-8, 32, 76, 34), '#FFFFFF', 0.95) +
-          fill(star(-24, -28, 6), '#FFF3BD') +
-          fill(star(-30, 0, 4), '#FFF3BD'),
-      ),
-    ) +
-    frame(
-      48,
-      52,
-      62,
-      62,
-      wood2,
-      form(box(-23, -23, 46, 46, 4), pale(pop, 0.5), 2, line('M-12 2l8 9l17 -20', pop2, 6)),
-    ) +
-    frame(-32, 62, 62, 48, pop, form(box(-23, -16, 46, 32, 4), cloth, 2, fill(heart(0, 0, 9), '#FFFFFF')))
   );
 }

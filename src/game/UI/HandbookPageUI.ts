@@ -1,3 +1,4 @@
+import type { Plan } from '../../../art/room/layout';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
@@ -141,8 +142,9 @@ export class HandbookPageUI extends Component {
       [OLD_PERSON]: LARGE_OLD_PERSON,
       [OLD_ROOM]: this.oldRoomPlace(this.largeSize, largeRoom),
       [PERSON]: LARGE_PERSON,
+      [ROOM]: this.roomPlace(this.largeSize, largeRoom),
     };
-    if (!preview.lend(this.main, places[reward] ?? largeRoom)) return;
+    if (!preview.lend(this.main, places[reward])) return;
     Object.assign(this.main, reward === PERSON ? WHOLE_PERSON : NEAR);
     press(ENLARGE_EVENT[reward]);
     this.enlarged = preview;
@@ -208,24 +210,23 @@ export class HandbookPageUI extends Component {
       const room = copyOf('house/house');
       // She stands in it as she was when the player was there last.
       room?.getComponent(ChapterHouse)?.RefreshPerson();
-      return [room, about.room];
+      return [room, this.roomPlace(this.previewSize, about.room)];
     }
     return [this.portrait(), { x: 0, y: about.personY, scale: 0.63 }];
   }
 
-  /** The picture of an old room shows less than the room itself: it moves and grows until it fills the view. */
+  private roomPlace(view: Size, wanted: Place): Place {
+    const house = director.find('Canvas/Game/house/house')?.getComponent(ChapterHouse);
+    return house ? filling(view, wanted, house.def.plan.reach) : wanted;
+  }
+
+  /** The picture of an old room shows less than the room itself. */
   private oldRoomPlace(view: Size, wanted: Place): Place {
     const picture = findFrame(oldRoom(this.chooseStory));
     if (!picture) return wanted;
     const { width, height, origin } = picture;
-    const scale = Math.max(wanted.scale, view.width / width, view.height / height);
-    const [left, right] = [origin.x * scale, (width - origin.x) * scale];
-    const [top, bottom] = [origin.y * scale, (height - origin.y) * scale];
-    return {
-      x: clamp(wanted.x, view.width / 2 - right, left - view.width / 2),
-      y: clamp(wanted.y, view.height / 2 - top, bottom - view.height / 2),
-      scale,
-    };
+    const reach = { left: origin.x, right: width - origin.x, above: origin.y, below: height - origin.y };
+    return filling(view, wanted, reach);
   }
 
   private portrait() {
@@ -253,6 +254,16 @@ export class HandbookPageUI extends Component {
     GameData.Instance.HideBanner();
     BIManager.Instance.BILeveldata(PointType.levelComplete, PAGE_ID, false);
   }
+}
+
+/** A picture that reaches so far from its origin moves and grows until it fills the view. */
+function filling(view: Size, wanted: Place, { left, right, above, below }: Plan['reach']): Place {
+  const scale = Math.max(wanted.scale, view.width / (left + right), view.height / (above + below));
+  return {
+    x: clamp(wanted.x, view.width / 2 - right * scale, left * scale - view.width / 2),
+    y: clamp(wanted.y, view.height / 2 - above * scale, below * scale - view.height / 2),
+    scale,
+  };
 }
 
 /** What a view of the running chapter shows at this moment. */

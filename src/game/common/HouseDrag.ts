@@ -1,3 +1,4 @@
+import type { Plan } from '../../../art/room/layout';
 import { Component, clamp, type Point } from '../../engine';
 import { DragFun } from '../../tools/DragFun';
 
@@ -12,6 +13,8 @@ export class HouseDrag extends Component {
   maxScale = 1.25;
   /** At this scale the room cannot be dragged at all. */
   baseScale = 0.5;
+  /** Where the room rests while one of these tasks comes next. */
+  rests: Plan['rests'];
   /** The zoom that was last set here; the chapters scale the room by themselves as well. */
   private currScale = 1;
 

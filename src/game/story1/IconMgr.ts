@@ -33,7 +33,7 @@ export class IconMgr extends TaskIcons {
   protected override placeIcons(first: number) {
     if (this.tasks.GetTaskSceneType(first) === TalkScale.House) {
       this.houseNode.add(this.node);
-      this.showIcons();
+      this.showIcons(first);
     } else {
       this.gameNode.add(this.node).setPosition(0, 0);
       this.node.scale = 1;
@@ -41,7 +41,7 @@ export class IconMgr extends TaskIcons {
   }
 
   /** The room comes to where the icons are, and gets smaller for those that lie far apart. */
-  private showIcons() {
+  private showIcons(first: number) {
     const icons = this.iconNode.children.filter((icon) => icon.active);
     const drag = this.houseNode.getComponent(HouseDrag);
     const fitting = (['x', 'y'] as const).map((axis) => {
@@ -51,12 +51,13 @@ export class IconMgr extends TaskIcons {
     });
     const scale = clamp(Math.min(...fitting), drag?.minScale ?? 1, 1);
     const edge = drag?.reachAt(scale) ?? 0;
+    const rest = drag?.rests?.find(({ tasks }) => tasks.includes(first)) ?? { x: 0, y: 0 };
     // If they cannot all be seen, the first task's can.
     const place = (axis: 'x' | 'y', lowest: (icon: Node) => number) => {
       const high = REACH[axis][1];
       const middle = icons.reduceRight(
         (at, icon) => clamp(at, lowest(icon) - icon[axis] * scale, high - icon[axis] * scale),
-        0,
+        rest[axis],
       );
       return clamp(middle, -edge, edge);
     };

@@ -5,7 +5,7 @@ import { room } from './room';
 export const story6: ChapterDef = {
   chapter: 6,
   plan: room.plan,
-  opening: { lines: intro, atFirstSight, pose: '4q' },
+  opening: { heard: 'squeak', seen: 's6_squeak', lines: intro, atFirstSight, pose: '4q' },
   letter: { task: 12, writer: 5 },
   seenFromAfar: [49],
   houseButtonFrom: 11,

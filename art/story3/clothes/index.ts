@@ -1,0 +1,6 @@
+/** Her clothes, on the canvas that all people share. */
+export * from './before';
+export * from './dragonKing';
+export * from './lemon';
+export { bareFoot, type Dress, GREY } from './parts';
+export * from './seaFoam';

@@ -1,0 +1,148 @@
+/** The first cut: sea foam, with a clip of shells. */
+import { at, brush, clay, clip, curve, oval, type Point, pair, ramp, star } from '../../kit';
+import type { Side } from '../../person/measures';
+import { points } from '../../person/points';
+import { flow, lock, mass } from '../../person/strands';
+import { type Cut, cast, gleams, under } from './parts';
+
+const FOAM_CAP = curve(
+  points(
+    '-92,284! -116,244 -121,200 -121,150 -112,88 -84,36 -42,8 0,2 42,8 84,36 112,88 121,150 121,200 116,244 92,284! 88,230 86,176 80,122 48,78 0,48! -48,78 -80,122 -86,176 -88,230',
+  ),
+);
+const FOAM_FRINGE = pair((s) =>
+  curve(points('0,48 34,72 66,98 92,152 104,110 60,30').map(([x, y]): Point => [x * s, y])),
+);
+/** Parted like a curtain, over long waves. */
+export const waves: Cut = {
+  shade: () => cast(FOAM_CAP) + cast(FOAM_FRINGE),
+  front(colour = '#8DB3AB') {
+    const inside = [-1, 1]
+      .map((s) =>
+        flow(
+          ['0,48 50,82 86,140 92,280', '0,2 84,16 128,110 92,280'],
+          colour,
+          { count: 11, shine: [0.4, 0.6], gloss: 1, seed: s + 4 },
+          s,
+        ),
+      )
+      .join('');
+    const curtain = (s: Side) =>
+      lock(['0,48 34,68 68,96 100,158', '2,12 58,24 104,80 100,158'], colour, {
+        side: s,
+        count: 8,
+        shine: [0.38, 0.62],
+        gloss: 1,
+        depth: 5,
+        seed: s + 6,
+      });
+    return mass(FOAM_CAP, colour, inside) + under(FOAM_CAP, FOAM_FRINGE, colour) + pair(curtain);
+  },
+  gleam: () =>
+    clip(
+      FOAM_CAP,
+      pair((s) => gleams(['4,44 42,66 74,98 96,150', '4,10 62,24 112,84 112,170'], 0.4, 0.6, 10, s)),
+    ),
+  middle: (colour = '#8DB3AB') =>
+    pair(
+      (s) =>
+        lock(['94,180 108,244 96,306 112,360 98,412', '114,180 136,246 122,308 134,360 98,412'], colour, {
+          side: s,
+          count: 5,
+          shine: [0.3, 0.5],
+          gloss: 0.9,
+          depth: 5,
+          seed: s + 9,
+        }) +
+        lock(['70,180 84,240 66,300 80,356 58,424', '110,180 124,244 106,304 116,360 58,424'], colour, {
+          side: s,
+          count: 9,
+          shine: [0.3, 0.5],
+          gloss: 0.9,
+          depth: 7,
+          seed: s + 4,
+        }),
+    ),
+  /** Pearls and little stars, caught in the strands. */
+  woven: () =>
+    pair((s) =>
+      points('98,236 88,292 96,344 112,284')
+        .map(([x, y], i) =>
+          i === 1
+            ? clay(star(x * s, y, 8, 5, 0.55, 0.4), '#FFB7A0', { depth: 2.4 })
+            : clay(oval(x * s, y, 4.4), '#FFFDF8', { depth: 1.8 }),
+        )
+        .join(''),
+    ),
+  back: (colour = '#8DB3AB') =>
+    mass(
+      curve(
+        points(
+          '0,30 74,44 108,110 116,200 112,300 108,396! 84,420 56,404 28,426 0,408 -28,426 -56,404 -84,420 -108,396! -112,300 -116,200 -108,110 -74,44',
+        ),
+      ),
+      ramp(colour).dark,
+      pair((s) =>
+        flow(
+          ['10,160 22,240 8,320 20,410', '100,110 114,200 100,300 104,400'],
+          ramp(colour).dark,
+          { count: 9, shine: [0.5, 0.7], gloss: 0.5, seed: s + 5 },
+          s,
+        ),
+      ),
+    ),
+  wovenBack: () =>
+    points('-84,386 82,390 -52,374')
+      .map(([x, y]) => clay(oval(x, y, 4), '#F3F6FA', { depth: 1.6 }))
+      .join(''),
+};
+
+export const shellClip = () =>
+  at(
+    -74,
+    62,
+    [0, 1]
+      .map((i) =>
+        at(
+          i * 21,
+          -i * 14,
+          clay(
+            curve([
+              [0, 10, true],
+              [-13, -2],
+              [-9, -14],
+              [0, -16],
+              [9, -14],
+              [13, -2],
+            ] as Point[]),
+            i ? '#FFFDF4' : '#FFB7A0',
+            {
+              depth: 3.4,
+              inside:
+                brush(
+                  [
+                    [0, 8],
+                    [-6, -12],
+                  ],
+                  1.6,
+                  '#D9806F',
+                  0.5,
+                ) +
+                brush(
+                  [
+                    [0, 8],
+                    [6, -12],
+                  ],
+                  1.6,
+                  '#D9806F',
+                  0.5,
+                ),
+            },
+          ),
+          1,
+          -26,
+        ),
+      )
+      .join('') + clay('M-12 12a4 4 0 1 0 8 0a4 4 0 1 0 -8 0Z', '#FFFDF8', { depth: 1.6 }),
+    1.25,
+  );
