@@ -23,13 +23,15 @@ export const combieStore: GameConfig['combieStore'] = {
   sdrop17_lv3: diamond(0.6, 10),
   sdrop15_lv3: diamond(0.6, 10),
   // Energy: what gold is still good for when every favourite sofa has been bought
-  drop8_lv3: gold(1.5, 60),
-  drop8_lv4: gold(1.5, 95),
+  drop8_lv3: gold(3, 60),
+  drop8_lv4: gold(3, 95),
   // Chests and time
   box2_lv1: diamond(0.8, 25),
   box3_lv2: diamond(1, 10),
   box4_lv1: diamond(0.6, 10),
   box5_lv2: diamond(1, 8),
+  // A minute without end for whoever has more gold than energy can use up. New offers go last: saves count them.
+  box6_lv2: gold(2, 300),
 };
 
 export function checkCombieStore(report: Report) {

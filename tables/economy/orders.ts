@@ -80,6 +80,8 @@ const onStartBoard = { sdrop1: 20, sdrop2: 1, sdrop5: 18, sdrop6: 14 };
 const APART_PER_ITEM = 2.2;
 /** Whoever lacks the machine lacks all that it makes. So its whole chain counts as one thing, and comes again after: */
 const MACHINE_MADE_APART = 30;
+/** What machine-made things give in turn takes so long that its orders would still gather on show. Its chain comes after: */
+const TWICE_MADE_APART = 70;
 /** Cheap items come again after so many, that six orders on show ask for different things. */
 const LEAST_APART = 5;
 /** Orders on show at a time. */
@@ -176,7 +178,8 @@ function choose(gathered: Record<string, number>, orders: string[][], count: num
     const tooDear = level - 1 - Math.log2((energy * part) / (effort[chain] ?? 1));
     const supply = Math.log2(Math.max(gathered[chain], 0.5) / worth(level));
     const isMachineMade = /^[tf]/.test(chain);
-    const apart = Math.max(isMachineMade ? MACHINE_MADE_APART : LEAST_APART, APART_PER_ITEM * costOf(id));
+    const leastApart = chain.startsWith('f') ? TWICE_MADE_APART : isMachineMade ? MACHINE_MADE_APART : LEAST_APART;
+    const apart = Math.max(leastApart, APART_PER_ITEM * costOf(id));
     const nearness = 1 - ordersSince((other) => (isMachineMade ? split(other)[0] === chain : other === id)) / apart;
     const source = sourceOf(id);
     const sourceNearness = 1 - ordersSince((other) => sourceOf(other) === source) / SOURCE_APART;

@@ -3,7 +3,7 @@ import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { CombieAwardType, type CombieItemInfo, CombieItemType } from '../../src/game/combieGame/CombieItemInfo';
 import { collect } from '../../src/game/combieGame/rules/awards';
 import { board, CELLS, placeAward } from '../../src/game/combieGame/rules/board';
-import { regenerateEnergy } from '../../src/game/combieGame/rules/energy';
+import { regenerateEnergy, unlimitedEnergyLeft } from '../../src/game/combieGame/rules/energy';
 import {
   COBWEB_PRICE,
   collectNewItemDiamonds,
@@ -17,7 +17,7 @@ import { drop, mergePairs } from '../../src/game/combieGame/rules/merging';
 import { deliver, ownedTargets, wantedItems } from '../../src/game/combieGame/rules/orders';
 import { passClocks, produce } from '../../src/game/combieGame/rules/producing';
 import { buyOffer, offer, renewShop } from '../../src/game/combieGame/rules/shop';
-import { buySlot, isStorageFull, store, takeOut } from '../../src/game/combieGame/rules/storage';
+import { buySlot, dropStored, isStorageFull, store, takeOut } from '../../src/game/combieGame/rules/storage';
 import { nextLevel } from '../../src/game/combieGame/rules/twins';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import type { MergeGame } from './mergeGame';
@@ -26,6 +26,8 @@ const { Produce, TurnProduce, AwardProduce } = CombieProduceType;
 
 /** A touch of the board, with a look at it. */
 const SECONDS_A_TAP = 1.3;
+/** How often a careless player looks at the orders before turning to another producer. */
+const GLANCES = 1 / 3;
 /** Gold that is kept for the next things that the player falls in love with. */
 const SAVINGS = 400;
 /** From here on gold is there to be spent. */
@@ -58,7 +60,7 @@ function restOf(id: string, standing: [string, number][]) {
 export interface Manner {
   /** The most diamonds given for 100 energy. */
   dearestEnergy: number;
-  /** Taps any stocked producer, whatever the orders ask for. */
+  /** Taps any stocked producer, and only now and then one that an order needs. */
   isCareless?: boolean;
 }
 
@@ -87,7 +89,7 @@ export class MergePlayer {
       this.buyEnergy();
       this.buyShortcut();
       if (this.handIn()) onStars();
-      else if (!(this.collectAwards() || this.merge() || this.makeRoom() || this.work())) return;
+      else if (!(this.collectAwards() || this.merge() || this.mergeStored() || this.makeRoom() || this.work())) return;
       this.taps++;
       this.game.now += SECONDS_A_TAP * 1000;
     }
@@ -95,7 +97,8 @@ export class MergePlayer {
 
   /** Spends gold that is to spare, and diamonds that are not kept for a cobweb while energy is cheap. */
   private buyEnergy() {
-    if (record().getEnergy() || this.buyForGold(CombieAwardType.Energy)) return;
+    if (record().getEnergy() || unlimitedEnergyLeft() || this.buyForGold(CombieAwardType.Energy)) return;
+    if (GoldData.Instance.GetGoldNum() >= RICH && this.buyForGold(CombieAwardType.InfinityEnergy)) return;
     const price = record().getDiamondEnergyPrice();
     if (price > this.manner.dearestEnergy) return;
     if (GoldData.Instance.GetDiamondNum() < price + 2 * COBWEB_PRICE) return;
@@ -137,7 +140,8 @@ export class MergePlayer {
       .flatMap((item) => item?.id ?? []))
       if (hasNewItemDiamonds(id)) return collectNewItemDiamonds(id) > 0;
     while (record().upgrade().length);
-    if (this.free() > ROOM && placeAward()) return true;
+    // Whoever has run out of energy looks at once whether some is waiting.
+    if (this.free() > (record().getEnergy() ? ROOM : 1) && placeAward()) return true;
     return this.cells().some((cell) => {
       const item = board()[cell]!;
       return isClosed(item) ? openChest(cell) : rowOf(item.id).type === AwardProduce && !!collect(cell);
@@ -159,6 +163,17 @@ export class MergePlayer {
       return this.count(id) - (board()[to]!.type === CombieItemType.Lock ? 1 : 2) >= kept;
     });
     return !!pair && drop(pair[0], pair[1]).kind === 'merged';
+  }
+
+  /** What lies in storage twice, or has a twin on the board, only takes up slots. */
+  private mergeStored() {
+    const stored = record().getStorageItems();
+    const twin = (id: string) => this.cells().find((cell) => board()[cell]!.id === id);
+    const mergeable = stored.flatMap(({ id }, slot) => (nextLevel(id) ? [{ id, slot }] : []));
+    const withTwin = mergeable.find(({ id }) => twin(id) !== undefined);
+    if (withTwin) return dropStored(withTwin.slot, twin(withTwin.id)!) === 'merged';
+    const double = mergeable.find(({ id, slot }) => stored.some((other, at) => at > slot && other.id === id));
+    return !!double && takeOut(double.slot) !== undefined;
   }
 
   /** How many of each item are to be kept: what orders ask for, and first items that are to turn. */
@@ -233,11 +248,8 @@ export class MergePlayer {
   /** Taps a producer: for the nearest order if one can be served, else any that is full. */
   private work() {
     this.missing.clear();
-    const useful = this.missingItems().map((id) => this.producerFor(conf().getCombieVariety(id)));
-    const cell =
-      this.chest() ??
-      (this.manner.isCareless ? this.anyStocked() : useful.find((each) => each !== undefined)) ??
-      this.fullest();
+    const useful = this.missingItems().flatMap((id) => this.producerFor(conf().getCombieVariety(id)) ?? []);
+    const cell = this.chest() ?? (this.manner.isCareless ? this.anyStocked(useful) : useful[0]) ?? this.fullest();
     if (cell === undefined) return this.freeMissing();
     const before = record().getEnergy();
     const isMade = produce(cell, true).kind === 'made';
@@ -276,11 +288,12 @@ export class MergePlayer {
     return stocked.sort((a, b) => board()[b]!.produceCount - board()[a]!.produceCount)[0];
   }
 
-  /** Whatever gives something, until it is empty: the selected item needs only one tap. */
-  private anyStocked() {
+  /** Whatever gives something, until it is empty: the selected item needs only one tap. `useful` serve some order. */
+  private anyStocked(useful: number[]) {
     const stocked = this.cells().filter((cell) => board()[cell]!.produceCount > 0);
     const inHand = stocked.find((cell) => board()[cell] === this.inHand);
-    const cell = inHand ?? stocked[Math.floor(this.game.random() * stocked.length)];
+    const choice = useful.length && this.game.random() < GLANCES ? useful : stocked;
+    const cell = inHand ?? choice[Math.floor(this.game.random() * choice.length)];
     this.inHand = cell === undefined ? undefined : board()[cell]!;
     return cell;
   }
