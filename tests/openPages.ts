@@ -38,6 +38,7 @@ export async function openPages(device: Device, stored: Record<string, string> =
     press: (path: string) => tap(node(path)),
     textOf: (path: string) => node(path).getComponent(Label)!.text,
     isShown: (path: string) => node(path).active,
+    opacityOf: (path: string) => node(path).opacity,
     step(seconds: number) {
       for (let frame = 0; frame < seconds * 30; frame++) director.step(1 / 30);
     },

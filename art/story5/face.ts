@@ -51,14 +51,17 @@ export function manly(shade = 0.12): string {
   );
 }
 
-/** What the trimmer leaves lying on cheeks and chin. */
+/** What the trimmer leaves: a blue shadow of stubble where the beard was, and cut hairs that lie on it. */
 export function clippings(): string {
   const next = random(31);
-  const hairs = Array.from({ length: 170 }, () => {
-    const [x, y, turn] = [(next() - 0.5) * 168, 172 + next() * (foot - 178), next() * Math.PI];
-    return `M${num(x)} ${num(y)}l${num(Math.cos(turn) * 3.2)} ${num(Math.sin(turn) * 3.2)}`;
+  const hairs = Array.from({ length: 46 }, () => {
+    const [x, y, turn] = [(next() - 0.5) * 150, 190 + next() * (foot - 198), next() * Math.PI];
+    return `M${num(x)} ${num(y)}q${num(Math.cos(turn) * 4)} ${num(Math.sin(turn) * 4 - 2)} ${num(Math.cos(turn) * 7)} ${num(Math.sin(turn) * 5)}`;
   });
-  return clip(headShape(who), soft(BEARD, '#6A4A44', 0.22, 6) + line(hairs.join(''), '#3B2625', 1, 0.75));
+  return clip(
+    headShape(who),
+    soft(BEARD, '#4A3A48', 0.34, 5) + clip(BEARD, stubble(0.75)) + line(hairs.join(''), '#3B2625', 1.5, 0.85),
+  );
 }
 
 /** Red patches and the line that a mask has pressed over nose and cheeks. */

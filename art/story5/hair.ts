@@ -299,7 +299,7 @@ export const roughCut = (state: 'dull' | 'wet' | 'clean' = 'dull'): Hairstyle =>
       clean: [126, 108, 99, 92, 90, 94, 104, 124],
     }[state];
     const ends = [-82, -56, -32, -8, 18, 44, 68, 86].map((x, i): Spine => {
-      const bow = state === 'clean' ? -20 : 4;
+      const bow = state === 'clean' ? -9 : 4;
       return [`${x * 0.4},0 ${x * 0.8 + bow},44 ${x + bow},84 ${x},${feet[i]}`, wet ? 15 : 33];
     });
     return (

@@ -4,7 +4,7 @@ import { at, type Picture, pair } from '../kit';
 import * as eyes from '../person/eyes';
 import * as head from '../person/face';
 import { mouth } from '../person/mouth';
-import { thingCards } from '../person/optionCards';
+import { faceCards, thingCards } from '../person/optionCards';
 import * as face from './face';
 import { BROWS, EYES, MOUTH, who } from './face';
 import { manGlasses } from './glasses';
@@ -24,8 +24,8 @@ const rested = () =>
   ) +
   mouth({ mood: 'smile', colour: MOUTH, full: who.lips, gloss: 0.4 });
 const onCard = thingCards(GROUNDS);
-/** Pale things need a darker card. */
-const paleOnCard = thingCards(['#6E9A7C', '#6C9DC2', GROUNDS[2]]);
+/** White trousers need a darker card. */
+const paleOnCard = thingCards([GROUNDS[0], '#8DB7D8', GROUNDS[2]]);
 export const personCards: Picture[] = [
   ...onCard('s5_ui_hair', [-120, -26, 240, 290], (i) => rested() + HAIRSTYLES[i].front()),
   ...onCard('ui_s5_suit', [-125, 250, 250, 316], (i) => {
@@ -34,5 +34,6 @@ export const personCards: Picture[] = [
   }),
   ...paleOnCard('ui_s5_skirt', [-110, 460, 220, 540], (i) => TROUSERS[i]()),
   ...onCard('ui_s5_shoes', [-58, 944, 136, 100], (i) => pair((side) => at(side * -16, 0, SHOES[i](side)))),
-  ...paleOnCard('ui_s5_glasses', [-98, 112, 196, 86], (i) => manGlasses(GLASSES[i])),
+  // Thin frames are seen best where they are worn.
+  ...faceCards(rested)('ui_s5_glasses', GLASSES, [-96, 78, 192, 150], manGlasses),
 ];

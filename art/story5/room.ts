@@ -9,6 +9,7 @@ import * as bedroom from './home/bedroom';
 import * as old from './home/before';
 import * as cafe from './home/cafe';
 import * as cafeShell from './home/cafeShell';
+import * as doors from './home/doors';
 import * as kitchen from './home/kitchen';
 import * as living from './home/living';
 import * as shell from './home/shell';
@@ -132,6 +133,8 @@ const building: Picture[] = [
   }),
 ];
 
+/** A door, its threshold on the floor line. */
+const doorView: Box = [-84, -doors.HIGH - 34, 168, doors.HIGH + 52];
 const railView: Box = [-RAIL.width / 2 - 8, -80, RAIL.width + 16, 88];
 const chosen: Picture[] = [
   ...flat(
@@ -169,6 +172,9 @@ const chosen: Picture[] = [
   ...[bedroom.slimRail, ship.netRail, cafe.scrollRail].map((rail, i) =>
     picture(`room4_fur30_${i + 1}`, railView, () => rail(HOME_THEMES[i + 1], RAIL.width)),
   ),
+  ...[doors.paperDoor, doors.cabinDoor, doors.cafeDoor].map((door, i) =>
+    picture(`room4_fur2_${i + 1}_5`, doorView, () => door(HOME_THEMES[i + 1])),
+  ),
 ];
 
 const before: Picture[] = [
@@ -178,6 +184,7 @@ const before: Picture[] = [
   picture('room4_old_ceiling', ceilingView, () => shell.oldCeiling(WORN), DENSITY.backdrop),
   picture('room4_old_beam', beamView, () => shell.oldBeam(WORN, BEAM.width), DENSITY.rubbish),
   picture('room4_old_window', around(340, 430), () => shell.papered(WORN), DENSITY.rubbish),
+  picture('room4_old_door', doorView, () => doors.wornDoor(WORN), DENSITY.rubbish),
   picture('room4_old_chart', around(130, 220), () => at(0, 0, shell.eyeChart(), 0.72), DENSITY.rubbish),
   picture('room4_old_stain', around(320, 180), shell.damp, DENSITY.softPatch),
   picture('room4_old_crack', around(160, 160), shell.wallCrack, DENSITY.rubbish),

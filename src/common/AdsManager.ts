@@ -66,7 +66,11 @@ export class AdsManager extends Component {
     console.debug('开始观看视频', placement);
     this.reportRequest(placement);
     this.videoSign = placement;
+    let isPaid = false;
     const seen = () => {
+      // Should the platform answer twice.
+      if (isPaid) return;
+      isPaid = true;
       console.debug('观看视频完毕');
       if (PlatformTool.isVivo) audio.resumeMusic();
       onSeen?.();

@@ -1,5 +1,5 @@
 import { Component } from './Component';
-import { colliders } from './colliders';
+import { colliders, overlap } from './colliders';
 import type { Point } from './geometry';
 
 /**
@@ -26,6 +26,11 @@ export class BoxCollider extends Component {
 
   get canMeet() {
     return this.enabled && this.node.isLive && this.node.isSeen;
+  }
+
+  /** Whether the boxes touch at this moment, also before the frame finds out. */
+  isTouching(other: BoxCollider) {
+    return this.canMeet && other.canMeet && overlap(this.corners, other.corners);
   }
 
   /** The corners in the scene, one after the other around the box. */

@@ -53,6 +53,8 @@ export const bundles = {
       if (content) loaded.set(name, unpack(content));
       // They may ask for the next bundle, and what is not in this one may be in that.
       for (const callback of callbacks) guarded(() => callback(error));
+      // Whoever needs it asks again.
+      if (!content) return;
       const awaited = [...late];
       late.clear();
       for (const redraw of awaited) guarded(redraw);
@@ -108,13 +110,14 @@ export function findFrame(name: string, among: readonly string[] = bundles.names
 }
 
 /**
- * @internal The picture for something that is to show it. While bundles are on their way, it may come with them: then
- * `redraw` is called. One that doesn't is told once.
+ * @internal The picture for something that is to show it. One that is not there may come with the next bundle: then
+ * `redraw` is called. If none is on its way, that is told once.
  */
 export function frameToShow(name: string, redraw?: () => void) {
   const frame = name ? findFrame(name) : undefined;
-  if (name && !frame && redraw && waiting.size) late.add(redraw);
-  else if (name && !frame) warnOnce(`There is no picture "${name}"`);
+  if (!name || frame) return frame;
+  if (redraw) late.add(redraw);
+  if (!redraw || !waiting.size) warnOnce(`There is no picture "${name}"`);
   return frame;
 }
 

@@ -39,8 +39,8 @@ director.onStep(() => {
   }
 });
 
-/** Two boxes are apart if their shadows on one of the sides' directions are apart. */
-function overlap(a: Point[], b: Point[]) {
+/** @internal Two boxes are apart if their shadows on one of the sides' directions are apart. */
+export function overlap(a: Point[], b: Point[]) {
   return [a, b].every((box) =>
     [box[1], box[3]].every((corner) => {
       const direction = { x: corner.x - box[0].x, y: corner.y - box[0].y };

@@ -12,6 +12,13 @@ export interface TouchPoint extends Point {
 
 const down = new Map<number, Finger>();
 
+/** A second touch within so many seconds and design units of a tap is still part of it. */
+const DOUBLE_TAP = { seconds: 0.45, distance: 40 };
+const LONG_FRAME = 0.1;
+
+/** The last tap, while a second one may follow: what covered the screen under it, and the seconds since. */
+let lastTap: { finger: Finger; covers: Node[]; age: number } | undefined;
+
 /**
  * Fingers on the scene. A touch belongs to the topmost node under it that listens to touches (`node.events`):
  * 'touchstart', 'touchmove', then 'touchend', or 'touchcancel' if the finger is lifted outside the node or the
@@ -25,7 +32,7 @@ export const touches = {
     this.cancel(points.map(({ id }) => id));
     for (const { id, x, y } of points) {
       const target = director.scene && nodeAt(director.scene, { x, y });
-      if (!target) continue;
+      if (!target || isEcho({ x, y })) continue;
       const finger = new Finger(id, x, y);
       finger.path = pathFrom(target);
       for (const node of finger.path) if (!node.severalFingers && isFollowing(node)) finger.busy.add(node);
@@ -43,6 +50,7 @@ export const touches = {
     for (const finger of moved(points)) {
       if (down.get(finger.id) !== finger) continue;
       down.delete(finger.id);
+      lastTap = { finger, covers: finger.path.filter((node) => node.blocksTouches), age: 0 };
       send(finger.isKept || isOver(finger.path[0], finger) ? 'touchend' : 'touchcancel', finger);
     }
   },
@@ -70,7 +78,22 @@ export const touches = {
   },
 };
 
-director.onStep(dropLost);
+director.onStep((seconds) => {
+  dropLost();
+  if (!lastTap) return;
+  // During a long frame, such as a page's end may take, fingers wait to be heard.
+  lastTap.age += Math.min(seconds, LONG_FRAME);
+  if (lastTap.age > DOUBLE_TAP.seconds) lastTap = undefined;
+});
+
+/**
+ * Whether this is the second half of a double tap whose first half has closed a page: it was not meant for what lay
+ * under that page.
+ */
+function isEcho({ x, y }: Point) {
+  if (!lastTap || lastTap.covers.every((node) => node.isLive)) return false;
+  return Math.hypot(x - lastTap.finger.x, y - lastTap.finger.y) < DOUBLE_TAP.distance;
+}
 
 function pathFrom(node: Node) {
   const path = [node];

@@ -9,7 +9,9 @@ import { closeUp as closeUp4 } from '../../src/scenes/story4/closeUp';
 import { closeUp as closeUp5 } from '../../src/scenes/story5/closeUp';
 import { closeUp as closeUp6 } from '../../src/scenes/story6/closeUp';
 import { closeUp as closeUp7 } from '../../src/scenes/story7/closeUp';
+import { DragItem } from '../../src/tools/DragItem';
 import { WholeGame } from '../play/WholeGame';
+import { drag } from '../press';
 
 let game: WholeGame;
 
@@ -76,4 +78,16 @@ test('a tool whose finger the phone has taken away lies in its place again', () 
   expect(place(tool)).not.toEqual(rest);
   touches.cancel([1]);
   expect(place(tool)).toEqual(rest);
+});
+
+test('a tool works that a quick finger has brought to her head and let go within one frame', () => {
+  const { make } = closeUp2();
+  director.run(node('scene', {}, make.node));
+  make.node.opacity = 255;
+  TaskData.Instance.cTaskID = 14;
+  make.ShowTool();
+  game.step(0.5);
+  const tool = make.funNode.find('hairshampoo')!;
+  drag(tool.toWorld(), make.headPosNode.toWorld());
+  expect(tool.getComponent(DragItem)!.canDrag).toBe(false);
 });

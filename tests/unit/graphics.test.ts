@@ -153,18 +153,25 @@ function doll() {
   return { made: director.scene!.add(made), skeleton: made.getComponent(Skeleton)!, head };
 }
 
-test('a picture that is asked for before its bundle has come appears with it', () => {
+test.each([
+  { name: 'on its way', attempts: 1 },
+  { name: 'asked for again after a failure', attempts: 2 },
+])('a picture whose bundle is $name appears with it', ({ attempts }) => {
   bundles.release('second');
   bundles.release('first');
-  let arrive = () => {};
-  bundles.useLoader((name, done) => {
-    arrive = () => done(undefined, stock[name]);
+  let answer: (content?: BundleContent) => void = () => {};
+  bundles.useLoader((_, done) => {
+    answer = (content) => done(content ? undefined : new Error('lost'), content);
   });
   bundles.load('first');
   const shown = component(Sprite, { picture: 'coat' });
   director.scene!.add(node('late', {}, shown));
+  for (let attempt = 1; attempt < attempts; attempt++) {
+    answer();
+    bundles.load('first');
+  }
   expect([shown.frame, warnings.mock.calls.length]).toEqual([undefined, 0]);
-  arrive();
+  answer(stock.first);
   expect(shown.frame).toBe(findFrame('coat'));
 });
 

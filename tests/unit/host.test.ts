@@ -245,7 +245,8 @@ describe('videos', () => {
       wait(0.1);
       expect([platform, outcome(ads)]).toEqual([platform, ['not ready']]);
     }
-    const showVideoAd = vi.fn((onSeen: () => void) => onSeen());
+    // This library answers twice.
+    const showVideoAd = vi.fn((onSeen: () => void) => [onSeen(), onSeen()]);
     vi.stubGlobal('GameSdk', { BI: { init() {}, showVideoAd } });
     expect(outcome((await start({ platform: 'Oppo' })).ads)).toEqual(['seen']);
     let close: (result?: { isEnded: boolean }) => void = () => {};

@@ -63,6 +63,18 @@ test('a dialogue takes one tap a line, and a new one takes its place without the
   expect([log, isShown('talkPage boxNode')]).toEqual([['new'], false]);
 });
 
+test('a dialogue can be read after one that closed in a single long frame', async () => {
+  const { pages, press, step, textOf, opacityOf, director, TalkInfo, TalkScale } = await openScene();
+  const say = (text: string) => pages.ShowTalkPage([new TalkInfo(text, 'npc1_emo1', '', '米雅', 1)], TalkScale.House);
+  say('一');
+  step(2);
+  press('talkPage clickNode');
+  director.step(2);
+  say('二');
+  step(2);
+  expect([textOf('talkPage Txtlabel'), opacityOf('talkPage Txtlabel')]).toEqual(['二', 255]);
+});
+
 test.each([
   [1, 'getBtn', 15, 5],
   [1, 'ADBtn', 30, 10],

@@ -109,3 +109,23 @@ test('a node that goes or is switched off loses its touch, and its parents hear 
     expect(log.filter((line) => line.startsWith('box'))).toEqual(['box start', 'box cancel']);
   }
 });
+
+test.each<[string, { x?: number; waits?: number; closes?: boolean }, boolean]>([
+  ['a double tap that closes a page stays off what lies below', {}, false],
+  ['another place is meant', { x: 45 }, true],
+  ['a later touch is meant', { waits: 0.5 }, true],
+  ['while the page stays, fast taps all count', { closes: false }, true],
+])('%s', (_, { x = 5, waits = 0.2, closes = true }, reaches) => {
+  const page = ear('page', { blocksTouches: true });
+  show(ear('below'), page);
+  const tap = (at: number) => {
+    touches.start(finger(at));
+    touches.end(finger(at));
+  };
+  tap(0);
+  if (closes) page.destroy();
+  for (let time = 0; time < waits; time += 0.1) director.step(0.1);
+  log = [];
+  tap(x);
+  expect(log.length > 0).toBe(reaches);
+});

@@ -70,7 +70,8 @@ export abstract class TalkPage extends Component {
     this.tempCB = onEnd;
     this.layout = LAYOUTS[layout] ?? this.layout;
     const { node, upNode, downNode, boxNode } = this;
-    for (const moved of [node, upNode, downNode, boxNode]) stopTweens(moved);
+    // The last dialogue may have closed within one long frame, and its text would go on fading now.
+    for (const moved of [node, upNode, downNode, boxNode, this.Txtlabel.node]) stopTweens(moved);
     this.hideNames();
     boxNode.active = false;
     this.clickNode.active = false;

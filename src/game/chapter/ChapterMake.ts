@@ -1,5 +1,5 @@
 import { AudioManager } from '../../common/AudioManager';
-import { Component, type Node, type Skeleton, Sprite, stopTweens, tween } from '../../engine';
+import { BoxCollider, Component, type Node, type Skeleton, Sprite, stopTweens, tween } from '../../engine';
 import { DragItem } from '../../tools/DragItem';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
@@ -113,7 +113,10 @@ export abstract class ChapterMake extends Component implements Stage {
       this.hideHint();
     });
     drag.setTouchCb(() => pickUp(tool));
+    const [box, head] = [tool, this.headSK.node].map((node) => node.getComponent(BoxCollider)!);
     const putBack = () => {
+      // On a slow phone a quick finger brings it there and lets go within one frame.
+      if (box.isTouching(head)) tool.events.emit('contact', head);
       if (trigger.isEnter) return;
       Object.assign(tool, rest);
       invite(tool);

@@ -1,5 +1,5 @@
 import { LoadingStar } from '../../common/LoadingStar';
-import { component, type Node, node, Sprite } from '../../engine';
+import { component, Label, type Node, node, Sprite } from '../../engine';
 import { WaitingPage } from '../../game/UI/WaitingPage';
 import { blocker, closeButton, dim, TONE_INK, text } from '../kit';
 
@@ -14,11 +14,13 @@ export function waitingPage(): Node {
       component(LoadingStar, { blingTime: 0.45 + i * 0.15 }),
     ),
   );
+  const about = text('txt', '加载中...', { y: -50, size: 36, weight: 900, outlined: TONE_INK.lavender });
+  page.label = about.getComponent(Label)!;
   const made = blocker(
     'waitingPage',
     dim(),
     ...stars,
-    text('txt', '加载中...', { y: -50, size: 36, weight: 900, outlined: TONE_INK.lavender }),
+    about,
     closeButton({ y: -170 }, () => page.CloseBtnClick()),
   );
   made.attach(page);
