@@ -3,7 +3,7 @@
  * drawing.
  */
 
-import { valueAt } from '../../src/engine/keys';
+import { Track } from '../../src/engine/keys';
 import type { AnimationData, BoneData, Key, SkeletonData } from '../../src/engine/skeletonData';
 import { GRIP } from '../person/measures';
 import { type Follower, gesture, loop, type Pose } from '../person/motion';
@@ -21,7 +21,7 @@ function carried(bones: readonly BoneData[], { bones: moves }: AnimationData, on
       const bone: BoneData = bones.find((one) => one.name === name)!;
       const value = (channel: 'x' | 'y' | 'angle' | 'scaleX' | 'scaleY', rest = 0) => {
         const keys = moves[bone.name]?.[channel];
-        return keys ? valueAt(keys, time) : rest;
+        return keys ? new Track(keys).at(time) : rest;
       };
       const turn = (-value('angle') * Math.PI) / 180;
       const [dx, dy] = [(x - bone.x) * value('scaleX', 1), (y - bone.y) * value('scaleY', 1)];

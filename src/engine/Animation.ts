@@ -1,6 +1,6 @@
 import { Component } from './Component';
 import { EventBus } from './EventBus';
-import { valueAt } from './keys';
+import { Track } from './keys';
 import type { Node } from './Node';
 import { Sprite } from './Sprite';
 import type { Key } from './skeletonData';
@@ -22,6 +22,13 @@ export type ClipTracks = Partial<
   pictures?: [time: number, picture: string][];
 };
 
+/** What a clip does with one node, ready to be played. */
+interface Part {
+  path: string;
+  tracks: { property: 'x'; track: Track }[];
+  pictures: ClipTracks['pictures'];
+}
+
 /** Plays clips by their names. Its `events` send "finished" at the end of a clip that does not loop. */
 export class Animation extends Component {
   clips: Record<string, Clip> = {};
@@ -30,6 +37,7 @@ export class Animation extends Component {
 
   #events = new EventBus<{ finished: [] }>();
   #clip?: Clip;
+  #parts: Part[] = [];
   #time = 0;
 
   get events() {
@@ -40,8 +48,13 @@ export class Animation extends Component {
   play(name: string) {
     this.#clip = this.clips[name];
     this.#time = 0;
-    if (this.#clip) this.#pose(this.#clip);
-    else warnOnce(`${this.node.name} has no clip "${name}"`);
+    if (!this.#clip) return warnOnce(`${this.node.name} has no clip "${name}"`);
+    this.#parts = Object.entries(this.#clip.nodes).map(([path, { pictures, ...tracks }]) => ({
+      path,
+      tracks: Object.entries(tracks).map(([property, keys]) => ({ property: property as 'x', track: new Track(keys) })),
+      pictures,
+    }));
+    this.#pose();
   }
 
   /** Stays in the present pose. */
@@ -59,20 +72,20 @@ export class Animation extends Component {
     this.#time += seconds;
     const isEnd = this.#time >= clip.duration;
     if (isEnd && clip.isLooping) this.#time %= clip.duration;
-    this.#pose(clip);
+    this.#pose();
     if (!isEnd || clip.isLooping) return;
     this.#clip = undefined;
     this.#events.emit('finished');
   }
 
-  #pose(clip: Clip) {
-    for (const [path, { pictures, ...tracks }] of Object.entries(clip.nodes)) {
+  #pose() {
+    for (const { path, tracks, pictures } of this.#parts) {
       const node = path ? this.node.find(path) : this.node;
       if (!node) {
         warnOnce(`${this.node.name} has no "${path}" to animate`);
         continue;
       }
-      for (const [property, keys] of Object.entries(tracks)) node[property as 'x'] = valueAt(keys, this.#time);
+      for (const { property, track } of tracks) node[property] = track.at(this.#time);
       if (pictures) this.#turnPages(node, pictures);
     }
   }

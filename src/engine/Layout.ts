@@ -3,7 +3,7 @@ import type { Node } from './Node';
 
 /**
  * Puts the active children one after the other: in a row from the left, in a column from the top, or in a grid, line
- * under line. It does so before the next picture whenever children or settings have changed, and at once on `apply`.
+ * under line. It does so before the next picture whenever children have changed, and at once on `apply`.
  */
 export class Layout extends Component {
   kind: 'row' | 'column' | 'grid' = 'row';
@@ -19,9 +19,12 @@ export class Layout extends Component {
   countsScale = false;
   /** Everything that the places depend on, as it was when last looked at. Private to the language: a copy has its own. */
   readonly #seen: unknown[] = [];
+  #contentAt = -1;
 
   update() {
+    if (this.node.contentChanges === this.#contentAt) return;
     if (this.look()) this.apply();
+    this.#contentAt = this.node.contentChanges;
   }
 
   apply() {
@@ -84,7 +87,7 @@ export class Layout extends Component {
     return child.height * (this.countsScale ? Math.abs(child.scaleY) : 1);
   }
 
-  /** Whether anything has changed that the places depend on. Runs in every frame. */
+  /** Whether anything has changed that the places depend on. */
   private look() {
     const { node } = this;
     const seen = this.#seen;

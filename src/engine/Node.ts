@@ -72,6 +72,8 @@ export class Node {
   /** In the running scene, with all parents active. */
   isLive = false;
   isValid = true;
+  /** @internal Counts what a lay-out may have to answer: children that come, go, move up or grow, and a new own size. */
+  contentChanges = 0;
   private isActive = true;
   private tint = 0xffffff;
   private opacityValue = 255;
@@ -104,6 +106,7 @@ export class Node {
     return this.scaleXValue;
   }
   set scaleX(value: number) {
+    if (this.parent && value !== this.scaleXValue) this.parent.contentChanges++;
     this.scaleXValue = value;
     this.container.scale.x = value * this.squeezeValue;
   }
@@ -111,6 +114,7 @@ export class Node {
     return this.scaleYValue;
   }
   set scaleY(value: number) {
+    if (this.parent && value !== this.scaleYValue) this.parent.contentChanges++;
     this.scaleYValue = value;
     this.container.scale.y = value * this.squeezeValue;
   }
@@ -177,6 +181,8 @@ export class Node {
     const sides = Object.keys(area) as (keyof Node['area'])[];
     if (sides.every((side) => this.area[side] === area[side])) return;
     Object.assign(this.area, area);
+    this.contentChanges++;
+    if (this.parent) this.parent.contentChanges++;
     for (const component of this.components) component.redraw?.();
   }
 
@@ -206,6 +212,7 @@ export class Node {
   set active(value: boolean) {
     if (value === this.isActive) return;
     this.isActive = value;
+    if (this.parent) this.parent.contentChanges++;
     this.container.visible = value;
     lifecycle.refresh(this);
   }
@@ -257,6 +264,7 @@ export class Node {
     this.children.splice(place, 0, child);
     this.container.addChildAt(child.container, this.views.length + place);
     child.parent = this;
+    this.contentChanges++;
     sight++;
     lifecycle.refresh(child);
     return child;
@@ -278,6 +286,7 @@ export class Node {
     children.splice(children.indexOf(this), 1);
     const place = clamp(index, 0, children.length);
     children.splice(place, 0, this);
+    parent.contentChanges++;
     container.setChildIndex(this.container, views.length + place);
   }
 
@@ -321,6 +330,7 @@ export class Node {
     const siblings = this.parent.children;
     siblings.splice(siblings.indexOf(this), 1);
     this.parent.container.removeChild(this.container);
+    this.parent.contentChanges++;
     this.parent = null;
     sight++;
   }

@@ -13,6 +13,8 @@ export class Page extends ImageSource {
   keptUntil = 0;
   /** It could not be unpacked beside the game; PixiJS then does it when it draws. */
   isStubborn = false;
+  /** How often it was taken off the GPU: whoever brings it there meanwhile comes too late. */
+  dropped = 0;
 
   constructor(
     private content: PageFile,
@@ -36,6 +38,11 @@ export class Page extends ImageSource {
       this.resource = this.content.image;
       return unpack();
     }
+  }
+
+  override unload() {
+    this.dropped++;
+    super.unload();
   }
 
   /** Bytes that it takes on the GPU. */

@@ -93,6 +93,8 @@ export class Particles extends Renderer {
 
   override update(seconds: number) {
     const { effect } = this;
+    // All have gone.
+    if (!this.#isOn && !this.view!.visible) return;
     // What nobody sees may stand still if it never ends.
     if (!effect || (this.#isEndless(effect) && !this.node.isSeen)) return;
     if (this.#isOn) this.#emit(effect, seconds);
@@ -143,6 +145,7 @@ export class Particles extends Renderer {
     view.blendMode = effect.isGlowing ? 'add' : 'normal';
     view.alpha = 0;
     Object.assign(particle, { age: 0, life: pick(life), spin: -pick(spin) * RADIANS, size: pick(size) });
+    this.view!.visible = true;
     Object.assign(particle, { speedX: Math.cos(heading) * fast, speedY: -Math.sin(heading) * fast });
     return particle;
   }

@@ -1,7 +1,7 @@
 import { Container, Matrix } from 'pixi.js';
 import { findFrame, frameToShow } from './bundles';
 import type { Frame } from './Frame';
-import { valueAt } from './keys';
+import type { Track } from './keys';
 import type { Node } from './Node';
 import { BoneView } from './pictureViews';
 import { type Motion, type Placed, Rig } from './poses';
@@ -38,16 +38,17 @@ export class Skeleton extends Renderer {
 
   #rig?: Rig;
   #slots = new Map<string, Slot>();
-  /** The same by their bones, so that a frame goes only through what has moved. */
-  #slotsOfBone: Slot[][] = [];
+  /** Those that can be seen: a frame goes only through them. Found anew after one was shown or hidden. */
+  #shown?: Slot[];
   /** Those with passing pictures. */
   readonly #changing = new Set<Slot>();
   #placed: Placed = { pose: new Float32Array(), matrices: [], hasMoved: [] };
   #pose = new Float32Array();
   #poseBefore?: Float32Array;
   #motion?: Motion;
-  /** The animation that the slots' opacity belongs to. */
+  /** The animation that the slots' opacity belongs to, and the pictures that it fades. */
   #fading?: Motion;
+  #faded: { view: BoneView; track: Track }[] = [];
   #time = 0;
   #played = 0;
   #isLooping = false;
@@ -61,6 +62,8 @@ export class Skeleton extends Renderer {
   set data(data: SkeletonData | undefined) {
     this.#rig = data && Rig.of(data);
     this.#motion = undefined;
+    this.#fading = undefined;
+    this.#faded = [];
     this.#slots.clear();
     this.#changing.clear();
     this.redraw();
@@ -91,7 +94,7 @@ export class Skeleton extends Renderer {
       slot.frame = frame;
       slot.view.setFrame(frame);
     }
-    slot.view.visible = !!frame;
+    this.#setShown(slot, !!frame);
   }
 
   /** The picture that a slot shows. */
@@ -112,12 +115,12 @@ export class Skeleton extends Renderer {
 
   showSlot(name: string) {
     const slot = this.#slot(name);
-    if (slot?.frame) slot.view.visible = true;
+    if (slot?.frame) this.#setShown(slot, true);
   }
 
   hideSlot(name: string) {
     const slot = this.#slot(name);
-    if (slot) slot.view.visible = false;
+    if (slot) this.#setShown(slot, false);
   }
 
   /** Shows a picture on top of a slot's own, moved like it, with a share of its opacity; 0 takes it away. */
@@ -174,7 +177,7 @@ export class Skeleton extends Renderer {
       slot.frame = worn.frame;
       if (worn.frame) slot.view.setFrame(worn.frame);
       slot.view.tint = worn.view.tint;
-      slot.view.visible = worn.view.visible;
+      this.#setShown(slot, worn.view.visible);
     }
     this.#motion = original.#motion;
     this.#time = original.#time;
@@ -194,14 +197,12 @@ export class Skeleton extends Renderer {
       matrices: data.bones.map(() => new Matrix()),
       hasMoved: data.bones.map(() => false),
     };
-    this.#slotsOfBone = data.bones.map(() => []);
     for (const { name, bone, picture, opacity = 1 } of data.slots) {
       const index = this.#rig.boneIndex(bone);
       const view = new BoneView(this.#placed.matrices[index]);
       const slot: Slot = { view, bone: index, opacity, awaited: picture };
       slot.view.alpha = opacity;
       this.#slots.set(name, slot);
-      this.#slotsOfBone[slot.bone].push(slot);
       figure.addChild(slot.view);
       this.#rest(slot, picture ? findFrame(picture) : undefined);
     }
@@ -214,9 +215,14 @@ export class Skeleton extends Renderer {
     return slot;
   }
 
+  #setShown(slot: Slot, isShown: boolean) {
+    slot.view.visible = isShown;
+    this.#shown = undefined;
+  }
+
   /** Puts on the picture that the skeleton begins with. */
   #rest(slot: Slot, frame: Frame | undefined) {
-    slot.view.visible = !!frame;
+    this.#setShown(slot, !!frame);
     if (!frame) return;
     slot.awaited = undefined;
     slot.frame = frame;
@@ -230,10 +236,8 @@ export class Skeleton extends Renderer {
     this.#takePose(this.#rig);
     const { matrices, hasMoved } = this.#placed;
     this.#rig.place(this.#pose, this.#placed);
-    for (let bone = 0; bone < matrices.length; bone++) {
-      if (!hasMoved[bone]) continue;
-      for (const { view } of this.#slotsOfBone[bone]) if (view.visible) view.follow();
-    }
+    this.#shown ??= [...this.#slots.values()].filter(({ view }) => view.visible);
+    for (const { view, bone } of this.#shown) if (hasMoved[bone]) view.follow();
     this.#fade();
     for (const slot of this.#changing) this.#placePassing(slot);
     for (const bone in this.followers) {
@@ -247,9 +251,12 @@ export class Skeleton extends Renderer {
   /** Slots that the animation doesn't fade have their own opacity. */
   #fade() {
     const motion = this.#motion;
-    if (motion !== this.#fading) for (const { view, opacity } of this.#slots.values()) view.alpha = opacity;
-    this.#fading = motion;
-    for (const [slot, keys] of motion?.slots ?? []) this.#slots.get(slot)!.view.alpha = valueAt(keys, this.#time);
+    if (motion !== this.#fading) {
+      for (const { view, opacity } of this.#slots.values()) view.alpha = opacity;
+      this.#faded = (motion?.slots ?? []).map(({ name, track }) => ({ view: this.#slots.get(name)!.view, track }));
+      this.#fading = motion;
+    }
+    for (const { view, track } of this.#faded) view.alpha = track.at(this.#time);
   }
 
   #placePassing({ view: own, passing }: Slot) {
@@ -263,7 +270,7 @@ export class Skeleton extends Renderer {
   #takePose({ restingPose }: Rig) {
     const pose = this.#pose;
     pose.set(restingPose);
-    for (const [index, keys] of this.#motion?.bones ?? []) pose[index] = valueAt(keys, this.#time);
+    if (this.#motion) for (const { index, track } of this.#motion.bones) pose[index] = track.at(this.#time);
     const before = this.#poseBefore;
     if (!before) return;
     const share = this.#played / TAKE_OVER;

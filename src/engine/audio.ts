@@ -72,6 +72,7 @@ export const audio = {
 
 director.onStep((seconds) => {
   music?.step(seconds);
+  if (!effects.length) return;
   for (const sound of effects) guarded(() => sound.step(seconds));
   effects = effects.filter((sound) => !sound.isOver);
 });

@@ -17,12 +17,22 @@ export const colliders = {
   },
 };
 
+/** Mostly nothing is there that a box could meet. */
+function canAnyMeet() {
+  let first: BoxCollider | undefined;
+  for (const box of all) {
+    if (!box.canMeet) continue;
+    first ??= box;
+    if (box.group !== first.group) return true;
+  }
+  return false;
+}
+
 director.onStep(() => {
   const before = contacts;
+  if (!before.size && !canAnyMeet()) return;
   contacts = new Map();
   const present = [...all].filter((box) => box.canMeet);
-  // Mostly nothing is there that they could meet.
-  if (present.every(({ group }) => group === present[0].group)) return;
   const boxes = present.map((box) => ({ box, corners: box.corners }));
   const begun: [BoxCollider, BoxCollider][] = [];
   boxes.forEach((one, i) => {

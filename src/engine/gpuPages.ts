@@ -82,9 +82,11 @@ function putOnce(page: Page, renderer: WebGLRenderer) {
 }
 
 async function put(page: Page, renderer: WebGLRenderer) {
+  const { dropped } = page;
   try {
     const unpacked = await page.unpack();
-    if (!isOnGpu(page, renderer)) {
+    // Its chapter may have ended in the meantime. What is still shown is asked for again.
+    if (!isOnGpu(page, renderer) && page.dropped === dropped) {
       const image = page.resource;
       page.resource = unpacked;
       renderer.texture.initSource(page);

@@ -1,15 +1,30 @@
 import { easings } from './easing';
 import type { Key } from './skeletonData';
 
-/** The value of a moving number at a time. */
-export function valueAt(keys: readonly Key[], time: number) {
-  let next = 0;
-  while (next < keys.length && keys[next][0] <= time) next++;
-  if (next === 0) return keys[0][1];
-  // By their places, because taking lists apart is slow where it happens in every frame.
-  const before = keys[next - 1];
-  if (next === keys.length) return before[1];
-  const after = keys[next];
-  const share = (time - before[0]) / (after[0] - before[0]);
-  return before[1] + (after[1] - before[1]) * easings[after[2] ?? 'linear'](share);
+/** A moving number. It is asked for frame after frame, so its keys lie side by side, and it knows where it was last. */
+export class Track {
+  readonly #times: Float64Array;
+  readonly #values: Float64Array;
+  readonly #curves: ((progress: number) => number)[];
+  #next = 0;
+
+  constructor(keys: readonly Key[]) {
+    this.#times = Float64Array.from(keys, ([time]) => time);
+    this.#values = Float64Array.from(keys, ([, value]) => value);
+    this.#curves = keys.map(([, , ease]) => easings[ease ?? 'linear']);
+  }
+
+  /** Its value at a time. */
+  at(time: number) {
+    const [times, values] = [this.#times, this.#values];
+    let next = this.#next;
+    if (next && times[next - 1] > time) next = 0;
+    while (next < times.length && times[next] <= time) next++;
+    this.#next = next;
+    if (!next) return values[0];
+    const before = values[next - 1];
+    if (next === times.length) return before;
+    const share = (time - times[next - 1]) / (times[next] - times[next - 1]);
+    return before + (values[next] - before) * this.#curves[next](share);
+  }
 }

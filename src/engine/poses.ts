@@ -1,5 +1,6 @@
 import type { Matrix } from 'pixi.js';
-import type { AnimationData, BoneChannel, Key, SkeletonData } from './skeletonData';
+import { Track } from './keys';
+import type { AnimationData, BoneChannel, SkeletonData } from './skeletonData';
 
 const CHANNELS: BoneChannel[] = ['x', 'y', 'angle', 'scaleX', 'scaleY'];
 const RESTING = [0, 0, 0, 1, 1];
@@ -9,8 +10,8 @@ export interface Motion {
   name: string;
   duration: number;
   /** Places in the pose and what moves there. */
-  bones: [index: number, keys: Key[]][];
-  slots: [name: string, keys: Key[]][];
+  bones: { index: number; track: Track }[];
+  slots: { name: string; track: Track }[];
 }
 
 /** Where a figure's bones are. */
@@ -54,17 +55,21 @@ export class Rig {
 
   private prepare(name: string, { duration, bones, slots = {} }: AnimationData): Motion {
     const tracks = Object.entries(bones).flatMap(([bone, channels]) =>
-      Object.entries(channels).map(([channel, keys]): [number, Key[]] => [
-        this.boneIndex(bone) * CHANNELS.length + CHANNELS.indexOf(channel as BoneChannel),
+      Object.entries(channels).map(([channel, keys]) => ({
+        index: this.boneIndex(bone) * CHANNELS.length + CHANNELS.indexOf(channel as BoneChannel),
         keys,
-      ]),
+      })),
     );
     const hasSlot = (slot: string) => this.data.slots.some((each) => each.name === slot);
     return {
       name,
       duration,
-      bones: tracks.filter(([index, keys]) => index >= 0 && keys.length),
-      slots: Object.entries(slots).filter(([slot, keys]) => hasSlot(slot) && keys.length),
+      bones: tracks
+        .filter(({ index, keys }) => index >= 0 && keys.length)
+        .map(({ index, keys }) => ({ index, track: new Track(keys) })),
+      slots: Object.entries(slots)
+        .filter(([name, keys]) => hasSlot(name) && keys.length)
+        .map(([name, keys]) => ({ name, track: new Track(keys) })),
     };
   }
 

@@ -14,8 +14,17 @@ interface Run {
 /** Builds a run afresh each time, so that a tween can repeat and be started on several targets. */
 type Step = (target: object) => Run;
 
-/** Which run last took hold of a target's property; an older one lets go of it. */
-const holders = new WeakMap<object, Map<string, Run>>();
+/** A property on its way. */
+interface Way {
+  name: string;
+  start: number;
+  length: number;
+  /** Another tween has taken hold of the property. */
+  isLeft: boolean;
+}
+
+/** For each target the ways that its properties took last. */
+const ways = new WeakMap<object, Map<string, Way>>();
 
 interface Active {
   target: object;
@@ -182,16 +191,17 @@ function driven(seconds: number, curve: Curve, apply: (progress: number) => void
 
 function change(target: object, seconds: number, values: Values<object>, curve: Curve, relative: boolean): Run {
   const numbers = target as Record<string, number>;
-  const ends = Object.entries(values as Record<string, number>);
-  const starts = ends.map(([name]) => numbers[name]);
-  const held = holders.get(target) ?? new Map<string, Run>();
-  holders.set(target, held);
-  const run = driven(seconds, curve, (progress) => {
-    for (let i = 0; i < ends.length; i++) {
-      const [name, end] = ends[i];
-      if (held.get(name) === run) numbers[name] = starts[i] + (relative ? end : end - starts[i]) * progress;
-    }
+  const latest = ways.get(target) ?? new Map<string, Way>();
+  ways.set(target, latest);
+  const own = Object.entries(values as Record<string, number>).map(([name, end]) => {
+    const start = numbers[name];
+    const way = { name, start, length: relative ? end : end - start, isLeft: false };
+    const before = latest.get(name);
+    if (before) before.isLeft = true;
+    latest.set(name, way);
+    return way;
   });
-  for (const [name] of ends) held.set(name, run);
-  return run;
+  return driven(seconds, curve, (progress) => {
+    for (const way of own) if (!way.isLeft) numbers[way.name] = way.start + way.length * progress;
+  });
 }

@@ -59,6 +59,16 @@ test('pages made ready wait for their view, and one that cannot be unpacked is l
   expect(errors).toHaveBeenCalledOnce();
 });
 
+test('a page that is dropped on its way stays off the GPU until it is asked for again', async () => {
+  const page = makePage();
+  const onWay = putOnGpu([page], renderer);
+  page.unload();
+  await onWay;
+  expect(isOnGpu(page)).toBe(false);
+  await putOnGpu([page], renderer);
+  expect(isOnGpu(page)).toBe(true);
+});
+
 test("a page whose file was cut short on its way is fetched again, past the browser's copy", async () => {
   vi.stubGlobal('fetch', async (address: string, { cache }: RequestInit) => {
     if (address.endsWith('.json')) return Response.json({ pages: ['0.webp'], frames: {} });

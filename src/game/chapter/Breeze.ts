@@ -8,6 +8,24 @@ const ROWS = 6;
 const CROSSING = 1.6;
 const PHONE = 750;
 
+/** How far an edge of a row gives way to the wind, and the sine and cosine of how late the wave comes to it. */
+type Row = Readonly<{ give: number; sine: number; cosine: number }>;
+
+/** Many things stir alike and share their rows, which keeps them at hand in a frame. */
+const known = new Map<string, readonly Row[]>();
+
+function rowsOf(stirred: Stirred, firm: number) {
+  const key = `${stirred} ${firm}`;
+  const rows =
+    known.get(key) ??
+    Array.from({ length: ROWS + 1 }, (_, i) => {
+      const free = Math.max(0, (stirred === 'hanging' ? i / ROWS : 1 - i / ROWS) - firm) / (1 - firm);
+      return { give: free ** 1.6, sine: Math.sin(free * 0.9), cosine: Math.cos(free * 0.9) };
+    });
+  known.set(key, rows);
+  return rows;
+}
+
 /** Something outdoors that never stands quite still. Only its picture moves: the node is free to hop and to pulse. */
 export class Breeze extends Component {
   stirred: Stirred = 'standing';
@@ -20,17 +38,12 @@ export class Breeze extends Component {
   // Private to the language, so that a copy has its own.
   #time = 0;
   #sprite?: Sprite;
-  /** How far each edge of a row gives way to the wind, and the sine and cosine of how late the wave comes to it. */
-  #rows: { give: number; sine: number; cosine: number }[] = [];
+  #rows: readonly Row[] = [];
   readonly #ways = Array.from({ length: ROWS + 1 }, () => ({ x: 0, y: 0 }));
 
   onLoad() {
     this.#sprite = this.getComponent(Sprite);
-    const { firm, stirred } = this;
-    this.#rows = this.#ways.map((_, i) => {
-      const free = Math.max(0, (stirred === 'hanging' ? i / ROWS : 1 - i / ROWS) - firm) / (1 - firm);
-      return { give: free ** 1.6, sine: Math.sin(free * 0.9), cosine: Math.cos(free * 0.9) };
-    });
+    this.#rows = rowsOf(this.stirred, this.firm);
   }
 
   update(seconds: number) {

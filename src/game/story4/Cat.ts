@@ -11,6 +11,7 @@ export class Cat extends Component {
 
   update(seconds: number) {
     this.#time += seconds;
+    if (!this.node.isSeen) return;
     const time = this.#time;
     const [tail, body, lids] = this.node.children;
     // It swings for a while, then rests.
