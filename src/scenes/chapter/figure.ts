@@ -35,8 +35,8 @@ export type Spot = readonly [x: number, y: number];
 export interface Person {
   bones: Bones;
   blemishes: readonly Spot[];
-  /** Names of the pictures that lie over the head begin with this. */
-  pictures: string;
+  /** Names of the pictures that lie over the head, wet hair and a hat, begin with this. Guests have none. */
+  pictures?: string;
 }
 
 /** Puts a person who can be made over into a node. */
@@ -46,8 +46,9 @@ export function embody(place: Node, dress: ChapterDress, { bones, blemishes, pic
   dress.headSK = head.getComponent(Skeleton)!;
   dress.bodySK = her.find('body')!.getComponent(Skeleton)!;
   dress.cleanNode = node('clean', {}, ...blemishes.map((spot, i) => blemish(`${i + 1}`, spot)));
-  dress.waterhair = overlay('waterhair', `${pictures}waterhair`, { opacity: 0 });
-  dress.hatNode = overlay('hat', `${pictures}hat`, { opacity: 0 });
+  const over = (name: string) => overlay(name, pictures ? pictures + name : '', { opacity: 0 });
+  dress.waterhair = over('waterhair');
+  dress.hatNode = over('hat');
   for (const part of [dress.cleanNode, dress.waterhair, dress.hatNode]) head.add(part);
   place.attach(dress);
   return dress;

@@ -1,4 +1,4 @@
-import { component, type Node, node, type SkeletonData } from '../../engine';
+import { component, findFrame, type Node, node, type SkeletonData } from '../../engine';
 import type { ChapterDress } from '../../game/chapter/ChapterDress';
 import { Story1Dress } from '../../game/story1/Story1Dress';
 import { Story2Dress } from '../../game/story2/Story2Dress';
@@ -21,20 +21,23 @@ const SCALE = 0.33;
 /** How high a figure's chest is over the ground. */
 const CHEST = 690;
 
+/** There are no copies of what they wore before, which they would begin with. */
+const copyOf = (picture = '') => findFrame(COPIES + picture)?.name;
+
 const small = (data: SkeletonData): SkeletonData => ({
   ...data,
   copies: COPIES,
-  slots: data.slots.map((slot) => ({ ...slot, picture: slot.picture && COPIES + slot.picture })),
+  slots: data.slots.map((slot) => ({ ...slot, picture: copyOf(slot.picture) })),
 });
 
 const guest =
-  (Dress: new () => ChapterDress, { bones, pictures, blemishes }: Person) =>
+  (Dress: new () => ChapterDress, { bones, blemishes }: Person) =>
   (place: Node): ChapterDress => {
     const figure = place.add(
       node('figure', { y: CHEST * SCALE, scale: SCALE }, picture('shadow', 'shadow', { y: -680 })),
     );
     const [body, head] = [bones.body, bones.head].map(small);
-    return embody(figure, component(Dress), { bones: { body, head }, pictures: COPIES + pictures, blemishes });
+    return embody(figure, component(Dress), { bones: { body, head }, blemishes });
   };
 
 /** Who was made over in the chapters before, as the player has dressed them. */
