@@ -13,6 +13,15 @@ type Place = readonly [x: number, y: number, ...rest: unknown[]];
 
 // ---- what hangs and what stands ----
 
+/** Each is asked for hundreds of times. */
+const tracks = new Map<readonly Key[], Track>();
+
+function valueAt(keys: readonly Key[], time: number) {
+  const track = tracks.get(keys) ?? new Track(keys);
+  tracks.set(keys, track);
+  return track.at(time);
+}
+
 /** Where a point that moves with a bone lies at a time, without the moves of the bones from `below` upwards. */
 function carried(bones: readonly BoneData[], { bones: moves }: AnimationData, on: string, time: number, below = '') {
   return (point: Place): Place => {
@@ -21,7 +30,7 @@ function carried(bones: readonly BoneData[], { bones: moves }: AnimationData, on
       const bone: BoneData = bones.find((one) => one.name === name)!;
       const value = (channel: 'x' | 'y' | 'angle' | 'scaleX' | 'scaleY', rest = 0) => {
         const keys = moves[bone.name]?.[channel];
-        return keys ? new Track(keys).at(time) : rest;
+        return keys ? valueAt(keys, time) : rest;
       };
       const turn = (-value('angle') * Math.PI) / 180;
       const [dx, dy] = [(x - bone.x) * value('scaleX', 1), (y - bone.y) * value('scaleY', 1)];

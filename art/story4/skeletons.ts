@@ -16,11 +16,17 @@ const bones: BoneData[] = [
   { name: 'case', parent: 'root', x: GRIP[0] + 34, y: GROUND - 10 },
 ];
 
+let movements: SkeletonData['animations'] | undefined;
+
 /** The resting pictures are her look before the makeover. */
 export const story4Body: SkeletonData = {
   name: 'story4Body',
   bones,
-  animations: movementsOn(bones),
+  // Worked out when she is first seen: what hangs from her hands takes time, and the start has none.
+  get animations() {
+    movements ??= movementsOn(bones);
+    return movements;
+  },
   slots: slots(`
     hairb hairBack s4_hairq_b
     shinL shinL s4_shin_l

@@ -18,7 +18,7 @@ export class Track {
   at(time: number) {
     const [times, values] = [this.#times, this.#values];
     let next = this.#next;
-    if (next && times[next - 1] > time) next = 0;
+    while (next && times[next - 1] > time) next--;
     while (next < times.length && times[next] <= time) next++;
     this.#next = next;
     if (!next) return values[0];
