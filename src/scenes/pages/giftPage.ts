@@ -68,7 +68,12 @@ export function giftPage(): Node {
   const box = (name: string, file: string) => picture(name, file, { y: -520, scale: 0.2, active: false });
   const openBox = (name: string, file: string) => picture(name, file, { y: -100, active: false });
   const parts = {
-    starNode: picture('starNode', 'bit_sparkle', { ...transparent, scale: 5 }),
+    starNode: node(
+      'starNode',
+      transparent,
+      picture('glow', 'light', { scale: 0.8, colour: 0xffdf9e }),
+      picture('sparkle', 'bit_sparkle', { scale: 1.5, colour: 0xfff6d8 }),
+    ),
     gift1Node: box('gift1Node', 'gift_small'),
     gift2Node: box('gift2Node', 'gift_grand'),
     light1Node: picture('light1Node', 'light', { ...transparent, scale: 1.5, colour: 0xffd1e6 }),
