@@ -49,6 +49,8 @@ export const alive = (name: string): RoomChoice => ({
 /** Units that a gleam travels in a second. */
 const WAVE_SPEED = 4000;
 const STEP_SECONDS = 0.3;
+/** Seconds after which a piece that hops stands again. */
+const LANDING = 0.95;
 
 /** The room that a chapter makes over. */
 export abstract class ChapterHouse extends Component {
@@ -148,6 +150,8 @@ export abstract class ChapterHouse extends Component {
     this.StopFadeTween();
     const moving = this.movingWith(task);
     for (const each of moving) CommonFun.Instance.StopTweenByNode(each);
+    // The eye finds what has just landed.
+    if (!isFixed) for (const each of moving) gleam(each, LANDING);
     if (carries) {
       for (const each of [...moving, ...carries.map((name) => this.part(name))]) CommonFun.Instance.JumpBed(each);
     } else if (!isFixed) for (const each of moving) CommonFun.Instance.JumpNode(each);
@@ -201,7 +205,10 @@ export abstract class ChapterHouse extends Component {
     also?.(this, option);
     if (!isAnimated) return;
     this.StopFadeTween();
-    if (isFixed) return pieces.forEach(gleam);
+    if (isFixed) {
+      for (const piece of pieces) gleam(piece);
+      return;
+    }
     this.pulsing = this.movingWith(task);
     for (const each of this.pulsing) CommonFun.Instance.PlayFadeTweenByNode(each);
     for (const piece of pieces) piece.getComponent(OptionPicture)?.pop();
@@ -226,9 +233,10 @@ export abstract class ChapterHouse extends Component {
 }
 
 /** Light runs over walls and floors from the left. */
-function gleam(piece: Node) {
+function gleam(piece: Node, delay = 0) {
   const left = Math.min(...piece.children.map(({ x }) => x));
-  for (const node of piece.walk()) node.getComponent(OptionPicture)?.shine(Math.max(0, node.x - left) / WAVE_SPEED);
+  for (const node of piece.walk())
+    node.getComponent(OptionPicture)?.shine(delay + Math.max(0, node.x - left) / WAVE_SPEED);
 }
 
 function showOption(piece: Node, option: number, wall: number) {
