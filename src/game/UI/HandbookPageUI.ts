@@ -230,7 +230,7 @@ export class HandbookPageUI extends Component {
   }
 
   private portrait() {
-    const person = copyOf('dressup/person');
+    const person = copyOf('dressup/view/person');
     const model = person?.getComponent(ChapterDress);
     const pose = POSES[this.chooseStory];
     model?.StopEye();

@@ -1,5 +1,5 @@
 import type { Plan, Sight } from '../../../art/room/layout';
-import type { Node, Values } from '../../engine';
+import { clamp } from '../../engine';
 import type { TalkInfo } from '../DataMgr/TaskData';
 import { choicesIn } from './chapterTasks';
 import { RemouldType } from './RemouldType';
@@ -29,7 +29,7 @@ export interface ChapterDef {
   /** After this task somebody writes a letter. */
   letter?: { task: number; writer: number };
   /** What the outfit's view shows while a task dresses her. */
-  closeUps: Record<number, Values<Node>>;
+  closeUps: Record<number, CloseUp>;
   /** Where an effect starts when an outfit is chosen anew: children of "partPoint". */
   anchors: Record<number, string[]>;
   /** Choices of the make-up view that are seen from afar: they can be made anew beside the outfit too. */
@@ -51,11 +51,41 @@ export function choicesAnew({ chapter, seenFromAfar }: ChapterDef, view: Remould
   return view === RemouldType.DressUP ? [...seenFromAfar, ...own] : own;
 }
 
-/** The same sight for several tasks. */
-export const at = (values: Values<Node>, ...tasks: number[]) => Object.fromEntries(tasks.map((task) => [task, values]));
+/** A part of her, between two heights of the outfit's view: the screen's upper edge and the panel's. */
+export interface CloseUp {
+  top: number;
+  bottom: number;
+}
 
-/** What the outfit's view shows while shoes are chosen: both feet stand clear of the panel. */
-export const SHOES = { y: 350, scale: 1.4 };
+/** The same close-up for several tasks. */
+export const at = (closeUp: CloseUp, ...tasks: number[]) => Object.fromEntries(tasks.map((task) => [task, closeUp]));
+
+// Each shows the whole head, with the highest hairstyle, or nothing of it.
+export const FACE = { top: 600, bottom: 80 };
+export const CHEST = { top: 600, bottom: -60 };
+export const ARMS = { top: 600, bottom: -260 };
+export const LEGS = { top: 225, bottom: -470 };
+export const SHOES = { top: 150, bottom: -490 };
+export const GOWN = { top: 600, bottom: -470 };
+
+/** What the option panel and its button take of the screen's height. */
+const PANEL = 374;
+/** Nearer than this the wardrobe would be a blur. */
+const NEAREST = 1.6;
+/** How far down the wardrobe reaches. */
+const FLOOR = -900;
+
+/** Where the outfit's view has to be for a close-up on this screen. */
+export function cameraFor({ top, bottom }: CloseUp, height: number) {
+  const scale = clamp((height - PANEL) / (top - bottom), 1, NEAREST);
+  return { y: Math.min(height / 2 - top * scale, -FLOOR * scale - height / 2), scale };
+}
+
+/** While people talk, the view behind them is a little smaller. */
+export const SMALL = 0.96;
+
+/** How far from the middle the light starts and ends that wipes her old looks away. */
+export const WIPE = 560;
 
 /** What the room's view shows for a task. */
 export function sightOf({ plan }: ChapterDef, task: number): Pick<Sight, 'x' | 'y' | 'scale'> | undefined {

@@ -10,7 +10,7 @@ import { PageMgr } from '../UI/PageMgr';
 import { TopBtnMgr } from '../UI/TopBtnMgr';
 import { TopInfo } from '../UI/TopInfo';
 import type { Act, Stage } from './acts';
-import { sightOf } from './ChapterDef';
+import { SMALL, sightOf } from './ChapterDef';
 import type { ChapterDress } from './ChapterDress';
 import type { ChapterMake } from './ChapterMake';
 import type { ChapterUI } from './ChapterUI';
@@ -34,9 +34,6 @@ const OUT_OF_SIGHT = 3.4;
 
 /** Who writes the first letter of all. */
 const FIRST_WRITER = 1;
-
-/** While people talk, the view behind them is a little smaller. */
-const SMALL = 0.96;
 
 /** Runs a chapter: its three views, and the steps of its tasks. */
 export abstract class ChapterGame extends ChapterViews implements Stage {
@@ -218,7 +215,8 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     const { chapter } = this.def;
     CloudManager.Instance.SaveData();
     this.taskClickNode.active = false;
-    if (TopInfo.Instance) TopInfo.Instance.node.opacity = 255;
+    // In a close-up she shows first what she wears.
+    if (!this.def.closeUps[task]) this.showBar(true);
     const report = (id: string, value: number) => BIManager.Instance.BICommonEvent(id, [`${value}`, '0', '0']);
     report(`${20000 + chapter}`, TaskData.Instance.GetStoryFinishValue());
     report(`3${chapter}0${`${task}`.padStart(2, '0')}`, task);

@@ -2,13 +2,14 @@ import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
-import { Component, type Node, tween, type Values } from '../../engine';
+import { Component, type Node, screen, tween, type Values } from '../../engine';
 import { DragFun } from '../../tools/DragFun';
 import { Tools } from '../../tools/Tools';
 import { TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
-import { type ChapterDef, choicesAnew, sightOf } from './ChapterDef';
+import { TopInfo } from '../UI/TopInfo';
+import { type ChapterDef, cameraFor, choicesAnew, sightOf } from './ChapterDef';
 import type { ChapterDress } from './ChapterDress';
 import type { ChapterHouse } from './ChapterHouse';
 import type { ChoosePanel } from './ChoosePanel';
@@ -119,11 +120,19 @@ export abstract class ChapterViews extends Component {
   /** Shows what a task dresses. */
   protected zoomIn(task: number) {
     const closeUp = this.def.closeUps[task];
-    if (closeUp) glide(this.dressNode, ZOOM_SECONDS, closeUp);
+    if (!closeUp) return;
+    this.showBar(false);
+    glide(this.dressNode, ZOOM_SECONDS, cameraFor(closeUp, screen.size.height));
   }
 
   zoomOut(onArrived?: () => void) {
+    this.showBar(true);
     glide(this.dressNode, ZOOM_SECONDS, WHOLE, onArrived);
+  }
+
+  /** The currencies lie over her head. */
+  protected showBar(isShown: boolean) {
+    if (TopInfo.Instance) TopInfo.Instance.node.opacity = isShown ? 255 : 0;
   }
 
   // Effects

@@ -1,9 +1,10 @@
-import { events, type Node, Sprite, tween, type Values } from '../../engine';
+import { events, Mask, type Node, Sprite, tween, type Values } from '../../engine';
 import { ShotShow } from '../../tools/ShotShow';
 import { TaskData } from '../DataMgr/TaskData';
 import { PageMgr } from '../UI/PageMgr';
 import { TopInfo } from '../UI/TopInfo';
 import { type Act, hide, meanwhile, move, now, prop, put, type Stage, show, sound, wait } from './acts';
+import { WIPE } from './ChapterDef';
 import type { ChapterGame } from './ChapterGame';
 import { emit } from './stepActs';
 
@@ -12,11 +13,11 @@ export interface ShowDef {
   /** Where the light that wipes away the old room ends. */
   wipeEnd: Values<Node>;
   /** How she stands on the stage, and later in her room. */
-  onStage: Values<Node>;
+  onStage: { x: number; y: number; scale: number };
   inRoom: Values<Node>;
-  /** How far she walks there. */
-  walkTo: number;
-  /** Meanwhile the view draws back to this, so that the photo shows the whole home; if one screen does not hold it. */
+  /** Where she walks: to the front, as large as the photo wants its star. */
+  walkTo: Values<Node>;
+  /** Meanwhile the view moves to this, so that the photo shows her before the finished home. */
   wholeHome?: Values<Node>;
   /** What else happens there before the view draws back. */
   atHome?: Act<ChapterGame>;
@@ -31,6 +32,7 @@ export interface ShowDef {
 /** The light waits beyond the upper right corner. */
 const CORNER = { x: 630, y: 830 };
 const BEAMS = ['1', '2', '3', '4'];
+const STAGE_SCALE = 1.5;
 
 type ShowAct = Act<ChapterGame>;
 
@@ -86,33 +88,53 @@ export const finalShow = ({
     show('house/showpart2'),
     move('house/showpart2', 3, wipeEnd),
 
-    // As she was
+    // As she was. The camera comes as near as she will stand on the stage.
     now((game) => {
       game.ShowDress();
       game.dressChoose.active = false;
       game.dressPerson.InitPerson();
     }),
     put('house/showpart2', { ...CORNER, active: false }),
-    reveal('dressup/showBG'),
+    (game, next) => {
+      const { y, scale } = game.dressPerson.node;
+      const nearer = (STAGE_SCALE * onStage.scale) / scale;
+      move('dressup', 1, { y: STAGE_SCALE * onStage.y - y * nearer, scale: nearer }, 'quadInOut')(game, next);
+    },
+
+    // The new one stands on the stage behind the old one, and light wipes the old one away.
+    ...toRoom,
+    now(({ dressNode, dressBGNode }) => {
+      dressNode.opacity = 255;
+      dressBGNode.active = true;
+      dressNode.find('view')!.getComponent(Mask)!.enabled = true;
+    }),
+    put('house', { scale: STAGE_SCALE }),
+    reveal('house/house/showBG'),
+    ...BEAMS.map((beam) => reveal(`house/house/showBG/${beam}`)),
+    now(({ dressPerson, houseDress: { modelNode } }) => {
+      Object.assign(modelNode.node, onStage, { opacity: 255 });
+      modelNode.PlayAnim(dressPerson.idle, true);
+      modelNode.CloseEye();
+    }),
     show('dressup/showpart2'),
-    meanwhile(move('dressup/showpart2', 2, CORNER)),
-    wipe('dressup/showBG', 2, 1),
-    conceal('dressup/showBG'),
+    meanwhile(move('dressup/showpart2', 2, { x: WIPE })),
+    move('dressup/view', 2, { anchorX: -0.5 }),
+    now(({ dressNode, dressBGNode }) => {
+      dressNode.opacity = 0;
+      dressBGNode.active = false;
+      dressNode.find('view')!.getComponent(Mask)!.enabled = false;
+    }),
+    put('dressup', { y: 0, scale: 1 }),
     hide('dressup/showpart2'),
 
-    // On the stage
-    ...toRoom,
-    reveal('house/house/showBG'),
-    her((person) => {
-      Object.assign(person.node, onStage, { opacity: 255 });
-      person.PlayAnimByNameOnce(cheer);
-    }),
+    // She opens her eyes, and can hardly believe it.
+    wait(0.3),
+    her((person) => person.OpenEye()),
+    now((game) => game.PlayPart(2, game.houseDress.modelNode.node)),
+    wait(1.1),
+    her((person) => person.PlayAnimByNameOnce(cheer)),
     sound('success2'),
-    ...BEAMS.flatMap((beam) => [
-      reveal(`house/house/showBG/${beam}`),
-      meanwhile(move(`house/house/showBG/${beam}`, 0.3, { angle: -20 })),
-    ]),
-    put('house', { scale: 1.5 }),
+    ...BEAMS.map((beam) => meanwhile<ChapterGame>(move(`house/house/showBG/${beam}`, 0.3, { angle: -20 }))),
     show('house/showpart1'),
     meanwhile(move('house/showpart1', 2, { x: 496, y: 721 })),
     wait(2.5),
@@ -131,7 +153,7 @@ export const finalShow = ({
     her((person) => person.PlayAnim(walk, true)),
     ...(atHome ? [atHome] : []),
     ...(wholeHome ? [meanwhile<ChapterGame>(move('house', 1, wholeHome, 'quadInOut'))] : []),
-    moveHer(1, { x: walkTo }),
+    moveHer(1.4, walkTo),
     ...onward,
     her((person) => {
       person.PlayAnimByNameOnce(cheerAtHome);

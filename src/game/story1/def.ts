@@ -1,4 +1,4 @@
-import { at, type ChapterDef, SHOES } from '../chapter/ChapterDef';
+import { ARMS, at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
 import { room } from './room';
 
 export const story1: ChapterDef = {
@@ -8,10 +8,11 @@ export const story1: ChapterDef = {
   houseButtonFrom: 14,
   modelButtonFrom: 32,
   closeUps: {
-    ...at({ y: -170, scale: 1.4 }, 47),
+    ...at(CHEST, 47),
+    ...at(LEGS, 48),
     ...at(SHOES, 49),
-    ...at({ y: -120, scale: 1.4 }, 50),
-    ...at({ y: -350, scale: 1.4 }, 51, 52, 53, 54),
+    ...at(ARMS, 50),
+    ...at(FACE, 51, 52, 53, 54),
   },
   anchors: {
     39: ['head'],

@@ -178,8 +178,8 @@ export const steps: Record<number, Story1Step> = {
     prepare: finalShow({
       wipeEnd: { x: -570, y: -176 },
       onStage: { x: 0, y: 90, scale: 0.7 },
-      inRoom: { x: -88, y: -73, scale: 0.4 },
-      walkTo: 56,
+      inRoom: { x: -120, y: -80, scale: 0.46 },
+      walkTo: { x: 30, y: -111, scale: 0.52 },
       cheer: '6end_happy',
     }),
   },

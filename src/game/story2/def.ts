@@ -1,4 +1,4 @@
-import { at, type ChapterDef, SHOES } from '../chapter/ChapterDef';
+import { ARMS, at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
@@ -11,10 +11,11 @@ export const story2: ChapterDef = {
   houseButtonFrom: 17,
   modelButtonFrom: 36,
   closeUps: {
-    ...at({ y: -170, scale: 1.4 }, 57, 60),
-    ...at({ y: -30, scale: 1.4 }, 58),
+    ...at(CHEST, 57),
+    ...at(LEGS, 58),
     ...at(SHOES, 59),
-    ...at({ y: -380, scale: 1.4 }, 61, 62),
+    ...at(ARMS, 60),
+    ...at(FACE, 61, 62),
   },
   anchors: {
     42: ['head'],

@@ -1,4 +1,4 @@
-import { at, type ChapterDef, SHOES } from '../chapter/ChapterDef';
+import { ARMS, at, type ChapterDef, FACE, SHOES } from '../chapter/ChapterDef';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
@@ -12,8 +12,8 @@ export const story3: ChapterDef = {
   modelButtonFrom: 42,
   closeUps: {
     ...at(SHOES, 70),
-    ...at({ y: -30, scale: 1.4 }, 71, 72),
-    ...at({ y: -380, scale: 1.4 }, 73, 74, 75),
+    ...at(ARMS, 71, 72),
+    ...at(FACE, 73, 74, 75),
   },
   anchors: {
     48: ['head'],

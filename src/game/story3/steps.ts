@@ -141,7 +141,7 @@ export const steps: Record<number, Step<Story3Game>> = {
         wipeEnd: { x: -598, y: -136 },
         onStage: { x: 0, y: 87, scale: 0.72 },
         inRoom: { x: -130, y: 52, scale: 0.76 },
-        walkTo: -60,
+        walkTo: { x: -60 },
         wholeHome: { x: 12, y: 0, scale: 0.66 },
         cheer: '6end_happy',
         cheerAtHome: 'reading',

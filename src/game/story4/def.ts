@@ -1,4 +1,4 @@
-import { at, type ChapterDef, SHOES } from '../chapter/ChapterDef';
+import { ARMS, at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
@@ -11,11 +11,11 @@ export const story4: ChapterDef = {
   houseButtonFrom: 14,
   modelButtonFrom: 37,
   closeUps: {
-    ...at({ y: -170, scale: 1.4 }, 53),
-    ...at({ y: -90, scale: 1.4 }, 56),
-    ...at({ y: -30, scale: 1.4 }, 54),
+    ...at(CHEST, 53),
+    ...at(LEGS, 54),
     ...at(SHOES, 55),
-    ...at({ y: -380, scale: 1.4 }, 57, 58),
+    ...at(ARMS, 56),
+    ...at(FACE, 57, 58),
   },
   anchors: {
     43: ['head'],

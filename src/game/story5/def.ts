@@ -1,4 +1,4 @@
-import { at, type ChapterDef } from '../chapter/ChapterDef';
+import { at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
@@ -11,10 +11,10 @@ export const story5: ChapterDef = {
   houseButtonFrom: 18,
   modelButtonFrom: 46,
   closeUps: {
-    ...at({ y: -170, scale: 1.4 }, 56),
-    ...at({ y: 250, scale: 1.4 }, 57),
-    ...at({ y: 480, scale: 1.7 }, 58),
-    ...at({ y: -560, scale: 1.8 }, 59),
+    ...at(CHEST, 56),
+    ...at(LEGS, 57),
+    ...at(SHOES, 58),
+    ...at(FACE, 59),
   },
   anchors: { 45: ['head'], 56: ['up'], 57: ['down'], 58: ['shoe'], 59: ['head'] },
   jewelleryCount: 0,

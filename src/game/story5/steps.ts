@@ -124,8 +124,8 @@ export const steps: Record<number, Step<Story5Game>> = {
     prepare: finalShow({
       wipeEnd: { x: -505, y: -123 },
       onStage: { x: 0, y: 70, scale: 0.72 },
-      inRoom: { x: -43, y: -91, scale: 0.3 },
-      walkTo: 0,
+      inRoom: { x: -100, y: -20, scale: 0.5 },
+      walkTo: { x: 30, y: -29, scale: 0.57 },
       wholeHome: { x: -15, y: -90, scale: 0.9 },
       cheer: '4_pose',
       walk: '1_walk',

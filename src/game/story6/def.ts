@@ -1,4 +1,4 @@
-import { at, type ChapterDef } from '../chapter/ChapterDef';
+import { at, type ChapterDef, FACE, GOWN, SHOES } from '../chapter/ChapterDef';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
@@ -11,9 +11,9 @@ export const story6: ChapterDef = {
   houseButtonFrom: 11,
   modelButtonFrom: 43,
   closeUps: {
-    ...at({ y: 0, scale: 1 }, 65),
-    ...at({ y: 450, scale: 1.4 }, 66),
-    ...at({ y: -380, scale: 1.4 }, 67, 68),
+    ...at(GOWN, 65),
+    ...at(SHOES, 66),
+    ...at(FACE, 67, 68),
   },
   anchors: {
     49: ['head'],

@@ -43,6 +43,6 @@ export const runway: Acts = [
   sound('shutter'),
   wait(1.6),
   light('dusk', 2.4, 0),
-  meanwhile(move('house', 2.4, { x: -30, y: -60, scale: 0.6 }, 'quadInOut')),
-  ...walk(2.4, { x: 87, y: -347, scale: 0.6 }),
+  meanwhile(move('house', 2.4, { x: -65, y: 131, scale: 0.75 }, 'quadInOut')),
+  ...walk(2.4, { x: 87, y: -347, scale: 0.66 }),
 ];

@@ -144,7 +144,7 @@ export const steps: Record<number, Step<Story6Game>> = {
       wipeEnd: { x: -455, y: -98 },
       onStage: { x: 0, y: 87, scale: 0.72 },
       inRoom: { x: 56, y: -47, scale: 0.3 },
-      walkTo: 86,
+      walkTo: { x: 86 },
       onward: runway,
       cheer: '6end_happy',
     }),

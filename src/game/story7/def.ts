@@ -1,4 +1,4 @@
-import { at, type ChapterDef } from '../chapter/ChapterDef';
+import { ARMS, at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
@@ -11,11 +11,11 @@ export const story7: ChapterDef = {
   houseButtonFrom: 18,
   modelButtonFrom: 62,
   closeUps: {
-    ...at({ y: -100, scale: 1.4 }, 103),
-    ...at({ y: 140, scale: 1.4 }, 104),
-    ...at({ y: 400, scale: 1.4 }, 105),
-    ...at({ y: -250, scale: 1.4 }, 106, 107, 108),
-    ...at({ y: 60, scale: 1 }, 109),
+    ...at(CHEST, 103),
+    ...at(LEGS, 104),
+    ...at(SHOES, 105),
+    ...at(FACE, 106, 107, 108),
+    ...at(ARMS, 109),
   },
   anchors: {
     70: ['head'],

@@ -185,10 +185,10 @@ export const steps: Record<number, Step<Story7Game>> = {
         wipeEnd: { x: -565, y: -238 },
         onStage: { x: 0, y: 87, scale: 0.72 },
         inRoom: { ...AT_HOME, x: -50 },
-        walkTo: AT_HOME.x,
+        walkTo: { x: 10, y: -160, scale: 0.42 },
         atHome: now(({ houseDress }) => (houseDress as Story7House).welcomeGuests()),
         // She in the arch, her flowers, and everybody who has come
-        wholeHome: { x: 0, y: 225, scale: 0.76 },
+        wholeHome: { x: 0, y: 410, scale: 1 },
         cheer: '8end',
         cheerAtHome: '5happy',
       }),

@@ -39,7 +39,6 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
   const scene = canvasScene(
     name,
     [
-      game.dressBGNode,
       game.makeBGNode,
       game.houseNode,
       game.dressNode,
@@ -69,6 +68,7 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
 export function addBars(game: ChapterViews) {
   const { chapter } = game.def;
   game.dressBGNode = ground('dressBG', 'studio_wardrobe', 'studio_rack', 'studio_shelves');
+  game.dressNode.find('view')!.add(game.dressBGNode, 0);
   game.houseChoose = underHome('houseChoose', chapter, choicesAnew(game.def, RemouldType.House), (task) =>
     game.HouseBtnClick(task),
   );

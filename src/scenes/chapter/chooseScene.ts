@@ -13,7 +13,7 @@ export function chooseScene(name: string, game: ChapterChoose, ui: ChapterChoose
   ui.gameCon = game;
   game.gameUI = ui;
   addBars(game);
-  const scene = canvasScene(name, [game.dressBGNode, game.houseNode, game.dressNode, game.dressChoose], []);
+  const scene = canvasScene(name, [game.houseNode, game.dressNode, game.dressChoose], []);
   const [gameNode, layer] = [scene.find('Canvas/Game')!, scene.find('Canvas/UI')!];
   gameNode.attach(game);
 

@@ -1,5 +1,6 @@
 import { type Plan, type RoomSprite, SHOW } from '../../../art/room/layout';
-import { component, type Node, node, type ParticleEffect, Particles, type Point, Sprite } from '../../engine';
+import { component, Mask, type Node, node, type ParticleEffect, Particles, type Point, Sprite } from '../../engine';
+import { SMALL, WIPE } from '../../game/chapter/ChapterDef';
 import type { ChapterDress } from '../../game/chapter/ChapterDress';
 import type { ChapterHouse } from '../../game/chapter/ChapterHouse';
 import { HouseDrag } from '../../game/common/HouseDrag';
@@ -12,7 +13,6 @@ import { roomParts } from './room';
 const REACH = 2200;
 /** Where the light that wipes pictures away during the final show waits, beyond the room's and the outfit's edge. */
 const CORNER = { x: 630, y: 830 };
-const OTHER_SIDE = { x: -660, y: -200 };
 
 const glitter: ParticleEffect = {
   pictures: ['bit_sparkle', 'bit_star'],
@@ -83,15 +83,15 @@ export function roomAndPerson(house: ChapterHouse, inRoom: ChapterDress, dress: 
 
 /** The person as a whole, with the places where effects start. */
 function wholePerson(dress: ChapterDress, person: Person): Node {
-  const figure = node('person', { y: 196, scale: 0.9 });
+  const figure = node('person', { y: 196, scale: 0.9 }, picture('shadow', 'shadow', { x: 6, y: -680 }));
   embody(figure, dress, person);
   return node(
     'dressup',
     { opacity: 0 },
-    figure,
+    // The wardrobe joins her here. Light can wipe them away together.
+    node('view', { width: 2 * WIPE, height: 4 * WIPE }, component(Mask, { enabled: false }), figure),
     node('partPoint', {}, ...Object.entries(ANCHORS).map(([name, [x, y]]) => node(name, { x, y }))),
-    node('showBG', { opacity: 0 }, component(Sprite, { picture: 'show_stage', kind: 'horizontal', fillRange: 0 })),
-    light('showpart2', OTHER_SIDE),
+    light('showpart2', { x: -WIPE, y: -200 }),
   );
 }
 
@@ -99,7 +99,7 @@ function wholePerson(dress: ChapterDress, person: Person): Node {
 export function ground(name: string, file: string, ...things: string[]): Node {
   const made = picture(name, file, { active: false });
   for (const thing of things) made.add(overlay(thing, thing));
-  made.attach(component(Cover));
+  made.attach(component(Cover, { smallest: SMALL }));
   return made;
 }
 
