@@ -1,6 +1,6 @@
 import { HAIR_FOAM, HEAD_MIDDLE, HEAD_SCALE, STRANDS } from '../../../art/chapter/careLayout';
 import { dyesOf } from '../../../art/person/dyes';
-import { BoxCollider, component, type Node, node } from '../../engine';
+import { BoxCollider, Component, component, type Node, node, type Point, SCREEN_RESIZED, screen } from '../../engine';
 import type { ChapterDress } from '../../game/chapter/ChapterDress';
 import type { ChapterMake } from '../../game/chapter/ChapterMake';
 import { picture } from '../kit';
@@ -10,6 +10,8 @@ import { prop, several, stream, tool } from './tools';
 
 /** How large the tools' table of places is shown, and where. */
 const VIEW = { scale: 1.3, x: -8, y: -110 };
+/** How far below the middle the tools wait. */
+const TOOLS = 572;
 /** Where the player aims, from the top of her head. */
 const AIM = 162;
 /** The middle of the hair above her forehead, from the top of her head. */
@@ -43,6 +45,31 @@ export interface CloseUp {
   left?: Node[];
 }
 
+/** The higher the screen, the nearer the mirror: what waits on the table lies just above the lower edge. */
+function nearness() {
+  const { height } = screen.size;
+  const scale = Math.min(height / 1215, 1.3);
+  return { y: 78 - height / 2 + TOOLS * scale, scale };
+}
+
+/** Where something on her face is seen. */
+export const seenNear = ({ x, y }: Point): Point => {
+  const near = nearness();
+  return { x, y: near.y + near.scale * y };
+};
+
+/** Brings her, her table and the tools as near as the screen allows. */
+class Nearer extends Component {
+  onLoad() {
+    this.listen(SCREEN_RESIZED, this.apply);
+    this.apply();
+  }
+
+  private apply() {
+    Object.assign(this.node, nearness());
+  }
+}
+
 /** A person's head before the mirror, with everything that cares for it. */
 export function closeUp(view: CloseUp) {
   const { make, dress, person, head } = view;
@@ -67,9 +94,10 @@ export function closeUp(view: CloseUp) {
     tipNode: picture('tip', 'finger1', { x: 53, y: -333, opacity: 0 }),
     figureNode: node('view', VIEW, figure),
   });
-  const table = overlay('table', 'studio_table', { y: -440 });
+  const table = overlay('table', 'studio_table', { y: -465 });
   const parts = [make.headPosNode, make.hairPosNode, make.funNode, make.tipNode];
-  node('makeup', { opacity: 0 }, make, make.figureNode, table, node('tools', VIEW, ...parts));
+  const near = node('near', {}, component(Nearer), make.figureNode, table, node('tools', VIEW, ...parts));
+  node('makeup', { opacity: 0 }, make, near);
   return { make, person: dress };
 }
 

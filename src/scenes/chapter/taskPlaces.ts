@@ -2,6 +2,7 @@ import type { Plan, RoomSprite } from '../../../art/room/layout';
 import type { Point } from '../../engine';
 import { iconOf, pictureOf, tasksOf, viewOf } from '../../game/chapter/chapterTasks';
 import { RemouldType } from '../../game/chapter/RemouldType';
+import { seenNear } from './closeUp';
 
 export type Places = Record<number, Point>;
 
@@ -78,7 +79,8 @@ export function placesOnPerson(chapter: number): Places {
     if (view === RemouldType.House) continue;
     const known = view === RemouldType.MakeUP ? ON_FACE : ON_PERSON;
     const [own, icon] = [pictureOf, iconOf].map((name) => known[name(chapter, task).replace('ui_', '')]);
-    places[task] = own ?? icon ?? BESIDE[task % 2];
+    const place = own ?? icon ?? BESIDE[task % 2];
+    places[task] = view === RemouldType.MakeUP ? seenNear(place) : place;
   }
   return places;
 }
