@@ -1,4 +1,4 @@
-import { type Node, tween } from '../../engine';
+import { type Node, screen, tween } from '../../engine';
 import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
 import { HouseDrag } from '../common/HouseDrag';
@@ -7,6 +7,10 @@ import { story7 } from './def';
 import { AT_HOME } from './room';
 import type { Story7House } from './Story7House';
 import { steps } from './steps';
+
+/** Where the first row of friends stands in the street. */
+const FRIENDS_FOOT = -985;
+const ABOVE_BUTTONS = 250;
 
 /** Runs chapter 7, the last one. */
 export class Story7Game extends ChapterGame {
@@ -54,11 +58,11 @@ export class Story7Game extends ChapterGame {
       .start();
   }
 
-  /** Her shop, and the friends before it. */
+  /** Her shop, and the friends before it: they stand above the buttons. */
   override rest() {
     const drag = this.houseNode.getComponent(HouseDrag)!;
     drag.CurrScale = 0.8;
-    drag.Position = { x: 0, y: 180 };
+    drag.Position = { x: 0, y: ABOVE_BUTTONS - screen.size.height / 2 - FRIENDS_FOOT * drag.CurrScale };
   }
 
   protected playStep(task: number, part: keyof Step<Story7Game>) {

@@ -1,21 +1,46 @@
-import type { Node } from '../../engine';
+import { component, type Node, node, type ParticleEffect, Particles } from '../../engine';
 import { LastTipPageUI } from '../../game/UI/LastTipPageUI';
-import { blocker, closeButton, dim, panel, picture, SOFT_INK, text } from '../kit';
+import { blocker, closeButton, hold, panel, picture, SOFT_INK, text } from '../kit';
 
-/** Shown in the place of the task list when all chapters are finished. */
+const HEARTS: ParticleEffect = {
+  pictures: ['bit_heart'],
+  colours: [0xff8fb1, 0xffffff, 0xffd98a],
+  rate: 9,
+  life: [3, 5],
+  area: [720, 60],
+  speed: [90, 190],
+  direction: [75, 105],
+  size: [0.4, 1],
+  angle: [-25, 25],
+  spin: [-30, 30],
+  fadeIn: 0.15,
+};
+
+/** Shown in the place of the task list when all chapters are finished. Those who have come to the last evening stay in view. */
 export function lastpersontipPage(): Node {
-  const close = closeButton({ x: 270, y: 210 }, () => tip.CloseBtnClick());
+  const close = closeButton({ x: 290, y: 76 }, () => tip.CloseBtnClick());
   const box = panel(
     'box',
-    { width: 580, height: 460, tone: 'gold' },
-    picture('light', 'light', { y: 60, scale: 0.9, colour: 0xffd98a }),
-    picture('villa', 'trophy_villa', { y: 78 }),
-    text('title', '新改造对象海选中', { y: -75, size: 44, weight: 900, width: 500, height: 70 }),
-    text('hint', '敬请期待', { y: -130, size: 34, colour: SOFT_INK }),
-    text('homes', '图鉴里的每个家，随时可以再换新', { y: -182, size: 28, colour: SOFT_INK, width: 500, height: 44 }),
+    { width: 620, height: 190, tone: 'gold' },
+    picture('villa', 'trophy_villa', { x: -215, scale: 0.56 }),
+    text('title', '新改造对象海选中', { x: 80, y: 46, size: 42, weight: 900, width: 400, height: 64 }),
+    text('hint', '敬请期待', { x: 80, y: -4, size: 34, colour: SOFT_INK }),
+    text('homes', '图鉴里的每个家，随时可以再换新', {
+      x: 80,
+      y: -50,
+      size: 26,
+      colour: SOFT_INK,
+      width: 410,
+      height: 40,
+    }),
     close,
   );
-  const page = blocker('lastpersontipPage', dim(), box);
+  const page = blocker(
+    'lastpersontipPage',
+    picture('light', 'light', { y: -120, scale: 3, colour: 0xffe3a6, opacity: 50 }),
+    hold(node('hearts', {}, component(Particles, { effect: HEARTS })), { bottom: 60 }),
+    hold(box, { top: 108 }),
+  );
   const tip = page.addComponent(LastTipPageUI);
   return page;
 }
