@@ -49,8 +49,7 @@ export const alive = (name: string): RoomChoice => ({
 /** Units that a gleam travels in a second. */
 const WAVE_SPEED = 4000;
 const STEP_SECONDS = 0.3;
-/** Seconds after which a piece that hops stands again. */
-const LANDING = 0.95;
+const WHITE = 0xffffff;
 
 /** The room that a chapter makes over. */
 export abstract class ChapterHouse extends Component {
@@ -150,13 +149,27 @@ export abstract class ChapterHouse extends Component {
     this.StopFadeTween();
     const moving = this.movingWith(task);
     for (const each of moving) CommonFun.Instance.StopTweenByNode(each);
-    // The eye finds what has just landed.
-    if (!isFixed) for (const each of moving) gleam(each, LANDING);
+    if (!isFixed) this.dimAround(moving);
     if (carries) {
       for (const each of [...moving, ...carries.map((name) => this.part(name))]) CommonFun.Instance.JumpBed(each);
     } else if (!isFixed) for (const each of moving) CommonFun.Instance.JumpNode(each);
     const effect = task < this.def.laterEffect ? 1 : 6;
     events.emit('onPlayPart', effect, effectAt ? node.find(effectAt)! : node);
+  }
+
+  /** For a moment only the new piece, and whoever is glad about it, stand in full light. */
+  private dimAround(pieces: Node[]) {
+    const lit = new Set([this.modelNode.node, ...pieces].flatMap((node) => [...node.walk()]));
+    const others = [...this.node.walk()].filter((node) => !lit.has(node) && node.colour === WHITE);
+    const dim = (share: number) => {
+      const [red, green, blue] = [64, 82, 48].map((less) => Math.round(255 - less * share));
+      for (const node of others) node.colour = (red << 16) | (green << 8) | blue;
+    };
+    tween<ChapterHouse>(this)
+      .drive(0.25, dim, 'quadOut')
+      .wait(0.75)
+      .drive(0.5, (share) => dim(1 - share), 'quadInOut')
+      .start();
   }
 
   /** Ends the pulse of what was being chosen. */
@@ -233,10 +246,9 @@ export abstract class ChapterHouse extends Component {
 }
 
 /** Light runs over walls and floors from the left. */
-function gleam(piece: Node, delay = 0) {
+function gleam(piece: Node) {
   const left = Math.min(...piece.children.map(({ x }) => x));
-  for (const node of piece.walk())
-    node.getComponent(OptionPicture)?.shine(delay + Math.max(0, node.x - left) / WAVE_SPEED);
+  for (const node of piece.walk()) node.getComponent(OptionPicture)?.shine(Math.max(0, node.x - left) / WAVE_SPEED);
 }
 
 function showOption(piece: Node, option: number, wall: number) {

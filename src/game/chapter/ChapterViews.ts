@@ -126,8 +126,10 @@ export abstract class ChapterViews extends Component {
   }
 
   zoomOut(onArrived?: () => void) {
-    this.showBar(true);
-    glide(this.dressNode, ZOOM_SECONDS, WHOLE, onArrived);
+    glide(this.dressNode, ZOOM_SECONDS, WHOLE, () => {
+      this.showBar(true);
+      onArrived?.();
+    });
   }
 
   /** The currencies lie over her head. */
