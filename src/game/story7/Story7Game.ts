@@ -1,3 +1,4 @@
+import { GUESTS } from '../../../art/story7/roomLayout';
 import { type Node, screen, tween } from '../../engine';
 import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
@@ -8,8 +9,7 @@ import { AT_HOME } from './room';
 import type { Story7House } from './Story7House';
 import { steps } from './steps';
 
-/** Where the first row of friends stands in the street. */
-const FRIENDS_FOOT = -985;
+/** How high the task and merge buttons reach, with some street over them. */
 const ABOVE_BUTTONS = 250;
 
 /** Runs chapter 7, the last one. */
@@ -62,7 +62,7 @@ export class Story7Game extends ChapterGame {
   override rest() {
     const drag = this.houseNode.getComponent(HouseDrag)!;
     drag.CurrScale = 0.8;
-    drag.Position = { x: 0, y: ABOVE_BUTTONS - screen.size.height / 2 - FRIENDS_FOOT * drag.CurrScale };
+    drag.Position = { x: 0, y: ABOVE_BUTTONS - screen.size.height / 2 - GUESTS.kevin.foot * drag.CurrScale };
   }
 
   protected playStep(task: number, part: keyof Step<Story7Game>) {
