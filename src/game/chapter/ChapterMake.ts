@@ -14,7 +14,7 @@ export type Tool = readonly [name: string, work: () => void];
 
 const BANNER_SLOT = 6;
 /** From where the hint's second move starts. */
-const HINT_START = { x: 53, y: -333 };
+const HINT_START = { x: 53, y: -303 };
 
 /** Where she is while somebody talks on the left. */
 const ASIDE = { x: 164, y: -24, scale: 1, angle: 0, opacity: 255 };

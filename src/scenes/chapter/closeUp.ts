@@ -11,7 +11,7 @@ import { prop, several, stream, tool } from './tools';
 /** How large the tools' table of places is shown, and where. */
 const VIEW = { scale: 1.3, x: -8, y: -110 };
 /** How far below the middle the tools wait. */
-const TOOLS = 572;
+const TOOLS = 533;
 /** Where the player aims, from the top of her head. */
 const AIM = 162;
 /** The middle of the hair above her forehead, from the top of her head. */
@@ -48,8 +48,8 @@ export interface CloseUp {
 /** The higher the screen, the nearer the mirror: what waits on the table lies just above the lower edge. */
 function nearness() {
   const { height } = screen.size;
-  const scale = Math.min(height / 1215, 1.3);
-  return { y: 78 - height / 2 + TOOLS * scale, scale };
+  const scale = Math.min(height / 1160, 1.3);
+  return { y: 96 - height / 2 + TOOLS * scale, scale };
 }
 
 /** Where something on her face is seen. */
@@ -91,10 +91,10 @@ export function closeUp(view: CloseUp) {
     funNode: tools(view),
     headPosNode: node('headPosNode', { x: head.x, y: head.top - AIM * HEAD_SCALE }),
     hairPosNode: node('hairPosNode', { x: head.x, y: head.top - CROWN * HEAD_SCALE }),
-    tipNode: picture('tip', 'finger1', { x: 53, y: -333, opacity: 0 }),
+    tipNode: picture('tip', 'finger1', { x: 53, y: -303, opacity: 0 }),
     figureNode: node('view', VIEW, figure),
   });
-  const table = overlay('table', 'studio_table', { y: -465 });
+  const table = overlay('table', 'studio_table', { y: -480 });
   const parts = [make.headPosNode, make.hairPosNode, make.funNode, make.tipNode];
   const near = node('near', {}, component(Nearer), make.figureNode, table, node('tools', VIEW, ...parts));
   node('makeup', { opacity: 0 }, make, near);

@@ -14,7 +14,7 @@ import { overlay } from './figure';
 
 const HIDDEN = { active: false };
 /** On the table, before her. */
-const LAID_OUT = { x: 40, y: -330, ...HIDDEN };
+const LAID_OUT = { x: 40, y: -300, ...HIDDEN };
 
 /** A tool that the player takes from the table to her face. */
 export const tool = (name: string, picture: string, ...parts: Node[]): Node =>
