@@ -23,7 +23,7 @@ const mia: Acting[] = [
   {
     brows: ['calm', 'surprised'],
     mouth: 'doubtful',
-    gaze: [4, -5],
+    gaze: [4, -4],
     arms: ['hip', 'chin'],
     tilt: 6,
     signs: signs.wonder(),
@@ -68,13 +68,29 @@ const kevin: Acting[] = [
 
 const susan: Acting[] = [
   // pities, behind her fan
-  { eyes: 'haughty', mouth: 'confident', gaze: [-5, 1], arms: ['hold', 'hip'], held: [susansFan(), ''], tilt: -5 },
+  {
+    eyes: 'haughty',
+    brows: ['haughty', 'calm'],
+    mouth: 'sneer',
+    gaze: [-5, 1],
+    arms: ['hold', 'hip'],
+    held: [susansFan(), ''],
+    tilt: -5,
+  },
   // laughs down at everybody
   { eyes: 'closed', brows: 'haughty', mouth: 'laugh', arms: ['hip', 'titter'], tilt: 7, sink: -4, lean: 2 },
   // will hear no more
   { eyes: 'closed', brows: 'angry', mouth: 'pout', arms: ['tucked', 'folded'], tilt: 9, sink: -4 },
   // is sure of herself
-  { eyes: 'confident', mouth: 'confident', gaze: [-3, 0], arms: ['accuse', 'hip'], tilt: -4, lean: -2 },
+  {
+    eyes: 'confident',
+    brows: ['calm', 'surprised'],
+    mouth: 'sneer',
+    gaze: [-3, 0],
+    arms: ['accuse', 'hip'],
+    tilt: -4,
+    lean: -2,
+  },
   // is caught off guard
   {
     eyes: 'surprised',

@@ -3,7 +3,7 @@ import { type Box, DENSITY, type Picture } from '../kit';
 import { broad } from './figure';
 import { lipstick } from './lipstick';
 import type { Measures, Side } from './measures';
-import { mouth } from './mouth';
+import { type Mouth, mouth } from './mouth';
 
 export type Make = (name: string, draw: () => string, density?: number) => Picture;
 
@@ -49,6 +49,10 @@ export const spot = (name: string, draw: () => string): Picture => ({
 /** Lips that are held out to a lipstick: bare, and in each of its colours. */
 export const pursedLips = (name: string, ...colours: string[]) =>
   colours.map((colour, i) => onHead(`${name}${i}`, () => mouth({ mood: 'pursed', colour, gloss: i ? 0.9 : 0.4 })));
+
+/** How painted lips laugh while their owner cheers; some always do. */
+export const cheeringLips = (name: string, look: Mouth, draw = mouth) =>
+  look.mood === 'laugh' ? [] : [onHead(`${name}_cheer`, () => draw({ ...look, mood: 'laugh' }))];
 
 /** What colours the lips. Its tip lies on 0,0. */
 export const lipColour = (name: string, colour: string): Picture => ({

@@ -42,17 +42,18 @@ interface LidShape {
   look?: number;
 }
 const MOODS: Record<EyeMood, LidShape> = {
-  calm: { up: 1, low: 1, tilt: 0 },
-  happy: { up: 0.98, low: 0.72, tilt: 0 },
+  // The lid rests on the iris: where white shows all round, an eye stares.
+  calm: { up: 0.81, low: 0.95, tilt: 0 },
+  happy: { up: 0.88, low: 0.62, tilt: 0 },
   closed: { up: 0, low: 0, tilt: 0, closed: true },
-  surprised: { up: 1.2, low: 1.12, tilt: 0, iris: 0.9 },
-  cool: { up: 0.82, low: 0.7, tilt: 0, iris: 0.9 },
-  sad: { up: 0.82, low: 1, tilt: 4, look: 2 },
-  confident: { up: 0.74, low: 0.86, tilt: -1.5 },
-  tired: { up: 0.62, low: 0.95, tilt: 3 },
-  worried: { up: 1.04, low: 1.04, tilt: 3 },
-  angry: { up: 0.84, low: 0.8, tilt: -5, iris: 0.94 },
-  haughty: { up: 0.48, low: 0.82, tilt: -2, look: 2 },
+  surprised: { up: 1.16, low: 1.1, tilt: 0, iris: 0.88 },
+  cool: { up: 0.74, low: 0.7, tilt: 0, iris: 0.94 },
+  sad: { up: 0.76, low: 0.98, tilt: 4, look: 2 },
+  confident: { up: 0.7, low: 0.76, tilt: -1 },
+  tired: { up: 0.56, low: 0.92, tilt: 3 },
+  worried: { up: 0.96, low: 1, tilt: 3 },
+  angry: { up: 0.76, low: 0.78, tilt: -3.5, iris: 0.96 },
+  haughty: { up: 0.5, low: 0.8, tilt: -1.5, look: 2 },
 };
 
 /** Lid curves from the inner to the outer corner, measured from the eye's middle, outwards positive. */
@@ -154,8 +155,7 @@ export function eye(side: Side, look: Eye): string {
     fill(oval(x, y, r - 1.1), colours) +
     irisPattern(pattern, x, y, r, iris) +
     glow(x, y + r * 0.62, r * 0.72, lift(iris, 0.33, 1.3), 0.2 + 0.75 * bright, r * 0.42) +
-    fill(oval(x, y - 0.5, r * 0.46), '#2B1430') +
-    lights;
+    fill(oval(x, y - 0.5, r * 0.46), '#2B1430');
   const shade = soft(
     taper(
       up.map(([px, py]): Point => [px, py + 2]),
@@ -170,7 +170,7 @@ export function eye(side: Side, look: Eye): string {
   const lowerLid = low.map(([px, py]): Point => [px, py + 0.3]);
   return (
     fill(white, linAt(['#F1DFE6', '#FFFFFF', '#FFF7F4'], 0, EYE.y - 18, 0, EYE.y + 16)) +
-    clip(white, ball + shade + tear) +
+    clip(white, ball + shade + lights + tear) +
     brush(lowerLid, 1.7, skin.ink, 0.55, { t0: 0.25, t1: 1, peak: 0.8 })
   );
 }
@@ -397,7 +397,8 @@ export function puffyLid(side: Side, who = heroine): string {
   );
 }
 
-export type BrowStyle = 'bushy' | 'plain' | 'soft' | 'straight' | 'arch' | 'film' | 'round' | 'strong' | 'unkempt';
+export type BrowStyle =
+  'bushy' | 'plain' | 'soft' | 'straight' | 'arch' | 'film' | 'round' | 'sharp' | 'strong' | 'unkempt';
 const BROWS: Record<BrowStyle, [path: string, width: number]> = {
   bushy: ['15,118 30,114 47,114 64,123', 8.6],
   plain: ['17,117.5 32,112.5 49,112.5 65,120', 5.4],
@@ -405,22 +406,24 @@ const BROWS: Record<BrowStyle, [path: string, width: number]> = {
   straight: ['16,115.5 33,112 51,111.5 70,115.5', 10.5],
   /** The arch of an old film star, open towards the nose. */
   film: ['16,111.5 34,104.5 53,101.5 71,114.5', 5.8],
-  arch: ['17,118 35,108.5 54,102 71,116', 6.6],
+  arch: ['17,113.5 34,106 53,103 71,114.5', 6.4],
   round: ['18,116.5 34,107.5 52,106 68,117.5', 6.4],
+  /** The rival's: a pointed arch that shows under her fringe. */
+  sharp: ['17,121 34,115.5 54,110.5 71,121', 6.4],
   /** A man's: heavy, straight and close to the eye. */
   strong: ['15,126 31,121 51,118.5 71,127', 10],
   unkempt: ['8,127 27,121 50,119 74,132', 13.5],
 };
 const BROW_MOODS: Partial<Record<EyeMood, number[]>> = {
-  surprised: [-9, -11, -11, -8],
-  happy: [-4, -5, -5, -3],
-  closed: [-4, -5, -5, -3],
-  sad: [-9, -3, 1, 4],
-  tired: [-3, 0, 2, 3],
-  confident: [3, 0, -3, -3],
+  surprised: [-11, -13, -12, -8],
+  happy: [-7, -7, -5, -1],
+  closed: [-7, -7, -5, -1],
+  sad: [-9, -3, 2, 5],
+  tired: [-4, 0, 2, 3],
+  confident: [0, -2, -4, -3],
   worried: [-13, -7, 0, 5],
-  angry: [12, 4, -5, -9],
-  haughty: [-3, -8, -11, -4],
+  angry: [9, 5, 0, -3],
+  haughty: [-4, -9, -11, -4],
 };
 
 export function brow(side: Side, style: BrowStyle, colour = '#7A4534', mood: EyeMood = 'calm'): string {

@@ -20,17 +20,19 @@ const LINES = {
   calm: '-21,-5 -10,0.6 0,1.4 10,0.6 21,-5',
   /** Broad and warm, with the lips together. */
   smile: '-25,-6 -12,1 0,2.4 12,1 26,-7',
-  sad: '-15,5 -8,1 0,0 8,1 15,5',
+  sad: '-18,6.5 -9,1 0,-0.6 9,1 18,6.5',
   tired: '-16,0.6 -8,0.2 0,0.8 8,0.6 16,2',
   confident: '-16,0 -8,2 1,1.6 11,-1 21,-7',
+  /** One corner far up: she knows better. */
+  sneer: '-15,1.5 -7,3 3,2 13,-3 24,-12',
   /** Pushed to one side in thought. */
   doubtful: '-12,3 -5,0.6 2,-0.4 9,-0.6 17,-3.5',
   /** Small and cross. */
-  pout: '-11,5.5 -6,0.5 0,-1 6,0.5 11,5.5',
+  pout: '-14,6 -7,0.2 0,-1.6 7,0.2 14,6',
   /** Held out to a lipstick. */
   pursed: '-14,0 -6,0.4 0,1 6,0.4 14,0',
   /** Close to tears. */
-  wobbly: '-15,2 -8,-2 0,1.6 8,-2 15,2',
+  wobbly: '-18,4 -9,-2 0,2 9,-2 18,4',
 } satisfies Record<string, string>;
 
 interface OpenMouth {
@@ -43,16 +45,19 @@ interface OpenMouth {
   corner: readonly [x: number, y: number];
   /** Height of the light on the lower lip. */
   gleam: number;
+  /** The cheeks rise and fold. */
+  lifts?: boolean;
 }
 /** The right halves, from the middle outwards. */
 const OPEN = {
   laugh: {
-    inside: '0,-2.4 12,-4.2 23.5,-9.4! 19,3.6 9.6,10.4 0,12.4',
-    lips: '0,-5.4 4.6,-7 14,-7.4 26,-11! 21,6 10.6,14 0,16.2',
-    teeth: '0,-9 27,-13 21.5,-0.6 11,3.4 0,4.6',
-    tongue: 13.4,
-    corner: [26, -11],
-    gleam: 14.2,
+    inside: '0,-2.6 12.4,-4.4 25.6,-11! 22.4,2.4 12.4,12 0,14.8',
+    lips: '0,-5.6 4.8,-7.4 15.4,-7.8 28.4,-13! 25.2,4.2 13.8,15.4 0,18.6',
+    teeth: '0,-10 28,-15.4 24,-2.4 12.6,3.6 0,5.4',
+    tongue: 16,
+    corner: [28.4, -12.4],
+    gleam: 16.6,
+    lifts: true,
   },
   /** Teeth together: sheepish, or caught. */
   grin: {
@@ -64,12 +69,12 @@ const OPEN = {
   },
   /** Scolding. */
   shout: {
-    inside: '0,-6 9,-6.5 14,-4 18,8! 9,9.5 0,8.5',
-    lips: '0,-9 5,-10.4 12,-9.6 17,-5 21.5,10! 10,13 0,12.4',
-    teeth: '0,-12 20,-12 15,-1.5 0,-1',
-    tongue: 10,
-    corner: [21, 9],
-    gleam: 10.8,
+    inside: '0,-5.4 8,-5.8 14.5,-3.6! 16,4 9,11 0,12.4',
+    lips: '0,-8.4 5,-9.8 11.5,-9.2 17.4,-5! 19.6,5.4 11,14 0,15.8',
+    teeth: '0,-12 20,-12 15,-1 0,-0.4',
+    tongue: 13,
+    corner: [18, -4],
+    gleam: 14,
   },
 } satisfies Record<string, OpenMouth>;
 
@@ -127,7 +132,7 @@ function open(shape: OpenMouth, colour: string, gloss: number): string {
     fill(inside, '#7E2440') +
     clip(inside, tongue + clay(sym(placed(shape.teeth)), '#FFFDFB', { depth: 2, dark: 0.25 }) + bite) +
     shine(-3, shape.gleam, 5, gloss) +
-    pair((side) => corners(side * shape.corner[0], shape.corner[1]))
+    pair((side) => corners(side * shape.corner[0], shape.corner[1]) + (shape.lifts ? cheekFold(side) : ''))
   );
 }
 
@@ -143,4 +148,12 @@ function surprised(colour: string, gloss: number): string {
 
 const shine = (x: number, y: number, width: number, opacity: number) =>
   soft(oval(x, y + Y, width, 1.5), '#FFFFFF', opacity, 0.5);
+const cheekFold = (side: number) =>
+  brush(
+    placed('30.5,-18 33.6,-13.5 33,-8').map(([x, y]): Point => [side * x, y]),
+    2.2,
+    '#B9524E',
+    0.17,
+    { w0: 0.1, w1: 0.1 },
+  );
 const corners = (x: number, y: number) => soft(oval(x, y + Y, 2.2, 1.8), '#C4605C', 0.3, 1.2);

@@ -3,7 +3,7 @@ import { type Bag, basket, heartBag, oldTote, pouch } from '../person/bags';
 import * as body from '../person/body';
 import { pleated, shorts, tornJeans, trouserParts, tulle, wideJeans } from '../person/bottoms';
 import * as canvas from '../person/canvas';
-import { each, lipColour, onHead, pursedLips, sides, softly } from '../person/canvas';
+import { cheeringLips, each, lipColour, onHead, pursedLips, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import * as face from '../person/face';
 import { glasses } from '../person/glasses';
@@ -50,9 +50,9 @@ export const BLUSHERS = [
   ['#F0609A', 'lifted'],
 ] as const;
 export const MOUTHS = [
-  { colour: LIPS[1], mood: 'calm' },
+  { colour: LIPS[1], mood: 'smile' },
   { colour: LIPS[2], mood: 'laugh' },
-  { colour: LIPS[3], mood: 'calm' },
+  { colour: LIPS[3], mood: 'smile' },
 ] as const;
 export const HAIRSTYLES: Hairstyle[] = [waves, plaits, bob];
 export const TOPS: Top[] = [blouse, jacket, satin];
@@ -141,7 +141,11 @@ const makeUp = [
   ...each(BLUSHERS, ([colour, shape], k) =>
     sides(`s1_blusher${k}_`, softly, (side) => eyes.blusher(side, colour, shape)),
   ),
-  ...each(MOUTHS, (look, k) => [onHead(`s1_mouth${k}`, () => mouth(look)), lipColour(`s1_lip_${k}`, look.colour)]),
+  ...each(MOUTHS, (look, k) => [
+    onHead(`s1_mouth${k}`, () => mouth(look)),
+    ...cheeringLips(`s1_mouth${k}`, look),
+    lipColour(`s1_lip_${k}`, look.colour),
+  ]),
   ...pursedLips('s1_lips', BARE_LIPS, ...MOUTHS.map(({ colour }) => colour)),
   ...each(HAIRSTYLES, ({ front, middle, back }, k) => [
     onHead(`s1_hair${k}_f`, () => front(), DENSITY.hair),

@@ -10,9 +10,9 @@ export const who = people.wanqing;
 /** The mole that no makeover may touch. */
 export const mole = () => fill(oval(34, 189, 2.4), '#5A2A22') + fill(oval(33.3, 188.2, 0.8), '#FFFFFF', 0.5);
 
-/** Her lips are wider than other people's. */
+/** Her lips are wider than other people's; laughing they are wide enough. */
 export const lips = (look: Mouth) =>
-  `<g transform="translate(0 208) scale(1.14 1.06) translate(0 -208)">${mouth(look)}</g>`;
+  `<g transform="translate(0 208) scale(${look.mood === 'laugh' ? 1.03 : 1.14} 1.06) translate(0 -208)">${mouth(look)}</g>`;
 
 export const BROW = '#4A2A22';
 export const OWN_IRIS = '#7B4526';
@@ -92,7 +92,7 @@ export const MAKE_UP: readonly MakeUp[] = [
     liner: { width: 5, wing: [9, 8], accent: '#35D6D0' },
     lashes: ['wing', 4],
     blush: ['#F2803C', 'sunny'],
-    mouth: { mood: 'calm', colour: '#D4472E', full: 1.2 },
+    mouth: { mood: 'smile', colour: '#D4472E', full: 1.2 },
     brows: ['straight', '#33202A'],
   },
   // the evening: gold dust, amber, red
@@ -103,7 +103,7 @@ export const MAKE_UP: readonly MakeUp[] = [
     liner: { width: 4.6, wing: [5, 3], accent: '#FFC93F' },
     lashes: ['doll', 4],
     blush: ['#E23A66', 'lifted'],
-    mouth: { mood: 'calm', colour: '#DB2440' },
+    mouth: { mood: 'smile', colour: '#DB2440' },
     brows: ['round', '#5E3628'],
   },
 ];

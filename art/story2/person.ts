@@ -1,7 +1,7 @@
 import { DENSITY, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
-import { lipColour, onHead, onNeck, ownSides, pursedLips, sides, softly } from '../person/canvas';
+import { cheeringLips, lipColour, onHead, onNeck, ownSides, pursedLips, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import * as head from '../person/face';
 import { cut } from '../person/figure';
@@ -101,6 +101,7 @@ const makeUp = face.MAKE_UP.flatMap((look, i) => {
     ...sides(`s2_eyelashl${k}_`, onHead, (side) => eyes.lowerLashes(side, lashes[1], who), '_b'),
     ...sides(`s2_blusher${k}_`, softly, (side) => eyes.blusher(side, ...look.blush)),
     onHead(`s2_mouth${k}`, () => face.lips(look.mouth)),
+    ...cheeringLips(`s2_mouth${k}`, look.mouth, face.lips),
     lipColour(`s2_lip_${k}`, look.mouth.colour),
   ];
 });

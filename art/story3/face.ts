@@ -234,7 +234,7 @@ export const BLUSHERS: readonly ((side: Side) => string)[] = [
 ];
 export const MOUTHS: readonly Mouth[] = [
   { mood: 'laugh', colour: '#FF86A6' },
-  { mood: 'calm', colour: '#FF8A4E', gloss: 1 },
+  { mood: 'smile', colour: '#FF8A4E', gloss: 1 },
   { mood: 'confident', colour: '#CF3346' },
 ];
 

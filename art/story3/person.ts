@@ -4,7 +4,7 @@ import { at, clay, curve, DENSITY, fill, line, oval, type Picture, pair, soft } 
 import * as body from '../person/body';
 import { trouserParts } from '../person/bottoms';
 import * as canvas from '../person/canvas';
-import { lipColour, onHead, onNeck, pursedLips, sides, softly } from '../person/canvas';
+import { cheeringLips, lipColour, onHead, onNeck, pursedLips, sides, softly } from '../person/canvas';
 import * as head from '../person/face';
 import { underTowel, wet, wetness } from '../person/hair';
 import { GRIP, knee } from '../person/measures';
@@ -114,6 +114,7 @@ const makeUp = each((i, k) => [
   ...sides(`s3_eyelash${k}_`, onHead, (side) => face.lowerLashes(side, i), '_b'),
   ...sides(`s3_blusher${k}_`, onHead, face.BLUSHERS[i]),
   onHead(`s3_mouth${k}`, () => mouth(face.MOUTHS[i])),
+  ...cheeringLips(`s3_mouth${k}`, face.MOUTHS[i]),
   lipColour(`s3_lip_${k}`, face.MOUTHS[i].colour),
 ]);
 

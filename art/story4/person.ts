@@ -2,7 +2,7 @@
 import { at, type Box, clip, DENSITY, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
-import { lipColour, onHead, pursedLips, sides, softly } from '../person/canvas';
+import { cheeringLips, lipColour, onHead, pursedLips, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import type { Hairstyle } from '../person/hair';
 import { lipstick } from '../person/lipstick';
@@ -100,6 +100,7 @@ const chosen = [1, 2, 3].flatMap((k) => {
     ...sides(`s4_eyelashl${k}_`, onHead, (side) => wear.lowerLashes(side, look), '_b'),
     ...sides(`s4_blusher${k}_`, softly, (side) => wear.blush(side, look)),
     onHead(`s4_mouth${k}`, () => wear.lips(look)),
+    ...cheeringLips(`s4_mouth${k}`, { mood: look.smile, colour: look.lips }),
     // beside its place, so that its tip goes from one corner of her mouth to the other
     {
       ...lipColour(`s4_lip_${k}`, look.lips),

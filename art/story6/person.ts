@@ -2,7 +2,7 @@
 import { blur, clay, curve, DENSITY, fill, glow, line, oval, type Picture, pair, text } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
-import { each, onHead, onNeck, pursedLips, sides, softly } from '../person/canvas';
+import { cheeringLips, each, onHead, onNeck, pursedLips, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import { head } from '../person/face';
 import { type Hairstyle, wetness } from '../person/hair';
@@ -51,7 +51,7 @@ export const BLUSHERS = [
   ['#FF72B6', 'round'],
 ] as const;
 export const MOUTHS = [
-  { colour: LIPS[0], mood: 'calm' },
+  { colour: LIPS[0], mood: 'smile' },
   { colour: LIPS[1], mood: 'confident' },
   { colour: LIPS[2], mood: 'laugh' },
 ] as const;
@@ -163,7 +163,7 @@ const makeUp = [
   ...each(BLUSHERS, ([colour, shape], k) =>
     sides(`s6_blusher${k}_`, softly, (side) => eyes.blusher(side, colour, shape)),
   ),
-  ...each(MOUTHS, (look, k) => [onHead(`s6_mouth${k}`, () => mouth(look))]),
+  ...each(MOUTHS, (look, k) => [onHead(`s6_mouth${k}`, () => mouth(look)), ...cheeringLips(`s6_mouth${k}`, look)]),
   ...pursedLips('s6_lips', BARE_LIPS, ...LIPS),
   ...each(HAIRSTYLES, ({ front, middle, back }, k) => [
     onHead(`s6_hair${k}_f`, () => front(), DENSITY.hair),

@@ -32,6 +32,8 @@ export interface PersonDef {
 }
 
 const SECONDS_BETWEEN_BLINKS = 5;
+/** Painted lips have a second picture, in which they laugh. */
+const CHEERING = '_cheer';
 
 /** The person whom a chapter makes over: puts on what the tasks change, and moves. */
 export abstract class ChapterDress extends Component {
@@ -125,11 +127,20 @@ export abstract class ChapterDress extends Component {
 
   /** Plays a movement once; then she is at ease again. */
   PlayAnimByNameOnce(name: string) {
+    this.smile(true);
     this.PlayAnim(name, false, () => this.PlayAnim(this.idle, true));
   }
 
   PlayAnim(name: string, isLooping = false, onDone?: () => void) {
+    if (isLooping) this.smile(false);
     SpineTool.playAnim(this.bodySK, name, isLooping, onDone);
+  }
+
+  /** Her painted lips part as long as she is glad. */
+  private smile(isOpen: boolean) {
+    const worn = this.headSK.getPicture('mouth')?.name.replace(CHEERING, '');
+    const mouth = worn && findFrame(isOpen ? worn + CHEERING : worn);
+    if (mouth) SpineTool.changeSlot(this.headSK, 'mouth', mouth);
   }
 
   PlayRandomAnim() {
