@@ -23,6 +23,10 @@ export const susan = speaker('苏珊', 'npc3', 'right');
 /** Whoever is made over in a chapter. */
 export const subject = (name: string, chapter: number) => speaker(name, `story${chapter}`, 'right');
 
+/** The same lines, with everybody on the other side. */
+export const acrossStage = (...lines: Line[]) =>
+  lines.map((line): Line => ({ ...line, namebox: line.namebox === 1 ? 2 : 1 }));
+
 /** The lines of a chapter by task. The first "x" of a line is shown as the heroine's name. */
 export function talkTable(lines: Record<number, Line[]>) {
   const rows: Rows<TalkRow> = {};

@@ -11,28 +11,31 @@ const together = ([one, front]: Part, [other, behind]: Part) => {
   return at(miaFirst ? 122 : -42, -4, actor(other, behind), 0.96) + at(miaFirst ? -26 : 98, 0, actor(one, front));
 };
 
-const resolute: Acting = { eyes: 'angry', mouth: 'confident', gaze: [3, 0] };
+/** Friendly, and not to be talked out of it. */
+const resolute: Acting = { eyes: 'confident', brows: 'calm', mouth: 'smile', gaze: [3, 0] };
+const cross: Acting = { eyes: 'angry', mouth: 'pout', gaze: [3, 0] };
 const kind: Acting = { eyes: 'happy', mouth: 'laugh', gaze: [2, 0] };
+const caught: Acting = { brows: 'worried', mouth: 'grin' };
 
 const miaSpeaksUp = () =>
   together(
-    [team.mia, { ...resolute, mouth: 'laugh', arms: ['hip', 'cheer'], lean: 2 }],
+    [team.mia, { ...kind, arms: ['hip', 'cheer'], lean: 2 }],
     [team.kevin, { ...resolute, arms: ['tucked', 'folded'], tilt: 3 }],
   );
 const miaStandsFirm = () =>
   together(
-    [team.mia, { ...resolute, mouth: 'shout', arms: ['hip', 'heart'], tilt: 4 }],
-    [team.kevin, { ...resolute, arms: ['tucked', 'folded'], tilt: 4 }],
+    [team.mia, { ...cross, mouth: 'shout', arms: ['hip', 'heart'], tilt: 4 }],
+    [team.kevin, { ...cross, arms: ['tucked', 'folded'], tilt: 4 }],
   );
 const kevinSpeaksUp = () =>
   together(
-    [team.kevin, { ...resolute, mouth: 'laugh', arms: ['hip', 'heart'], lean: 2 }],
+    [team.kevin, { ...kind, arms: ['hip', 'heart'], lean: 2 }],
     [team.mia, { ...resolute, arms: ['hip', undefined], tilt: 4 }],
   );
 const kevinStandsFirm = () =>
   together(
     [team.kevin, { ...resolute, arms: ['tucked', 'folded'], tilt: 3 }],
-    [team.mia, { ...resolute, mouth: 'pout', arms: ['hip', undefined], tilt: 5 }],
+    [team.mia, { ...cross, arms: ['hip', undefined], tilt: 5 }],
   );
 const bothWelcome = () =>
   together(
@@ -41,8 +44,54 @@ const bothWelcome = () =>
   );
 const bothListen = () =>
   together(
-    [team.mia, { ...kind, mouth: 'calm', arms: ['clasp', 'clasp'], tilt: 6 }],
-    [team.kevin, { ...kind, mouth: 'calm', arms: [undefined, undefined], tilt: 5 }],
+    [team.mia, { ...kind, mouth: 'smile', arms: ['clasp', 'clasp'], tilt: 6 }],
+    [team.kevin, { ...kind, mouth: 'smile', arms: [undefined, undefined], tilt: 5 }],
+  );
+
+/** She protests; he has eaten some of the sweets, too. */
+const miaProtests = () =>
+  together(
+    [team.mia, { ...cross, mouth: 'shout', arms: ['hip', 'pointUp'], tilt: -4, lean: 3 }],
+    [team.kevin, { ...caught, gaze: [5, -3], arms: ['clasp', 'clasp'], tilt: 7, sink: 3 }],
+  );
+/** Page seven of his notes is a sore point, and she can't help laughing. */
+const kevinIsTeased = () =>
+  together(
+    [team.kevin, { ...caught, gaze: [-4, 3], arms: ['neck', 'heart'], tilt: -6, sink: 3 }],
+    [team.mia, { ...kind, eyes: 'closed', arms: ['titter', undefined], tilt: -8 }],
+  );
+/** She counts whom they have; he has waited for his name. */
+const miaCounts = () =>
+  together(
+    [team.mia, { ...kind, eyes: ['happy', 'closed'], arms: ['hip', 'pointUp'], tilt: 6, lean: 2 }],
+    [team.kevin, { eyes: 'confident', brows: ['calm', 'surprised'], mouth: 'doubtful', gaze: [-6, 1], tilt: -5 }],
+  );
+const kevinIsHurt = () =>
+  together(
+    [team.kevin, { eyes: 'sad', mouth: 'pout', gaze: [-5, 1], arms: ['tucked', 'folded'], tilt: -6, sink: 3 }],
+    [team.mia, { ...caught, gaze: [5, 1], arms: ['hip', undefined], tilt: 7 }],
+  );
+/** Praise, and from the rival! */
+const bothAmazed = () =>
+  together(
+    [team.mia, { eyes: 'surprised', mouth: 'surprised', arms: ['cheek', 'cheek'], sink: 3 }],
+    [team.kevin, { eyes: 'surprised', mouth: 'laugh', arms: ['clasp', 'clasp'], tilt: 5 }],
+  );
+const bothReady = () =>
+  together(
+    [team.kevin, { ...resolute, arms: ['hip', 'cheer'], lean: 2 }],
+    [team.mia, { ...resolute, mouth: 'laugh', arms: ['cheer', undefined], tilt: -4 }],
+  );
+/** An old friend has come back, and nobody knows what to say. */
+const bothMoved = () =>
+  together(
+    [team.mia, { eyes: 'worried', mouth: 'smile', gaze: [2, 0], arms: ['clasp', 'clasp'], tilt: 7, sink: 3 }],
+    [team.kevin, { ...kind, mouth: 'smile', arms: [undefined, 'heart'], tilt: -4 }],
+  );
+const bothDelighted = () =>
+  together(
+    [team.mia, { ...kind, eyes: 'closed', arms: ['clasp', 'clasp'], tilt: -5 }],
+    [team.kevin, { ...kind, arms: [undefined, 'heart'], tilt: 6 }],
   );
 
 /** Chapter by chapter: against the rival, and with the person whom they help. */
@@ -59,15 +108,15 @@ const UNIONS: Record<string, () => string> = {
   union4_0_1: miaStandsFirm,
   union4_0_2: kevinStandsFirm,
   union4_1: bothListen,
-  union5_0_1: kevinSpeaksUp,
-  union5_0_2: miaStandsFirm,
+  union5_0_1: kevinIsTeased,
+  union5_0_2: miaProtests,
   union5_1: bothWelcome,
-  union6_0_1: kevinStandsFirm,
-  union6_0_2: miaSpeaksUp,
-  union6_1: bothListen,
-  union7_0_1: kevinSpeaksUp,
-  union7_0_2: miaSpeaksUp,
-  union7_1: bothWelcome,
+  union6_0_1: kevinIsHurt,
+  union6_0_2: miaCounts,
+  union6_1: bothMoved,
+  union7_0_1: bothReady,
+  union7_0_2: bothAmazed,
+  union7_1: bothDelighted,
 };
 
 /** Chapter 1's are `union0` to `union2`, those of the others begin with their chapter: `union3_0_1`. */

@@ -6,12 +6,15 @@ export interface TalkPlace extends Point {
 }
 
 const LIT = 0xffffff;
-const DIMMED = 0xc2bfbf;
+/** A breath of lilac: size tells who speaks, and every skin keeps its colour. */
+const DIMMED = 0xf1e9fb;
 /** How far outside its place a figure comes from at the beginning. */
 const SPEAKER_WAY = 200;
 const LISTENER_WAY = 400;
 const HOP = 26;
 
+/** Our team is drawn to stand on the left, everybody else on the right. */
+const sideOf = (picture: string) => (/^(npc[12]|union)/.test(picture) ? -1 : 1);
 /** Two pictures of one person differ in what follows "_emo". */
 const personOf = (picture: string) => picture.split('_emo')[0];
 
@@ -57,6 +60,7 @@ export class TalkFigure extends Component {
     else Object.assign(node, place);
     node.opacity = 255;
     face.colour = colour;
+    face.scaleX = sideOf(picture) * this.side;
     face.getComponent(Sprite)!.picture = picture;
     this.picture = picture;
   }

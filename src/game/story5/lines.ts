@@ -7,14 +7,14 @@ const jingming = subject('景明', 5);
 
 /** Jingming has yawned, waved and sleepwalked off with an empty cup. */
 export const intro = said(
-  susan(2, '又赢了？哈哈，说吧，你们是不是给观众塞糖了？', 'union5_0_2'),
-  mia('union5_0_2', '没有证据可不能乱说！我们是凭本事赢的，糖都自己吃了！', 'npc3_emo2'),
+  susan(1, '又赢了？哈哈，说吧，你们是不是给观众塞糖了？', 'union5_0_2'),
+  mia('union5_0_2', '没有证据可不能乱说！我们是凭本事赢的，糖都自己吃了！', 'npc3_emo4'),
   kevin('union5_0_1', '笔记全公开了，画坏的也在。观众看完都点了赞。……除了第七页。', 'npc3_emo2'),
-  susan(3, '哼，第七页我笑到现在。看你们还能得意几天！', 'union5_0_1'),
+  susan(2, '哼，第七页我笑到现在。看你们还能得意几天！', 'union5_0_1'),
 );
 
 /** Now he sits before them. */
-export const atFirstSight = said(susan(1, '什么味道？现在上节目，都不洗澡了吗？'));
+export const atFirstSight = said(susan(3, '什么味道？现在上节目，都不洗澡了吗？'));
 
 export const toTheRoom = said(kevin(6, '我来看看你们。景明留了张便条：“床在厨房”。x，去他家看看吧，一定是写错了！'));
 

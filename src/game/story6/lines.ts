@@ -1,18 +1,20 @@
-import { kevin, mia, susan } from '../../../tables/talk';
+import { acrossStage, kevin, mia, susan } from '../../../tables/talk';
 import { said } from '../chapter/said';
 
 // What people say between the chapter's sections. The first "x" is the player's name.
 
 /** Ruohan has tried her catwalk in slippers; one of them squeaked. */
 export const intro = said(
-  susan(2, '哈哈，我这回的搭档是大明星，粉丝三千万！你们拿什么赢？', 'union6_0_2'),
-  mia('union6_0_2', '谁来都不怕，我们一样拼尽全力！我们有x，还有……还有凯文！', 'npc3_emo2'),
-  kevin('union6_0_1', '“还有”是什么意思？……算了。先帮人实现心愿，输赢排后面。', 'npc3_emo2'),
-  susan(3, '少骗自己了，赢的只会是我。……签名照要吗？不要拉倒。', 'union6_0_1'),
+  ...acrossStage(
+    susan(4, '哈哈，我这回的搭档是大明星，粉丝三千万！你们拿什么赢？', 'union6_0_2'),
+    mia('union6_0_2', '谁来都不怕，我们一样拼尽全力！我们有x，还有……还有凯文！', 'npc3_emo4'),
+    kevin('union6_0_1', '“还有”是什么意思？……算了。先帮人实现心愿，输赢排后面。', 'npc3_emo2'),
+    susan(3, '少骗自己了，赢的只会是我。……签名照要吗？不要拉倒。', 'union6_0_1'),
+  ),
 );
 
 /** Now she sits before them. */
-export const atFirstSight = said(susan(1, '哟，这不是表情包本人吗？'));
+export const atFirstSight = said(...acrossStage(susan(2, '哟，这不是表情包本人吗？')));
 
 export const toTheRoom = said(kevin(1, 'x，若涵家要收拾的东西可不少，开工吧！听说镜子全在面壁。'));
 

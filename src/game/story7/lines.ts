@@ -5,14 +5,14 @@ import { said } from '../chapter/said';
 
 /** Nanzhi has drifted past and watered the studio's plastic plant. */
 export const intro = said(
-  susan(2, '哈哈，行吧，我承认，以前是我小看你们了。……好，承认完了。', 'union7_0_2'),
-  mia('union7_0_2', '谢谢！这算夸奖吧？凯文，快记下来，写上日期！', 'npc3_emo2'),
-  kevin('union7_0_1', '记好了。苏珊，那你这是要认输？', 'npc3_emo2'),
-  susan(3, '做梦！决赛从零算起。我的字典里没有“输”，那一页我撕了。', 'union7_0_1'),
+  susan(3, '哈哈，行吧，我承认，以前是我小看你们了。……好，承认完了。', 'union7_0_2'),
+  mia(2, '谢谢！这算夸奖吧？凯文，快记下来，写上日期！', 'npc3_emo5'),
+  kevin(4, '记好了。苏珊，那你这是要认输？', 'npc3_emo5'),
+  susan(4, '做梦！决赛从零算起。我的字典里没有“输”，那一页我撕了。', 'union7_0_1'),
 );
 
 /** Now she stands before them. */
-export const atFirstSight = said(susan(1, '大白天的，怎么突然降温了？……啊！你什么时候站在这儿的？'));
+export const atFirstSight = said(susan(5, '大白天的，怎么突然降温了？……啊！你什么时候站在这儿的？'));
 
 export const toTheShop = said(kevin(1, 'x，一起去看看南枝的花店吧！门上写着：“暂停营业，叹气请进后院。”'));
 
