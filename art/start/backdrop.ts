@@ -1,4 +1,25 @@
-import { at, box, fill, glow, lin, linAt, line, oval, random, soft, stand, star, THEMES, WHITE } from '../kit';
+import { subjects } from '../common/subjects';
+import {
+  at,
+  box,
+  chip,
+  clip,
+  fill,
+  glow,
+  lin,
+  linAt,
+  line,
+  oval,
+  random,
+  soft,
+  stand,
+  star,
+  THEMES,
+  WHITE,
+} from '../kit';
+import { actor } from '../person/actor';
+import { sandal } from '../person/shoes';
+import { whole } from '../person/whole';
 import { carpet } from '../room/carpets';
 import { curtains } from '../room/curtains';
 import { eyeAt } from '../room/form';
@@ -63,6 +84,39 @@ function sunlight(): string {
   );
 }
 
+const [{ before, after }] = subjects;
+
+/** How she came, on a photo in her hand. */
+const photo = () =>
+  at(
+    10,
+    -52,
+    chip(box(-58, -72, 116, 140, 7), WHITE) +
+      clip(
+        box(-49, -63, 98, 102, 4),
+        fill(box(-49, -63, 98, 102), lin(['#C9BFD2', '#A99DB8'])) +
+          at(0, -79, actor(before, { eyes: 'tired', brows: 'sad', mouth: 'sad', tilt: -5 }), 0.45),
+      ),
+    1,
+    9,
+  );
+
+/** The heroine of the first chapter in the middle, between the logo and the button. */
+const heroine = () =>
+  at(
+    -14,
+    998,
+    whole(after, (side) => sandal(side), {
+      eyes: 'happy',
+      mouth: 'laugh',
+      arms: ['hip', 'hold'],
+      held: ['', photo()],
+      tilt: -4,
+      lean: -2,
+    }),
+    1.24,
+  );
+
 export const backdrop = () =>
   wall() +
   floor() +
@@ -71,5 +125,6 @@ export const backdrop = () =>
   at(0, 640, carpet(2, ROSY), 1.2) +
   at(-232, 560, armchair(1, FRESH, eye), 1.05) +
   at(245, 545, monstera(1, FRESH, eye), 0.95) +
-  stand('cat', 60, 640, 150) +
-  sunlight();
+  stand('cat', -272, 268, 150) +
+  sunlight() +
+  heroine();
