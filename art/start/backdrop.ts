@@ -125,6 +125,6 @@ export const backdrop = () =>
   at(0, 640, carpet(2, ROSY), 1.2) +
   at(-232, 560, armchair(1, FRESH, eye), 1.05) +
   at(245, 545, monstera(1, FRESH, eye), 0.95) +
-  stand('cat', -272, 268, 150) +
+  stand('cat', -272, 274, 150) +
   sunlight() +
   heroine();

@@ -50,7 +50,8 @@ export function dialogue(name: string, talk: TalkPage): Node {
     node('leftNode', { y: LINE - GROUNDS.left }, left.node),
   );
   const up = edgeBar('upNode', 'shade_top', 280, 'top', 150);
-  const down = edgeBar('downNode', 'shade_foot', 560, 'bottom', 255);
+  // It ends below the listener's face.
+  const down = edgeBar('downNode', 'shade_foot', 420, 'bottom', 255);
   const leftName = nameBox('leftName', 'coral', -225);
   const rightName = nameBox('rightName', 'lavender', 225);
   const words = text('Txtlabel', '', { x: -300, y: 92, size: 34, width: 600, align: 'left', anchorY: 1 });
