@@ -51,12 +51,12 @@ interface OpenMouth {
 /** The right halves, from the middle outwards. */
 const OPEN = {
   laugh: {
-    inside: '0,-2.6 12.4,-4.4 25.6,-11! 22.4,2.4 12.4,12 0,14.8',
-    lips: '0,-5.6 4.8,-7.4 15.4,-7.8 28.4,-13! 25.2,4.2 13.8,15.4 0,18.6',
-    teeth: '0,-10 28,-15.4 24,-2.4 12.6,3.6 0,5.4',
+    inside: '0,-2.6 11.6,-4.2 24,-10.4! 21,2.4 11.8,11.6 0,14.4',
+    lips: '0,-5.4 4.6,-7.1 14.4,-7.4 26.6,-12.3! 23.7,4.1 13.1,14.8 0,18',
+    teeth: '0,-10 27,-15 23,-2.4 12,3.4 0,5.2',
     tongue: 16,
-    corner: [28.4, -12.4],
-    gleam: 16.6,
+    corner: [26.6, -11.7],
+    gleam: 16.1,
     lifts: true,
   },
   /** Teeth together: sheepish, or caught. */
@@ -150,7 +150,7 @@ const shine = (x: number, y: number, width: number, opacity: number) =>
   soft(oval(x, y + Y, width, 1.5), '#FFFFFF', opacity, 0.5);
 const cheekFold = (side: number) =>
   brush(
-    placed('30.5,-18 33.6,-13.5 33,-8').map(([x, y]): Point => [side * x, y]),
+    placed('28.6,-16.4 31.2,-12.6 30.8,-8.4').map(([x, y]): Point => [side * x, y]),
     2.2,
     '#B9524E',
     0.17,
