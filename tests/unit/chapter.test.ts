@@ -85,6 +85,19 @@ test('whatever a task puts on her has a slot, and a picture for some option', as
   expect(wrong).toEqual([]);
 });
 
+test('her painted lips laugh while she cheers, and keep their colour', async () => {
+  await enterAfter(0);
+  const { dressPerson } = story;
+  const mouth = () => dressPerson.headSK.getPicture('mouth')!.name;
+  dressPerson.PlayRandomAnim();
+  expect(mouth()).toBe('s1_mouth_q');
+  dressPerson.ChangeDress(38, 3, false);
+  dressPerson.PlayRandomAnim();
+  expect(mouth()).toBe('s1_mouth3_cheer');
+  dressPerson.PlayAnim(dressPerson.idle, true);
+  expect(mouth()).toBe('s1_mouth3');
+});
+
 test('a choice that was cancelled is not stored with the next one', async () => {
   await enterAfter(38);
   ui.ModelBtnClick();
