@@ -58,6 +58,20 @@ async function openChapter(stored: Record<string, string> = {}) {
 const finished = (...tasks: number[]) => ({ FinishStoryTask1: JSON.stringify(tasks) });
 const upTo = (last: number) => finished(...Array.from({ length: last }, (_, i) => i + 1));
 
+test('the payment box leaves what it is about free, and stays on the screen', async () => {
+  const { icons, step } = await openChapter(upTo(6));
+  const icon = icons.iconNode.find('7')!;
+  for (const y of [-500, -200, 0, 300, 560]) {
+    icon.y = y;
+    icons.clickIcon(7);
+    step(0.5);
+    const { diamondBox } = icons;
+    const [middle, half] = [diamondBox.toWorld().y, diamondBox.height / 2];
+    expect(Math.abs(middle - y)).toBeGreaterThan(half);
+    expect(Math.abs(middle) + half).toBeLessThan(667);
+  }
+});
+
 test('a payment is saved at once, counts once however often it is pressed, and then begins the task', async () => {
   const { CombieGameData, GoldData, TaskData, icons, log, step, tap } = await openChapter(upTo(6));
   const stars = CombieGameData.Instance.getStarCount();

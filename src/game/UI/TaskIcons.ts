@@ -24,6 +24,8 @@ const VIDEO = '50083';
 const VIDEO_GATE = 42;
 /** Space around the payment box: under the currency bar, and over the scene's buttons with the video's between. */
 const MARGIN = { side: 42, top: 110, bottom: 320 };
+/** Between the payment box and the middle of what it is about. */
+const CLEAR = 140;
 /** Why gold and diamonds came, for the statistics. */
 const REASON = 25;
 /** By their names in the task table. */
@@ -212,7 +214,7 @@ export abstract class TaskIcons extends Component {
     GamePersonData.Instance.isInTask = true;
   }
 
-  /** The box stands at its task's icon, or as near as the screen allows while the room moves under it. */
+  /** The box stands under what its task is about, or over it where there is no room, while the view moves. */
   private keepBoxInView() {
     const icon = this.clickTaskInfo && this.iconOf(this.clickTaskInfo.orderID);
     if (!icon) return;
@@ -220,9 +222,11 @@ export abstract class TaskIcons extends Component {
     const place = icon.toWorld();
     const x = (screen.size.width - diamondBox.width) / 2;
     const y = (screen.size.height - diamondBox.height) / 2;
+    const away = CLEAR + diamondBox.height / 2;
+    const lowest = MARGIN.bottom - y;
     const seen = {
       x: clamp(place.x, MARGIN.side - x, x - MARGIN.side),
-      y: clamp(place.y, MARGIN.bottom - y, y - MARGIN.top),
+      y: clamp(place.y + (place.y - away < lowest ? away : -away), lowest, y - MARGIN.top),
     };
     Object.assign(diamondBox, diamondBox.parent!.toLocal(seen));
   }
