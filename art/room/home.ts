@@ -2,7 +2,7 @@
 import type { Lying } from '../../src/engine/shapes';
 import { type Box, clip, define, type Picture, rect } from '../kit';
 import { GROUND } from '../person/measures';
-import type { RoomSprite } from './layout';
+import { CHEST, type RoomSprite } from './layout';
 
 /** The chosen option, 1 to 3, of a numbered piece of furniture. */
 export type Choice = (furniture: number) => number;
@@ -19,8 +19,6 @@ export interface Home {
   old?: { part: Box; origin?: readonly [x: number, y: number] };
 }
 
-/** People stand with their chest on their node. */
-const CHEST = 690;
 /** The wall's own number: windows go with it. */
 const WALL = 2;
 

@@ -88,14 +88,27 @@ export const floorTiles = (
     };
   });
 
-/** Where the view of a home moves when the panel of one of these tasks opens. */
+/** Where the view of a home moves for a task. */
 export interface Sight {
-  tasks: readonly number[];
+  task: number;
   x: number;
   y: number;
-  /** None: it stays as it is, 0.8 when the view of the home has just opened. */
-  scale?: number;
+  scale: number;
+  /** Where the person's feet stand meanwhile: beside what changes, or out of the picture. */
+  person?: { x: number; foot: number };
 }
+
+/** The camera near to a place of the home, which comes to the screen's middle; `person` is where she watches from. */
+export const near = (task: number, [x, y]: [number, number], scale: number, person?: [number, number]): Sight => ({
+  task,
+  x: -x * scale,
+  y: -y * scale,
+  scale,
+  ...(person && { person: { x: person[0], foot: person[1] } }),
+});
+
+/** People stand with their chest on their node, so high above the ground. */
+export const CHEST = 690;
 
 /** Numbers from one to another, both included. */
 export const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
@@ -105,12 +118,8 @@ export interface Plan {
   /** The sprites that each task clears away or fills. */
   pieces: Readonly<Record<number, readonly string[]>>;
   sights: readonly Sight[];
-  /** Where the view rests while one of these tasks comes next; in the home's middle, if left out. */
-  rests?: readonly Pick<Sight, 'tasks' | 'x' | 'y'>[];
-  /** Where the person steps while a piece is chosen, if she would hide some of them. */
-  aside?: { x: number; y: number };
-  /** The tasks whose pieces she would hide; all, if left out. */
-  hidden?: readonly number[];
+  /** Where the view rests while one of these tasks comes next, or any other; in the home's middle, if left out. */
+  rests?: readonly { tasks?: readonly number[]; x: number; y: number }[];
   /** The view's scale when it opens, if it isn't 1. */
   scale?: number;
   /** How the player can pan and zoom. The smaller `baseScale`, the farther reaches a drag. */

@@ -1,4 +1,4 @@
-import { broomAt, floorTiles, group, type Look, type Plan, panels, type RoomSprite } from '../room/layout';
+import { broomAt, floorTiles, group, type Look, near, type Plan, panels, type RoomSprite } from '../room/layout';
 
 /** A place in the room: `foot` is the height where the piece touches the floor (or its own shelf), `middle` how far above it the picture's origin lies. */
 interface Place {
@@ -113,6 +113,30 @@ export const ROOM: RoomSprite[] = [
   { name: 'harmer', picture: 'hammer', x: 60, y: 230, angle: -90, opacity: 0 },
 ];
 
+/** What the camera shows for the home's tasks. */
+const SIGHTS = [
+  near(6, [-40, -270], 1.1, [-140, -350]),
+  near(7, [-465, -30], 1.1, [-700, -350]),
+  near(8, [110, -5], 1.1, [-140, -350]),
+  near(9, [485, -150], 1.25, [700, -350]),
+  near(14, [195, 250], 1.35, [-260, -350]),
+  near(15, [0, -240], 1.05),
+  near(16, [35, -25], 0.95),
+  near(17, [140, -30], 1.05, [-120, -350]),
+  near(27, [215, -95], 1.1, [460, -350]),
+  near(28, [80, -145], 1.15, [-140, -350]),
+  near(29, [85, -75], 1.15, [-140, -350]),
+  near(30, [-25, -395], 1.2, [-240, -350]),
+  near(31, [470, -140], 1.2, [700, -350]),
+  near(40, [-40, -10], 1, [-280, -350]),
+  near(41, [-250, -45], 1, [-500, -350]),
+  near(42, [-315, -150], 1.2, [-540, -350]),
+  near(43, [-240, -165], 1.45, [-140, -390]),
+  near(44, [-250, -95], 1.3, [-140, -350]),
+  near(45, [-390, -75], 1.2, [-600, -350]),
+  near(46, [-415, -80], 1, [-140, -390]),
+];
+
 export const PLAN: Plan = {
   pieces: {
     6: ['junk'],
@@ -136,20 +160,7 @@ export const PLAN: Plan = {
     45: ['lamp'],
     46: ['ornament'],
   },
-  sights: [
-    { tasks: [6, 8], x: 0, y: 0 },
-    { tasks: [7], x: 240, y: 0 },
-    { tasks: [9], x: -290, y: 0 },
-    { tasks: [14, 17], x: -160, y: 0, scale: 1 },
-    { tasks: [15], x: 0, y: 190, scale: 1 },
-    { tasks: [16], x: 0, y: -30, scale: 1 },
-    { tasks: [27, 28, 29], x: -50, y: 0, scale: 1 },
-    { tasks: [30], x: 0, y: 140, scale: 1 },
-    { tasks: [31], x: -330, y: 60, scale: 1 },
-    { tasks: [40], x: 170, y: 60, scale: 1 },
-    { tasks: [41], x: 300, y: 60, scale: 1 },
-    { tasks: [42, 43, 44, 45, 46], x: 320, y: 60, scale: 1 },
-  ],
+  sights: SIGHTS,
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.12 },
   reach: { left: PANEL.width * 4, right: PANEL.width * 4, above: FRIEZE_LINE + PANEL.friezeHeight, below: 1355 },
 };

@@ -11,12 +11,12 @@ import {
   group,
   type Look,
   middleOf,
+  near,
   OVERLAP,
   type Place,
   type Plan,
   panels,
   type RoomSprite,
-  type Sight,
   VANISH_HEIGHT,
 } from '../room/layout';
 
@@ -35,20 +35,40 @@ export const LEVELS = {
 /** Where the billboard is seen through the doors of the studio, from the middle of their foot; y grows downwards. */
 export const BILLBOARD = { x: 49, y: -180 };
 
-/** Where the camera goes for the home's tasks. */
-export const SIGHTS: Sight[] = [
-  { tasks: [7, 8], x: -170, y: 0 },
-  { tasks: [9], x: 50, y: -140 },
-  { tasks: [10, 11, 12], x: 170, y: 0 },
-  { tasks: [16], x: 180, y: -40, scale: 1.1 },
-  { tasks: [17], x: -300, y: 0, scale: 1.1 },
-  { tasks: [18, 19], x: 0, y: 0, scale: 1.1 },
-  { tasks: [26, 30], x: 290, y: -10, scale: 1.1 },
-  { tasks: [27, 28, 29], x: 24, y: -10, scale: 1.1 },
-  { tasks: [31, 32, 33, 34], x: -200, y: -10, scale: 1.1 },
-  { tasks: [44, 45, 46, 50], x: -20, y: -300, scale: 1.1 },
-  { tasks: [47, 48, 49], x: 260, y: -300, scale: 1.1 },
-  { tasks: [51, 52, 53, 54, 55, 56], x: 200, y: -400, scale: 1.1 },
+/** What the camera shows for the home's tasks. */
+const SIGHTS = [
+  near(7, [215, -260], 0.9, [520, -400]),
+  near(8, [345, -130], 1.3, [540, -400]),
+  near(9, [-25, 320], 1.2, [180, 326]),
+  near(10, [-165, -155], 1.25, [60, -300]),
+  near(11, [-210, -245], 1.15),
+  near(12, [-380, 60], 1.25, [-540, -300]),
+  near(16, [-145, -75], 1.4, [40, -300]),
+  near(17, [345, -75], 1.4, [160, -300]),
+  near(18, [0, -275], 1.2),
+  near(19, [10, 205], 1, [-280, 326]),
+  near(26, [-295, -120], 1.5, [-420, -300]),
+  near(27, [-120, -345], 0.95, [-420, -300]),
+  near(28, [-10, -200], 1.35, [180, -400]),
+  near(29, [-120, -100], 1.6, [40, -300]),
+  near(30, [-390, -120], 1.5, [-560, -300]),
+  near(31, [25, -80], 1.5, [160, -300]),
+  near(32, [145, -120], 1.45, [300, -350]),
+  near(33, [410, -175], 1.5, [560, -400]),
+  near(34, [330, -140], 1.2, [560, -400]),
+  near(44, [220, 340], 1.6, [100, 326]),
+  near(45, [305, 335], 1.55, [440, 326]),
+  near(46, [45, 245], 1.25, [-160, 326]),
+  near(47, [-135, 290], 1.4, [-300, 326]),
+  near(48, [-255, 315], 1.45, [-400, 326]),
+  near(49, [-260, 365], 1.65, [-400, 326]),
+  near(50, [-140, 210], 1.1, [-400, 326]),
+  near(51, [-390, 295], 1.4, [-580, 326]),
+  near(52, [140, 255], 1.2, [380, 340]),
+  near(53, [-340, 415], 1.25, [-560, 326]),
+  near(54, [-310, 330], 1.1, [-560, 326]),
+  near(55, [-405, 450], 1.45, [-580, 326]),
+  near(56, [170, 460], 1.1, [420, 340]),
 ];
 
 export const PLACES = {
@@ -272,7 +292,8 @@ export const PLAN: Plan = {
     19: ['livingWall', 'studioWall', 'roof', 'beam', 'brackets', 'skylight', 'clock', 'lamp'],
   },
   sights: SIGHTS,
-  aside: { x: 216, y: -285 },
+  // so low that the furniture fills the screen, not the floor before it
+  rests: [{ x: 0, y: -150 }],
   scale: 0.8,
   drag: { minScale: 0.66, maxScale: 1.25, baseScale: 0.03 },
   reach: { left: TILE.width * 3.5, right: TILE.width * 3.5, above: LEVELS.roof + PANEL.roof, below: 1640 },

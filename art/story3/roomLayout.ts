@@ -4,7 +4,7 @@
  * Pure data: the running game builds its nodes from it, the pictures take their sizes from it.
  */
 
-import { byTask, group, type Plan, type RoomSprite, range, type Sight } from '../room/layout';
+import { byTask, group, near, type Plan, type RoomSprite } from '../room/layout';
 
 /** Where the front wall meets the ground, and the edge of the terrace on top of it. */
 export const GROUND_LINE = -135;
@@ -16,25 +16,56 @@ export const HORIZON = 612;
 /** How far the pictures reach: no screen shape, pan or zoom shows more. */
 export const EXTENT = { left: -1120, right: 1120, top: 1350, bottom: -1350 };
 
-export const SIGHTS: Sight[] = [
-  { tasks: [5], x: 230, y: 0, scale: 1 },
-  { tasks: range(6, 9), x: 0, y: 0, scale: 1 },
-  { tasks: [10], x: 230, y: 0, scale: 1 },
-  { tasks: [14], x: 50, y: 120, scale: 1.1 },
-  { tasks: range(15, 16), x: -150, y: -30, scale: 1.1 },
-  { tasks: [17], x: -280, y: -30, scale: 1.1 },
-  { tasks: range(18, 21), x: -125, y: -30, scale: 1.1 },
-  { tasks: range(22, 23), x: 40, y: 100, scale: 1.1 },
-  { tasks: [29], x: 300, y: 0, scale: 1.1 },
-  { tasks: [30], x: -200, y: 240, scale: 1.1 },
-  { tasks: [35], x: 300, y: 0, scale: 1.1 },
-  { tasks: range(33, 34), x: 420, y: 280, scale: 1.1 },
-  { tasks: [31, 32, ...range(36, 40)], x: 300, y: 130, scale: 1.1 },
-  { tasks: [50], x: 0, y: 0, scale: 1.1 },
-  { tasks: range(51, 53), x: -200, y: -300, scale: 1.1 },
-  { tasks: range(54, 60), x: 0, y: -330, scale: 1.1 },
-  { tasks: range(61, 68), x: -240, y: -345, scale: 1.1 },
-  { tasks: [69], x: 0, y: -345, scale: 1.1 },
+/** What the camera shows for the home's tasks. */
+const SIGHTS = [
+  near(5, [-345, -210], 1.1, [-600, -340]),
+  near(6, [75, -65], 1.15, [-160, -250]),
+  near(7, [-15, -180], 1.4, [-200, -340]),
+  near(8, [280, -200], 1.5, [120, -340]),
+  near(9, [90, 100], 1.15),
+  near(10, [-435, 5], 1.35, [-600, -340]),
+  near(14, [0, -310], 1.2, [-100, -250]),
+  near(15, [350, 15], 1.2, [120, -250]),
+  near(16, [0, -145], 1.1, [-100, -250]),
+  near(17, [390, -155], 1.45, [220, -250]),
+  near(18, [205, -40], 1.5, [40, -250]),
+  near(19, [215, -140], 1.65, [60, -340]),
+  near(20, [100, 30], 1.05, [-100, -300]),
+  near(21, [15, -70], 1.15, [-220, -340]),
+  near(22, [150, -265], 1.4, [-20, -340]),
+  near(23, [0, -255], 1.6, [-160, -340]),
+  near(29, [-255, -15], 1.3, [-460, -250]),
+  near(30, [285, -270], 1.5, [420, -300]),
+  near(31, [-355, -270], 1.2),
+  near(32, [-440, -240], 1.3, [-600, -250]),
+  near(33, [-450, -380], 1.3, [-600, -340]),
+  near(34, [-450, -390], 1.3, [-600, -340]),
+  near(35, [-385, -135], 1.5, [-520, -250]),
+  near(36, [-425, -185], 1.5, [-260, -340]),
+  near(37, [-400, -230], 1.8, [-260, -340]),
+  near(38, [-425, -175], 1.55, [-260, -340]),
+  near(39, [-405, -205], 1.65, [-260, -340]),
+  near(40, [-270, -220], 1.55, [-120, -250]),
+  near(50, [60, -30], 1.25),
+  near(51, [70, 285], 1.05, [-200, 312]),
+  near(52, [270, 315], 1.35, [160, 312]),
+  near(53, [360, 390], 1.2, [580, 312]),
+  near(54, [0, 235], 1.2, [-220, 312]),
+  near(55, [0, 310], 1.1, [-240, 312]),
+  near(56, [25, 215], 1.15, [-200, 312]),
+  near(57, [175, 195], 1.1, [420, 312]),
+  near(58, [185, 320], 1.45, [360, 312]),
+  near(59, [-230, 295], 1.35, [-420, 312]),
+  near(60, [60, 180], 0.9, [360, 312]),
+  near(61, [195, 430], 1.55, [360, 312]),
+  near(62, [395, 325], 1.5, [560, 312]),
+  near(63, [420, 250], 1.2, [640, 312]),
+  near(64, [455, 330], 1.5, [620, 312]),
+  near(65, [480, 410], 1.6, [640, 312]),
+  near(66, [75, 365], 1.6, [-357, -246]),
+  near(67, [430, 295], 1.15, [660, 312]),
+  near(68, [305, 390], 1.7, [-109, -246]),
+  near(69, [-35, 360], 1.75, [-440, -246]),
 ];
 
 /** A piece's place: the middle of its foot and its size. `more` are further copies of the same picture. */
@@ -273,6 +304,8 @@ export const PLAN: Plan = {
     54: ['secondFloor'],
   },
   sights: SIGHTS,
+  // so low that the furniture fills the screen, not the floor before it
+  rests: [{ x: 0, y: -120 }],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.16 },
   reach: { left: -EXTENT.left, right: EXTENT.right, above: EXTENT.top, below: -EXTENT.bottom },
 };

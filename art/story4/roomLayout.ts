@@ -9,13 +9,12 @@ import {
   group,
   type Look,
   middleOf,
+  near,
   OVERLAP,
   type Place,
   type Plan,
   panels,
   type RoomSprite,
-  range,
-  type Sight,
 } from '../room/layout';
 
 /** Where the gallery's front wall meets the lower floor. */
@@ -65,19 +64,35 @@ export const PLACES = {
 } satisfies Record<string, Place>;
 export type PlaceName = keyof typeof PLACES;
 
-/** Where the camera goes for the home's tasks. */
-export const SIGHTS: Sight[] = [
-  { tasks: [10, 11], x: 200, y: 0, scale: 1.1 },
-  { tasks: [12], x: -200, y: 0, scale: 1.1 },
-  { tasks: [13], x: -185, y: -100, scale: 1.1 },
-  { tasks: [14, 15, 16, 17, 25, 26, 27, 28, 44], x: 0, y: 0, scale: 1.1 },
-  { tasks: [29, 30, 31, 32, 33, 34], x: -220, y: 0, scale: 1.1 },
-  { tasks: [45, 46], x: 300, y: 0, scale: 1.1 },
-  { tasks: [47], x: 0, y: -80, scale: 1.1 },
-  { tasks: [49], x: -100, y: -150, scale: 1.1 },
-  { tasks: [48, 50], x: -285, y: 40, scale: 1.5 },
-  { tasks: [51], x: -380, y: -350, scale: 2 },
-  { tasks: [52], x: -323, y: -160, scale: 1.7 },
+/** What the camera shows for the home's tasks. */
+const SIGHTS = [
+  near(10, [-135, -205], 1.15, [-380, -330]),
+  near(11, [30, 50], 1.1, [-60, 138]),
+  near(12, [325, 80], 1.2, [500, -250]),
+  near(13, [175, 280], 1.35, [-20, 138]),
+  near(14, [10, -105], 1.2, [-60, -250]),
+  near(15, [25, 325], 1.1, [-60, 138]),
+  near(16, [-205, -40], 1.35, [-60, -250]),
+  near(17, [0, 75], 1.2, [-60, 138]),
+  near(25, [35, -240], 1.05, [300, -250]),
+  near(26, [115, 5], 1.25, [320, -250]),
+  near(27, [120, -60], 1.4, [300, -290]),
+  near(28, [95, -10], 1.3, [300, -250]),
+  near(29, [240, -85], 1.7, [380, -250]),
+  near(30, [250, -45], 1.6, [400, -250]),
+  near(31, [400, 0], 1.3, [600, -250]),
+  near(32, [415, -20], 1.4, [600, -250]),
+  near(33, [425, 235], 1.7, [340, 150]),
+  near(34, [415, -135], 1.5, [580, -330]),
+  near(44, [225, -180], 1.7, [-189, -276]),
+  near(45, [-370, -65], 1.25, [-220, -330]),
+  near(46, [-270, 160], 1.4, [-80, 150]),
+  near(47, [-55, 160], 1.4, [100, 150]),
+  near(48, [195, 90], 1.2, [420, 150]),
+  near(49, [240, 175], 1.15, [460, 150]),
+  near(50, [245, 140], 1.3, [440, 150]),
+  near(51, [195, 180], 1.75, [-210, -276]),
+  near(52, [245, 100], 1.2, [460, 150]),
 ];
 
 const at = (name: PlaceName) => ({ x: PLACES[name].x, y: middleOf(PLACES[name]) });
@@ -177,9 +192,8 @@ export const OLD = ['oldWall', 'oldFloor', 'oldFront', 'oldRoof', 'notes', 'wish
 export const PLAN: Plan = {
   pieces: { ...byTask(PLACES), 14: ['floor'], 15: ['wall', 'front', 'roof'] },
   sights: SIGHTS,
-  // out of the picture, also on a tablet
-  aside: { x: -620, y: 0 },
-  hidden: [16, ...range(25, 28)],
+  // so low that the furniture fills the screen, not the floor before it
+  rests: [{ x: 0, y: -150 }],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.26 },
   reach: { left: EXTENT.x, right: EXTENT.x, above: EXTENT.above, below: EXTENT.below },
 };

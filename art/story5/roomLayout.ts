@@ -9,12 +9,12 @@ import {
   floorTiles,
   group,
   type Look,
+  near,
   OVERLAP,
   type Plan,
   panels,
   type RoomSprite,
   range,
-  type Sight,
   VANISH_HEIGHT,
 } from '../room/layout';
 
@@ -239,41 +239,46 @@ export const OLD: Record<string, number> = {
   cartons: 46,
 };
 
-/** The camera near to a place in the room, which then lies a little above the screen's middle. */
-const near = (x: number, y: number, scale: number, ...tasks: number[]): Sight => ({
-  tasks,
-  x: -x * scale,
-  y: 40 - y * scale,
-  scale,
-});
-
-/** Where the camera goes for the home's tasks: the smaller a piece, the nearer. */
-export const SIGHTS: Sight[] = [
-  { tasks: [5], x: 0, y: 0, scale: 1.1 },
-  { tasks: [6, 7, 8, 9, 11], x: 163, y: 0, scale: 1.1 },
-  { tasks: [10, 12], x: -260, y: 0, scale: 1.1 },
-  { tasks: [17], x: 260, y: 0, scale: 1.1 },
-  { tasks: [18], x: 100, y: 170, scale: 1.1 },
-  { tasks: [19, 20], x: -210, y: 0, scale: 1.1 },
-  near(330, -50, 1.4, 21),
-  near(130, -20, 1.4, 22),
-  near(243, -60, 1.4, 23),
-  near(320, -150, 1.6, 24),
-  near(196, 60, 1.4, 25),
-  near(190, -220, 1.4, 26, 27),
-  near(212, -180, 2, 28),
-  near(-150, -275, 1.3, 36, 37, 38, 39),
-  near(-330, -70, 1.3, 40),
-  near(-230, -80, 1.3, 41),
-  near(-50, 20, 1.2, 43),
-  near(-300, 133, 1.8, 42),
-  { tasks: [46], x: -90, y: -160, scale: 1.1 },
-  near(60, 300, 1.8, 47),
-  near(190, 310, 1.5, 48, 49, 50),
-  near(310, 330, 1.7, 51, 52),
-  near(210, 470, 1.6, 53),
-  near(310, 470, 1.6, 54),
-  near(230, 220, 1.2, 55),
+/** What the camera shows for the home's tasks. */
+const SIGHTS = [
+  near(5, [160, -225], 1.3, [380, -400]),
+  near(6, [-140, -35], 1.35, [40, -400]),
+  near(7, [-250, -150], 1.3, [-460, -330]),
+  near(8, [-295, -90], 1.5, [-480, -330]),
+  near(9, [80, -60], 1.6, [-20, -400]),
+  near(10, [305, 60], 1.35, [420, -330]),
+  near(11, [-280, 30], 1.5, [-440, -330]),
+  near(12, [255, -5], 1.35, [100, -400]),
+  near(17, [-265, -35], 1.05, [-440, -330]),
+  near(18, [-40, -300], 1.2, [-280, -330]),
+  near(19, [-15, 10], 0.95, [-320, -330]),
+  near(20, [140, -75], 1.2, [120, -330]),
+  near(21, [390, -140], 1.55, [260, -330]),
+  near(22, [100, -85], 1.3, [240, -330]),
+  near(23, [250, -170], 1.45, [100, -400]),
+  near(24, [355, -210], 1.75, [260, -400]),
+  near(25, [175, 145], 1.3, [110, 280]),
+  near(26, [155, -195], 1.45, [-20, -400]),
+  near(27, [190, -210], 1.35, [-20, -400]),
+  near(28, [140, -195], 1.65, [-20, -400]),
+  near(36, [-120, -330], 1.15, [-380, -330]),
+  near(37, [-115, -225], 1.35, [-320, -330]),
+  near(38, [-250, -235], 1.55, [-420, -330]),
+  near(39, [-210, -290], 1.4, [-400, -370]),
+  near(40, [-305, -130], 1.6, [-480, -330]),
+  near(41, [-275, -105], 1.45, [-460, -330]),
+  near(42, [-285, -95], 1.4, [-480, -330]),
+  near(43, [-55, 95], 1.15, [10, 290]),
+  near(46, [5, 245], 1.45, [150, 280]),
+  near(47, [15, 250], 1.65, [150, 280]),
+  near(48, [195, 205], 1.45, [390, 280]),
+  near(49, [210, 200], 1.45, [390, 280]),
+  near(50, [195, 190], 1.4, [390, 280]),
+  near(51, [325, 230], 1.5, [450, 280]),
+  near(52, [320, 225], 1.6, [470, 280]),
+  near(53, [235, 315], 1.25, [450, 280]),
+  near(54, [340, 335], 1.6, [470, 280]),
+  near(55, [240, 150], 1.3, [450, 280]),
 ];
 
 /** The tasks that change the pieces, in the same order. */
@@ -289,10 +294,9 @@ export const PLAN: Plan = {
     [20, ['kitchenWall']],
   ]),
   sights: SIGHTS,
+  // so low that the furniture fills the screen, not the floor before it
+  rests: [{ x: 0, y: -130 }],
   scale: 0.85,
-  // Out of sight: every free place hides something.
-  aside: { x: -520, y: -110 },
-  hidden: [22, 23, 25, 36, 43],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.2 },
   reach: { left: -EXTENT.left, right: EXTENT.right, above: EXTENT.top, below: EXTENT.below },
 };

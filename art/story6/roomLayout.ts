@@ -1,19 +1,52 @@
-import { group, type Look, middleOf, type Plan, panels, type RoomSprite, range, type Sight } from '../room/layout';
+import { group, type Look, middleOf, near, type Plan, panels, type RoomSprite, range } from '../room/layout';
 
-export const SIGHTS: Sight[] = [
-  { tasks: range(4, 8), x: 0, y: 0, scale: 1.1 },
-  { tasks: [9], x: 160, y: 0, scale: 1.1 },
-  { tasks: [10], x: -200, y: 160, scale: 1.1 },
-  { tasks: [11], x: 0, y: 100, scale: 1.1 },
-  { tasks: [12], x: 100, y: 100, scale: 1.1 },
-  { tasks: range(16, 18), x: 180, y: -15, scale: 1.1 },
-  { tasks: [19], x: 50, y: 120, scale: 1.1 },
-  { tasks: range(20, 23), x: 50, y: -35, scale: 1.1 },
-  { tasks: range(24, 30), x: -260, y: -35, scale: 1.1 },
-  { tasks: range(36, 39), x: -50, y: -480, scale: 1.1 },
-  { tasks: range(40, 41), x: -290, y: -480, scale: 1.1 },
-  { tasks: [50], x: -270, y: 0, scale: 1.1 },
-  { tasks: range(51, 64), x: -190, y: -430, scale: 1.1 },
+/** What the camera shows for the home's tasks. */
+const SIGHTS = [
+  near(4, [-35, -75], 1.35, [130, -370]),
+  near(5, [105, 125], 1.35, [50, -270]),
+  near(6, [70, -210], 1.25, [-130, -370]),
+  near(7, [275, 20], 1.35, [130, -370]),
+  near(8, [-35, 70], 1.25, [70, -370]),
+  near(9, [-210, 170], 1.2, [-450, -270]),
+  near(10, [225, -10], 1.3, [30, -270]),
+  near(11, [40, -255], 1.2, [-190, -270]),
+  near(12, [65, 15], 1.1, [-190, -270]),
+  near(16, [-320, -55], 1.45, [-170, -270]),
+  near(17, [-190, -65], 1.6, [-30, -270]),
+  near(18, [-345, -175], 1.6, [-190, -370]),
+  near(19, [65, -230], 1.35, [270, -370]),
+  near(20, [25, -50], 1.55, [-90, -270]),
+  near(21, [-250, -185], 1.75, [-150, -370]),
+  near(22, [-110, -175], 1.55, [50, -370]),
+  near(23, [-60, -155], 1.45, [50, -370]),
+  near(24, [490, -155], 1.55, [310, -370]),
+  near(25, [175, -20], 1.35, [350, -270]),
+  near(26, [320, -180], 1.75, [210, -370]),
+  near(27, [325, -110], 1.3, [210, -370]),
+  near(28, [315, -150], 1.5, [210, -370]),
+  near(29, [245, -185], 1.7, [130, -370]),
+  near(30, [315, -165], 1.6, [150, -370]),
+  near(36, [60, 630], 1.7, [-70, 312]),
+  near(37, [60, 365], 1.55, [-70, 294]),
+  near(38, [60, 405], 1.45, [-70, 294]),
+  near(39, [200, 340], 1.5, [50, 294]),
+  near(40, [310, 330], 1.3, [130, 294]),
+  near(41, [410, 425], 1.35, [330, 294]),
+  near(50, [395, 110], 1.15, [310, 294]),
+  near(51, [100, 155], 1.2, [-130, 294]),
+  near(52, [120, 350], 1.1, [-150, 294]),
+  near(53, [-80, 445], 1.45, [-210, 294]),
+  near(54, [-95, 270], 1.55, [-230, 294]),
+  near(55, [-5, 260], 1.65, [110, 294]),
+  near(56, [-20, 365], 1.7, [110, 294]),
+  near(57, [380, 315], 1.55, [270, 294]),
+  near(58, [270, 170], 1.1, [530, 294]),
+  near(59, [320, 215], 1.4, [510, 294]),
+  near(60, [350, 530], 1.4, [530, 294]),
+  near(61, [255, 385], 1.05, [530, 294]),
+  near(62, [255, 510], 1.05, [530, 294]),
+  near(63, [280, 290], 1.2, [510, 294]),
+  near(64, [270, 305], 1.05, [530, 294]),
 ];
 
 // ---- the building ----
@@ -167,7 +200,7 @@ const floor = ({ line, front }: { line: number; front: number }, look: Look): Ro
 
 /** Where she stands while the home around her changes: upstairs as soon as there is a cinema. */
 export const DOWNSTAIRS = { x: 120, y: -47, scale: 0.3 };
-export const UPSTAIRS = { x: 472, y: 490, scale: 0.28 };
+export const UPSTAIRS = { x: 372, y: 490, scale: 0.28 };
 
 /** The home as the player finds it; the list's order is the drawing order. */
 export const ROOM: RoomSprite[] = [
@@ -287,10 +320,11 @@ export const JUNK: PlaceName[] = [
 export const PLAN: Plan = {
   pieces: PIECES,
   sights: SIGHTS,
-  // upstairs
-  rests: [{ tasks: [...range(36, 41), ...range(51, 64)], x: -170, y: -400 }],
-  aside: { x: -10, y: 100 },
-  hidden: [10, 19, 25],
+  // upstairs, and downstairs so low that the street fills nothing
+  rests: [
+    { tasks: [...range(36, 41), ...range(51, 64)], x: -170, y: -400 },
+    { x: 0, y: -120 },
+  ],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: -0.3 },
   reach: { left: EXTENT.x, right: EXTENT.x, above: EXTENT.y, below: EXTENT.y },
 };

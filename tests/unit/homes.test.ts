@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { chosenPicture, type Home } from '../../art/room/home';
-import type { RoomSprite } from '../../art/room/layout';
+import type { Plan, RoomSprite } from '../../art/room/layout';
 import { lyingShape } from '../../src/engine/shapes';
 
 test.each([1, 2, 3, 4, 5, 6, 7])(
@@ -21,6 +21,11 @@ test.each([1, 2, 3, 4, 5, 6, 7])(
     expect([...missing]).toEqual([]);
   },
 );
+
+test.each([1, 2, 3, 4, 5, 6, 7])('chapter %i: the camera goes to whatever a task changes', async (n) => {
+  const { PLAN }: { PLAN: Plan } = await import(`../../art/story${n}/roomLayout.ts`);
+  expect(PLAN.sights.map(({ task }) => `${task}`)).toEqual(Object.keys(PLAN.pieces));
+});
 
 test.each([1, 2, 4, 5])('chapter %i: the tiles of its floors leave no gap', async (n) => {
   const { home }: { home: Home } = await import(`../../art/story${n}/room.ts`);

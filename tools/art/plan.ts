@@ -1,10 +1,11 @@
 // npm run art:plan [chapter]: holds a home's lay-out against what phones and tablets show of it while a task's panel is
-// open, names the pieces of which too little is seen, and draws all places and sights. To look at, under sheets.
+// open, names the pieces of which too little is seen and the views that look empty, and draws all places
+// and sights. To look at, under sheets.
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
 import { box, fill, line, rect, text } from '../../art/kit';
 import type { Home } from '../../art/room/home';
-import type { Plan, RoomSprite, Sight } from '../../art/room/layout';
+import { CHEST, type Plan, type RoomSprite, type Sight } from '../../art/room/layout';
 import { type Drawing, drawPicture } from './drawBundle';
 import { frameOf, pictureFile, renderPictures } from './renderPictures';
 
@@ -14,8 +15,14 @@ const LARGEST = { width: 1000, height: 1670 };
 /** What bars and option panel leave free of the screen, from its middle, y up. */
 const FREE = { left: -375, right: 375, foot: -369, top: 560 };
 const ENOUGH = 0.75;
-/** The view's scale for sights that leave it as it is. */
-const RESTING = 0.8;
+/** Less furniture than this looks like an empty floor. */
+const LIVELY = 0.2;
+/** Where the free screen is looked at: so many points across and up. */
+const STEPS = 30;
+/** A person at scale 1. */
+const FIGURE = { half: 120, height: 1035 };
+/** Shown by less than this, she looks cut. */
+const WHOLE = 0.93;
 
 /** In the home's units, y up. */
 interface Area {
@@ -50,7 +57,7 @@ function inkOf(sprite: RoomSprite, drawings: Map<string, Drawing>): Area[] {
   }));
 }
 
-const onScreen = ({ left, right, foot, top }: Area, { x, y, scale = RESTING }: Sight): Area => ({
+const onScreen = ({ left, right, foot, top }: Area, { x, y, scale }: Sight): Area => ({
   left: left * scale + x,
   right: right * scale + x,
   foot: foot * scale + y,
@@ -73,7 +80,7 @@ function needed({ drag, sights }: Plan) {
   });
   const views = [...pans, ...pans.map(({ x, y, scale }) => ({ x: -x, y: -y, scale })), ...sights];
   const most = (side: (view: { x: number; y: number; scale: number }) => number) =>
-    Math.ceil(Math.max(...views.map(({ scale = RESTING, ...view }) => side({ ...view, scale }) / scale)));
+    Math.ceil(Math.max(...views.map((view) => side(view) / view.scale)));
   return {
     left: most(({ x }) => half.x + x),
     right: most(({ x }) => half.x - x),
@@ -93,7 +100,7 @@ await renderPictures([...drawings.values()]);
 const places = Object.entries(PLAN.pieces).flatMap(([task, names]) =>
   names.flatMap((name) => {
     const sprite = home.sprites.find((each) => each.name === name);
-    const sight = PLAN.sights.find(({ tasks }) => tasks.includes(Number(task)));
+    const sight = PLAN.sights.find((each) => each.task === Number(task));
     if (!sprite || !sight) return [];
     const hasPanel = !!sprite.options || !!sprite.children?.some(({ options }) => options);
     return [{ task: Number(task), name, area: union(inkOf(sprite, drawings)), sight, hasPanel }];
@@ -107,24 +114,48 @@ const farthest = needed(PLAN);
 for (const [side, far] of Object.entries(farthest) as [keyof typeof farthest, number][])
   if (far > PLAN.reach[side])
     console.log(`${side}: a screen shows ${far} units, the pictures reach ${PLAN.reach[side]}`);
-const reach = (PHONE.width * (1.1 - PLAN.drag.baseScale)) / 2;
-// From nearer than the player can come, the camera draws back by itself.
-for (const { tasks, x, y, scale = 1 } of PLAN.sights)
-  if (scale <= PLAN.drag.maxScale && Math.max(Math.abs(x), Math.abs(y)) > reach)
-    console.log(`${tasks[0]}: the first drag would make the home jump`);
+/** How much of the free screen the pieces around a task fill, and whether the person stands in it as a whole. */
+const person = home.sprites.find(({ name }) => name === 'person')!;
+const size = person.scale ?? 1;
+for (const [task, { name, sight, hasPanel }] of new Map(places.map((place) => [place.task, place]))) {
+  const free = { ...FREE, foot: hasPanel ? FREE.foot : -FREE.top };
+  const isThere = (each: (typeof places)[number]) =>
+    each.hasPanel ? each.task <= task : each.task >= task && each.name !== name;
+  const around = places.filter((each) => each.task === task || isThere(each));
+  const areas = around.map(({ area }) => onScreen(area, sight)).filter(({ left, right }) => right - left < PHONE.width);
+  let filled = 0;
+  for (let x = 0; x < STEPS; x++)
+    for (let y = 0; y < STEPS; y++) {
+      const [across, up] = [x, y].map((at) => (at + 0.5) / STEPS);
+      const at = { x: free.left + (free.right - free.left) * across, y: free.foot + (free.top - free.foot) * up };
+      if (areas.some(({ left, right, foot, top }) => at.x > left && at.x < right && at.y > foot && at.y < top))
+        filled++;
+    }
+  const share = filled / STEPS ** 2;
+  if (share < LIVELY)
+    console.log(`${task} ${name}: only ${Math.round(share * 100)} % of the free screen are furnished`);
+  const { x, foot } = sight.person ?? { x: person.x, foot: person.y - CHEST * size };
+  const she = onScreen(
+    { left: x - FIGURE.half * size, right: x + FIGURE.half * size, foot, top: foot + FIGURE.height * size },
+    sight,
+  );
+  const across = overlap(she.left, she.right, free.left, free.right) / (she.right - she.left);
+  const up = overlap(she.foot, she.top, free.foot, free.top) / (she.top - she.foot);
+  if (across * up > 0 && across * up < WHOLE)
+    console.log(`${task} ${name}: only ${Math.round(across * up * 100)} % of her to be seen`);
+}
 
 // ---- the drawing ----
 
 const HUES = ['#E4572E', '#2E86AB', '#3B9C62', '#9C4DCC', '#C98A10', '#D6336C', '#0B7285', '#5C940D', '#364FC7'];
 const hue = (sight: Sight) => HUES[PLAN.sights.indexOf(sight) % HUES.length];
 const frames = PLAN.sights.map((sight, i) => {
-  const { tasks, x, y, scale = RESTING } = sight;
+  const { task, x, y, scale } = sight;
   const [left, top] = [(-PHONE.width / 2 - x) / scale, (y - PHONE.height / 2) / scale];
   const [width, height] = [PHONE.width / scale, PHONE.height / scale];
-  const label = tasks.length > 2 ? `${tasks[0]}–${tasks.at(-1)}` : tasks.join(' ');
   return (
     line(rect(left, top, width, height), hue(sight), 4, 0.8, 'stroke-dasharray="18 12"') +
-    text(left + 60 + (i % 4) * 130, top + 24, label, { size: 26, colour: hue(sight), outline: '#FFFFFF' })
+    text(left + 60 + (i % 4) * 130, top + 24, `${task}`, { size: 26, colour: hue(sight), outline: '#FFFFFF' })
   );
 });
 const boxes = places.map(({ task, area: { left, right, foot, top }, sight }) => {

@@ -89,8 +89,6 @@ export const WIPE = 560;
 
 /** What the room's view shows for a task. */
 export function sightOf({ plan }: ChapterDef, task: number): Pick<Sight, 'x' | 'y' | 'scale'> | undefined {
-  const sight = plan.sights.find(({ tasks }) => tasks.includes(task));
-  if (!sight) return undefined;
-  const { x, y, scale } = sight;
-  return scale ? { x, y, scale } : { x, y };
+  const sight = plan.sights.find((each) => each.task === task);
+  return sight && { x: sight.x, y: sight.y, scale: sight.scale };
 }

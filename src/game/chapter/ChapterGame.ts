@@ -15,7 +15,7 @@ import type { ChapterDress } from './ChapterDress';
 import type { ChapterMake } from './ChapterMake';
 import type { ChapterUI } from './ChapterUI';
 import { ChapterViews } from './ChapterViews';
-import { firstOutfitTask, viewOf } from './chapterTasks';
+import { firstOutfitTask, isChoice, viewOf } from './chapterTasks';
 import { RemouldType } from './RemouldType';
 
 /** What a task does once it is paid and its opening lines are over. */
@@ -205,8 +205,9 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     this.scaleView(viewOf(this.def.chapter, task), 1);
     this.zoomIn(task);
     const prepare = () => this.playStep(task, 'prepare');
-    if (sightOf(this.def, task)) this.MoveHouse(task, prepare);
-    else prepare();
+    if (!sightOf(this.def, task)) return prepare();
+    this.houseDress.stepAside(task);
+    this.MoveHouse(task, prepare);
   }
 
   /** The player has done what the played task asks for. */
@@ -220,6 +221,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     const report = (id: string, value: number) => BIManager.Instance.BICommonEvent(id, [`${value}`, '0', '0']);
     report(`${20000 + chapter}`, TaskData.Instance.GetStoryFinishValue());
     report(`3${chapter}0${`${task}`.padStart(2, '0')}`, task);
+    if (isChoice(chapter, task)) this.admire(task);
     this.playStep(task, 'perform');
     this.prepareView(TaskData.Instance.GetTaskID());
   }

@@ -1,4 +1,4 @@
-import type { Plan } from '../../../art/room/layout';
+import { CHEST, type Plan } from '../../../art/room/layout';
 import { AudioManager } from '../../common/AudioManager';
 import { Component, events, instantiate, type Node, type Point, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
@@ -50,6 +50,8 @@ export const alive = (name: string): RoomChoice => ({
 const WAVE_SPEED = 4000;
 const STEP_SECONDS = 0.3;
 const WHITE = 0xffffff;
+/** Farther up or down than this is another storey. */
+const STOREY = 200;
 
 /** The room that a chapter makes over. */
 export abstract class ChapterHouse extends Component {
@@ -117,19 +119,32 @@ export abstract class ChapterHouse extends Component {
     this.modelNode.RefreshDress();
   }
 
-  /** She makes room for what is being chosen. */
+  /** She comes to where she sees what changes, and hides none of it. */
   stepAside(task: number) {
-    const { aside, hidden } = this.def.plan;
-    if (!aside || this.standing || (hidden && !hidden.includes(task))) return;
-    const { node } = this.modelNode;
-    this.standing = { x: node.x, y: node.y };
-    tween(node).to(STEP_SECONDS, aside, 'quadInOut').start();
+    const place = this.def.plan.sights.find((sight) => sight.task === task)?.person;
+    if (!place || this.standing) return;
+    const { x, y, scale } = this.modelNode.node;
+    this.standing = { x, y };
+    this.stepTo({ x: place.x, y: place.foot + CHEST * scale });
   }
 
   stepBack() {
-    if (!this.standing) return;
-    tween(this.modelNode.node).to(STEP_SECONDS, this.standing, 'quadInOut').start();
+    if (this.standing) this.stepTo(this.standing);
     this.standing = undefined;
+  }
+
+  /** Nobody has to see her on the stairs. */
+  private stepTo(place: Point) {
+    const { node } = this.modelNode;
+    const isNear = Math.abs(place.y - node.y) < STOREY;
+    if (isNear) tween(node).to(STEP_SECONDS, place, 'quadInOut').start();
+    else if (!node.opacity) node.setPosition(place.x, place.y);
+    else
+      tween(node)
+        .to(STEP_SECONDS / 2, { opacity: 0 })
+        .call(() => node.setPosition(place.x, place.y))
+        .to(STEP_SECONDS / 2, { opacity: 255 })
+        .start();
   }
 
   /** The broom sweeps up what its task removes. */

@@ -5,6 +5,7 @@ import { ResourceManager } from '../../common/ResourceManager';
 import { Component, type Node, screen, tween, type Values } from '../../engine';
 import { DragFun } from '../../tools/DragFun';
 import { Tools } from '../../tools/Tools';
+import { HouseDrag } from '../common/HouseDrag';
 import { TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
@@ -20,6 +21,8 @@ import { RemouldType } from './RemouldType';
 const WHOLE = { y: 0, scale: 1 };
 const PAN_SECONDS = 0.2;
 const ZOOM_SECONDS = 0.5;
+/** When the option panel has gone, the view of the room comes so much nearer, and so far down into its place. */
+const ADMIRED = { growth: 1.05, down: 160 };
 
 /** Each view's page in the statistics. */
 const PAGE_IDS = { [RemouldType.House]: '2002', [RemouldType.MakeUP]: '2009', [RemouldType.DressUP]: '2001' };
@@ -111,10 +114,20 @@ export abstract class ChapterViews extends Component {
     if (spot) glide(this.houseNode, PAN_SECONDS, spot, onArrived);
   }
 
-  /** The whole home again, if the camera has come nearer than the player can. */
+  /** What has been chosen comes to the middle of the whole screen. */
+  protected admire(task: number) {
+    const spot = sightOf(this.def, task);
+    if (!spot || viewOf(this.def.chapter, task) !== RemouldType.House) return;
+    const { growth, down } = ADMIRED;
+    const [x, y, scale] = [spot.x, spot.y, spot.scale].map((value) => value * growth);
+    glide(this.houseNode, ZOOM_SECONDS, { x, y: y - down, scale });
+  }
+
+  /** The whole home again. */
   drawBack() {
-    const { drag, scale = 1 } = this.def.plan;
-    if (this.houseNode.scale > drag.maxScale) glide(this.houseNode, ZOOM_SECONDS, { x: 0, y: 0, scale });
+    const { scale = 1 } = this.def.plan;
+    const rest = this.houseNode.getComponent(HouseDrag)!.restFor(TaskData.Instance.GetTaskID());
+    glide(this.houseNode, ZOOM_SECONDS, { ...rest, scale });
   }
 
   /** Shows what a task dresses. */
@@ -202,6 +215,7 @@ export abstract class ChapterViews extends Component {
       this.showButtons();
     };
     if (this.cmouldType === RemouldType.House) {
+      this.admire(task);
       this.houseDress.PlayHousePart();
       PageMgr.Instance.ShowLockNode(2, () => {
         this.houseNode.getComponent(DragFun)!.canDrag = true;

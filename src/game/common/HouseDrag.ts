@@ -13,7 +13,7 @@ export class HouseDrag extends Component {
   maxScale = 1.25;
   /** At this scale the room cannot be dragged at all. */
   baseScale = 0.5;
-  /** Where the room rests while one of these tasks comes next. */
+  /** Where the room rests while tasks come next. */
   rests: Plan['rests'];
   /** The zoom that was last set here; the chapters scale the room by themselves as well. */
   private currScale = 1;
@@ -65,6 +65,12 @@ export class HouseDrag extends Component {
 
   private onWheel({ y }: Point) {
     this.changeMapScale(this.currScale + y / 500);
+  }
+
+  /** Where the room rests while a task comes next. */
+  restFor(next: number): Point {
+    const { x, y } = this.rests?.find(({ tasks }) => !tasks || tasks.includes(next)) ?? { x: 0, y: 0 };
+    return { x, y };
   }
 
   /** How far the room can be moved to any side at a scale. */

@@ -51,7 +51,7 @@ export class IconMgr extends TaskIcons {
     });
     const scale = clamp(Math.min(...fitting), drag?.minScale ?? 1, 1);
     const edge = drag?.reachAt(scale) ?? 0;
-    const rest = drag?.rests?.find(({ tasks }) => tasks.includes(first)) ?? { x: 0, y: 0 };
+    const rest = drag?.restFor(first) ?? { x: 0, y: 0 };
     // If they cannot all be seen, the first task's can.
     const place = (axis: 'x' | 'y', lowest: (icon: Node) => number) => {
       const high = REACH[axis][1];
