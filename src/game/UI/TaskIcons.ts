@@ -24,8 +24,8 @@ const VIDEO = '50083';
 const VIDEO_GATE = 42;
 /** Space around the payment box: under the currency bar, and over the scene's buttons with the video's between. */
 const MARGIN = { side: 42, top: 110, bottom: 320 };
-/** Between the payment box and the middle of what it is about. */
-const CLEAR = 140;
+/** Between the payment box and the middle of what it is about; the video's button hangs under the box. */
+const CLEAR = { under: 140, over: 220 };
 /** Why gold and diamonds came, for the statistics. */
 const REASON = 25;
 /** By their names in the task table. */
@@ -222,11 +222,12 @@ export abstract class TaskIcons extends Component {
     const place = icon.toWorld();
     const x = (screen.size.width - diamondBox.width) / 2;
     const y = (screen.size.height - diamondBox.height) / 2;
-    const away = CLEAR + diamondBox.height / 2;
     const lowest = MARGIN.bottom - y;
+    const under = place.y - CLEAR.under - diamondBox.height / 2;
+    const over = place.y + CLEAR.over + diamondBox.height / 2;
     const seen = {
       x: clamp(place.x, MARGIN.side - x, x - MARGIN.side),
-      y: clamp(place.y + (place.y - away < lowest ? away : -away), lowest, y - MARGIN.top),
+      y: clamp(under < lowest ? over : under, lowest, y - MARGIN.top),
     };
     Object.assign(diamondBox, diamondBox.parent!.toLocal(seen));
   }
