@@ -21,8 +21,9 @@ import {
   soft,
 } from '../kit';
 import { headShape } from './face';
+import type { Side } from './measures';
 import { points } from './points';
-import { flow, flyaway, lock, mass, type Strands } from './strands';
+import { fall, flow, flyaway, lock, locks, mass, stray } from './strands';
 
 /** Hair that has not seen a brush for days; still warm, never grey. */
 const DULL = '#96755F';
@@ -71,64 +72,23 @@ function plait(path: string, colour: string, side: number, width = 25): string {
   }).join('');
 }
 
-/**
- * The lower half of long hair behind the body: locks that come out of the mass at `top` and end each in a point of its
- * own. `feet` are the heights of their tips from the middle outwards.
- */
-function hangingLocks(colour: string, half: number, top: number, feet: readonly number[], look: Strands = {}): string {
-  const wide = half / feet.length;
-  const hang = (foot: number, i: number) => {
-    const [x, long, bend] = [wide * (i + 0.45), foot - top, i % 2 ? 4 : -4];
-    const edge = (out: number) =>
-      [
-        [x * 0.86, top],
-        [x + out * wide * 0.72 + bend, top + long * 0.42],
-        [x + out * wide * 0.92 - bend, top + long * 0.72],
-        [x + out * wide * 0.3 - bend * 0.4, top + long * 0.92],
-        [x + bend * 1.4, foot],
-      ].join(' ');
-    return pair((side) =>
-      lock([edge(-1), edge(1)], colour, {
-        side,
-        count: 5,
-        depth: 4,
-        dark: 0.3,
-        light: 0.15,
-        seed: i + side + 2,
-        ...look,
-      }),
-    );
-  };
-  return feet.map(hang).reverse().join('');
-}
-
+/** Its long locks lie on her chest and behind her arms, so that no arm cuts them. */
 export const waves: Hairstyle = {
-  back(colour = HAIR.caramel) {
-    const { dark, deep } = ramp(colour);
-    const shape = curve(
-      points(
-        '0,40 70,44 98,110 112,190 116,260 100,316 60,340 0,346 -60,340 -100,316 -116,260 -112,190 -98,110 -70,44',
+  back: (colour = HAIR.caramel) =>
+    fall(mix(colour, ramp(colour).dark, 0.8), 116, 408, { wave: 9 }) +
+    soft(oval(0, 250, 56, 48), ramp(colour).ink, 0.4, 12),
+  middle: (colour = HAIR.caramel) =>
+    pair((side) =>
+      locks(
+        colour,
+        [
+          ['86,110 102,180 101,240 114,290 94,340', 32],
+          ['80,120 96,186 70,244 78,300 42,346 46,392', 34],
+          ['84,100 98,176 84,240 96,290 62,342 66,408', 42],
+        ],
+        { side, count: 8, shine: [0.34, 0.54], gloss: 0.9, depth: 7, seed: side + 6 },
       ),
-    );
-    return (
-      mass(shape, deep, '') + hangingLocks(mix(deep, dark, 0.1), 114, 150, [402, 384, 408, 386, 366], { shine: null })
-    );
-  },
-  middle(colour = HAIR.caramel) {
-    return pair(
-      (side) =>
-        lock(
-          ['74,104 90,176 74,232 88,284 70,336 80,376 58,410', '92,110 112,166 122,216 140,272 122,326 116,376 58,410'],
-          colour,
-          { side, count: 9, shine: [0.34, 0.54], gloss: 0.85, depth: 8, seed: side + 6 },
-        ) +
-        lock(
-          ['94,150 104,206 92,262 112,306 100,344 108,372', '98,160 119,206 124,262 142,306 130,350 108,372'],
-          colour,
-          { side, count: 4, shine: [0.36, 0.58], gloss: 0.8, depth: 5, dark: 0.35, light: 0.2, seed: side + 9 },
-        ),
-    );
-  },
+    ),
   front(colour = HAIR.caramel) {
     const shape = curve(points(`${LOOSE} 82,134 62,92 18,68 -26,52! -48,70 -70,98 -81,134`));
     const inside =
@@ -152,7 +112,7 @@ export const waves: Hairstyle = {
         depth: 3,
         seed: 4,
       });
-    return cast(shape) + pair(wisp) + mass(shape, colour, inside);
+    return cast(shape) + pair(wisp) + stray(colour) + mass(shape, colour, inside);
   },
 };
 
@@ -192,7 +152,13 @@ export const plaits: Hairstyle = {
     const shadow = pair((side) =>
       cast(curve(flip(points('1,46 18,72 46,92 72,116 88,148 92,178 101,142 96,104 60,40'), side))),
     );
-    return shadow + mass(shape, colour, half(-1) + half(1)) + pair(curtain) + parting('0,47 1,34 0,20 1,4', colour);
+    return (
+      shadow +
+      stray(colour) +
+      mass(shape, colour, half(-1) + half(1)) +
+      pair(curtain) +
+      parting('0,47 1,34 0,20 1,4', colour)
+    );
   },
 };
 
@@ -209,22 +175,22 @@ const FRINGE = [
 export const bob: Hairstyle = {
   back(colour = HAIR.berry) {
     const shape = curve(
-      points(
-        '0,40 70,44 98,110 116,166 122,214 104,254 66,268 0,262 -66,268 -104,254 -122,214 -116,166 -98,110 -70,44',
-      ),
+      points('0,40 70,44 98,110 112,166 114,210 92,244 50,256 0,252 -50,256 -92,244 -114,210 -112,166 -98,110 -70,44'),
     );
-    const side = (s: number) =>
-      flow(
-        ['40,110 50,170 56,220 40,266', '106,90 118,160 122,214 92,262'],
-        colour,
-        { count: 8, shine: [0.34, 0.54], gloss: 0.9, seed: s + 6 },
-        s,
+    const shade = mix(colour, ramp(colour).dark, 0.5);
+    // the ends turn in, each lock a little higher than its neighbour
+    const ends = (side: Side) =>
+      locks(
+        shade,
+        [
+          ['30,110 48,190 50,240 14,268', 40],
+          ['60,110 84,180 88,236 48,274', 44],
+          ['80,90 92,160 102,220 74,268', 40],
+          ['90,100 102,160 114,206 96,252', 24],
+        ],
+        { side, count: 7, shine: [0.44, 0.64], gloss: 0.9 },
       );
-    return mass(
-      shape,
-      mix(colour, ramp(colour).dark, 0.5),
-      side(-1) + side(1) + soft(oval(0, 232, 62, 42), ramp(colour).ink, 0.7, 9),
-    );
+    return mass(shape, shade, '') + pair(ends) + soft(oval(0, 226, 52, 40), ramp(colour).ink, 0.7, 9);
   },
   front(colour = HAIR.berry) {
     const shape = curve(points(`${LOOSE} 86,118 78,84 40,66 0,62 -40,66 -78,84 -86,118`));
@@ -260,6 +226,7 @@ export const bob: Hairstyle = {
     return (
       cast(curve(points('-84,60 0,30 84,60 84,112 40,102 0,101 -40,102 -84,112'))) +
       pair(cheek) +
+      stray(colour) +
       mass(shape, colour, crown) +
       fringe
     );
@@ -367,13 +334,7 @@ function cutFringe(colour: string, grown: 0 | 1 | 2 | 3): string {
 export const WASHED = '#8A6450';
 
 export const wet = {
-  back(colour = WASHED) {
-    const shape = curve(
-      points('0,40 70,44 98,110 109,190 108,260 96,320 60,344 0,350 -60,344 -96,320 -108,260 -109,190 -98,110 -70,44'),
-    );
-    const locks = hangingLocks(colour, 103, 110, [398, 412, 388, 406, 380], { shine: [0.4, 0.56], gloss: 0.9 });
-    return mass(shape, colour, '') + locks;
-  },
+  back: (colour = WASHED) => fall(colour, 104, 412, { shine: [0.4, 0.56], gloss: 0.9 }),
   front(colour = WASHED) {
     const shape = curve(points(`${LOOSE} 84,126 68,92 38,62 0,50! -38,62 -68,92 -84,126`));
     const half = (side: number) =>

@@ -2,7 +2,7 @@
 import { bow, brush, clay, curve, fill, oval, type Point, pair, ramp, soft } from '../kit';
 import { bob, type Hairstyle } from './hair';
 import { points } from './points';
-import { flow, flyaway, lock, mass } from './strands';
+import { fall, flow, flyaway, lock, locks, mass } from './strands';
 
 const CROWN = '-90,152! -101,142 -106,110 -98,70 -76,33 -40,9 0,3 40,9 76,33 98,70 106,110 101,142 90,152!';
 
@@ -87,31 +87,16 @@ export const knot = (loose = false): Hairstyle => ({
 
 /** Long and straight with a full fringe. */
 export const longStraight: Hairstyle = {
-  back: (colour = '#4A3C58') =>
-    mass(
-      curve(
-        points(
-          '0,40 70,44 100,110 112,190 116,280 112,372! 60,384 0,386 -60,384 -112,372! -116,280 -112,190 -100,110 -70,44',
-        ),
-      ),
-      ramp(colour).dark,
-      '',
-    ),
+  back: (colour = '#4A3C58') => fall(ramp(colour).dark, 114, 396),
   middle: (colour = '#4A3C58') =>
     pair((side) =>
-      mass(
-        curve(
-          points('76,110 84,190 78,270 72,374! 116,368! 120,280 114,190 98,110').map(
-            ([x, y, c]): Point => [x * side, y, c],
-          ),
-        ),
+      locks(
         colour,
-        flow(
-          ['76,110 84,190 78,270 72,374', '98,110 114,190 120,280 116,368'],
-          colour,
-          { count: 8, shine: [0.3, 0.5], gloss: 1, seed: side + 5 },
-          side,
-        ),
+        [
+          ['84,116 102,196 98,266 84,336', 30],
+          ['82,110 90,196 78,266 58,326 50,380', 36],
+        ],
+        { side, count: 7, shine: [0.3, 0.5], gloss: 1 },
       ),
     ),
   front: (colour = '#4A3C58') => bob.front(colour),

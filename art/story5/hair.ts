@@ -10,20 +10,18 @@ import {
   fill,
   linAt,
   mix,
-  num,
   oval,
   type Point,
   pair,
   ramp,
   random,
-  sample,
   soft,
 } from '../kit';
 import { headShape } from '../person/face';
 import type { Hairstyle } from '../person/hair';
 import type { Side } from '../person/measures';
 import { points } from '../person/points';
-import { flow, flyaway, type Guides, type Lock, lock, mass } from '../person/strands';
+import { flow, flyaway, lock, locks, mass, type Spine } from '../person/strands';
 import { who } from './face';
 
 /** Nearly black, with chestnut where the sun meets it. */
@@ -66,28 +64,6 @@ function croppedSide(side: Side, colour: string): string {
   );
   return blur(fill(shape, skinned), 0.7) + clip(shape, hairs.join(''));
 }
-
-/** A lock along a line from root to tip: broad where it grows, pointed where it ends. */
-function along(spine: string, width: number): Guides {
-  const middle = sample(points(spine), 9);
-  const edge = (side: number) =>
-    middle
-      .map(([x, y], i) => {
-        const [a, b] = [middle[Math.max(0, i - 1)], middle[Math.min(8, i + 1)]];
-        const long = Math.hypot(b[0] - a[0], b[1] - a[1]);
-        const half = (side * width * Math.sin(Math.PI * (i / 8) ** 0.72) ** 0.8) / 2;
-        return `${num(x + ((b[1] - a[1]) / long) * half)},${num(y - ((b[0] - a[0]) / long) * half)}`;
-      })
-      .join(' ');
-  return [edge(1), edge(-1)];
-}
-type Spine = readonly [spine: string, width: number];
-const locks = (colour: string, list: readonly Spine[], look: Lock = {}) =>
-  list
-    .map(([spine, width], i) =>
-      lock(along(spine, width), colour, { count: 5, depth: 5, dark: 0.45, light: 0.34, seed: i + 2, ...look }),
-    )
-    .join('');
 
 /** Parted at the side and swept back. */
 export const sweptBack: Hairstyle = {

@@ -2,7 +2,7 @@
 import { at, brush, clay, clip, curve, fill, glint, glow, mix, oval, pair, ramp, soft, star } from '../kit';
 import { type Hairstyle, underTowel } from '../person/hair';
 import { points } from '../person/points';
-import { flow, flyaway, lock, mass } from '../person/strands';
+import { fall, flow, flyaway, lock, locks, mass, stray } from '../person/strands';
 
 export const PLATINUM = '#FAEBCF';
 const DULL = '#DABF8E';
@@ -24,76 +24,55 @@ const brushPath = (path: string, width: number) => {
   ]);
 };
 
-/** Poured down to the waist, without a single wave. */
+/** Poured down to the waist, without a single wave. It lies on her chest and behind her arms, so that none cuts it. */
 export const sleek: Hairstyle = {
-  back(colour = PLATINUM) {
-    const shape = curve(
-      points(
-        '0,40 70,44 98,110 107,200 107,300 104,380 100,440! 50,448 0,444 -50,448 -100,440! -104,380 -107,300 -107,200 -98,110 -70,44',
-      ),
-    );
-    return mass(
-      shape,
-      mix(colour, ramp(colour).dark, 0.75),
-      pair((side) =>
-        flow(
-          ['12,120 16,220 16,330 20,452', '96,100 106,200 104,320 90,450'],
-          colour,
-          { count: 9, shine: [0.5, 0.66], gloss: 0.6, seed: side + 4 },
-          side,
-        ),
-      ) + soft(oval(0, 262, 58, 50), ramp(colour).ink, 0.5, 12),
-    );
-  },
-  middle(colour = PLATINUM) {
-    const panel = (side: -1 | 1) =>
-      mass(
-        curve(
-          points(
-            '62,96! 100,96! 110,190 113,290 112,380 107,446! 98,441! 92,450! 82,443! 76,449! 68,440! 66,380 64,290 60,190',
-          ).map(([x, y, corner]) => [x * side, y, corner] as const),
-        ),
+  back: (colour = PLATINUM) =>
+    fall(mix(colour, ramp(colour).dark, 0.5), 116, 462) + soft(oval(0, 262, 58, 50), ramp(colour).ink, 0.5, 12),
+  middle: (colour = PLATINUM) =>
+    pair((side) =>
+      locks(
         colour,
-        flow(
-          ['62,96 62,190 66,300 68,450', '100,96 111,190 113,300 108,450'],
-          colour,
-          { count: 11, shine: [0.42, 0.6], gloss: 1, seed: side + 6 },
-          side,
-        ) +
-          soft(
-            curve(points('60,150 72,190 70,260 60,300').map(([x, y]) => [x * side, y] as const)),
-            ramp(colour).deep,
-            0.5,
-            6,
-          ),
-        { depth: 7 },
-      );
-    return panel(-1) + panel(1);
-  },
+        [
+          ['92,120 108,196 100,258 80,322 70,392', 30],
+          ['78,130 82,204 66,264 44,326 30,384', 26],
+          ['86,116 95,196 84,262 62,330 50,424', 40],
+        ],
+        { side, count: 7, shine: [0.36, 0.52], gloss: 1 },
+      ),
+    ),
   front(colour = PLATINUM) {
     const shape = curve(
       points(
-        '-83,160! -90,240 -101,350! -110,250 -111,170 -106,112 -96,70 -75,33 -40,8 0,2 40,8 75,33 96,70 106,112 111,172 110,250 101,350! 90,240 83,160! 86,132 70,92 34,62 -22,48! -50,70 -72,100 -83,134',
+        '-85,160! -90,200 -97,262! -110,206 -111,160 -107,112 -96,70 -75,32 -40,6 0,0 40,6 75,32 96,70 107,112 111,160 110,206 97,262! 90,200 85,160! 86,132 70,92 34,62 -22,48! -50,70 -72,100 -85,134',
       ),
     );
     return (
       cast(shape) +
+      stray(colour) +
       mass(
         shape,
         colour,
-        flow(['-22,48 26,62 66,92 86,134 92,330', '-14,2 44,6 92,46 108,110 106,330'], colour, {
-          count: 12,
+        flow(['-22,48 26,62 66,92 86,134 92,250', '-14,2 44,6 92,46 108,110 104,250'], colour, {
+          count: 13,
           shine: [0.34, 0.56],
           gloss: 1,
           seed: 5,
         }) +
-          flow(['-22,48 -50,70 -74,100 -86,134 -92,330', '-14,2 -56,8 -92,50 -107,110 -106,330'], colour, {
-            count: 9,
+          flow(['-22,48 -50,70 -74,100 -86,134 -92,250', '-14,2 -56,8 -92,50 -107,110 -104,250'], colour, {
+            count: 10,
             shine: [0.34, 0.56],
             gloss: 1,
             seed: 8,
           }) +
           parting('-22,49 -21,34 -18,18 -13,4', colour),
+      ) +
+      locks(
+        colour,
+        [
+          ['-18,40 40,58 80,100 93,160 88,222', 20],
+          ['-24,42 -60,72 -84,112 -93,160 -87,216', 18],
+        ],
+        { count: 4, shine: [0.3, 0.5], gloss: 0.9, depth: 4 },
       )
     );
   },
@@ -101,43 +80,21 @@ export const sleek: Hairstyle = {
 
 /** Deep waves from the great days of film, parted far to the side. */
 export const hollywood: Hairstyle = {
-  back(colour = PLATINUM) {
-    const shape = curve(
-      points(
-        '0,40 70,44 100,110 122,190 116,250 130,310 104,356 60,364 0,350 -60,364 -104,356 -124,310 -112,250 -118,190 -98,110 -70,44',
-      ),
-    );
-    return mass(shape, mix(colour, ramp(colour).dark, 0.85), soft(oval(0, 262, 60, 56), ramp(colour).ink, 0.5, 12));
-  },
-  middle(colour = PLATINUM) {
-    const wave = (side: -1 | 1, wide: number) =>
-      lock(
-        [
-          `70,100 84,150 62,194 78,238 56,284 72,326 52,362`,
-          `${94 + wide},108 ${118 + wide},160 ${104 + wide},206 ${128 + wide},252 ${108 + wide},300 ${114 + wide},340 52,362`,
-        ],
+  back: (colour = PLATINUM) =>
+    fall(mix(colour, ramp(colour).dark, 0.85), 126, 372, { wave: 12 }) +
+    soft(oval(0, 262, 60, 56), ramp(colour).ink, 0.5, 12),
+  middle: (colour = PLATINUM) =>
+    pair((side) =>
+      locks(
         colour,
-        { side, count: 9, shine: [0.2, 0.36], gloss: 1, depth: 9, seed: side + 7 },
-      ) +
-      // each crest catches the light, each hollow keeps its shade
-      [
-        [158, 92, 1],
-        [204, 84, 0],
-        [250, 96, 1],
-        [298, 84, 0],
-      ]
-        .map(([y, x, lit]) =>
-          at(
-            side * x,
-            y,
-            lit ? soft(oval(0, 0, 13, 6), '#FFFDF2', 0.8, 3.4) : soft(oval(0, 0, 14, 6), ramp(colour).deep, 0.5, 4),
-            1,
-            side * -16,
-          ),
-        )
-        .join('');
-    return wave(-1, -2) + wave(1, 6);
-  },
+        [
+          ['86,110 106,170 100,222 124,268 100,326', 40],
+          ['76,120 88,172 64,214 78,258 52,306 66,350', 38],
+          ['82,96 102,160 78,212 106,262 72,312 88,368', 54],
+        ],
+        { side, count: 9, shine: [0.24, 0.42], gloss: 1, depth: 8, seed: side + 7 },
+      ),
+    ),
   front(colour = PLATINUM) {
     const shape = curve(
       points(
@@ -146,6 +103,7 @@ export const hollywood: Hairstyle = {
     );
     return (
       cast(shape) +
+      stray(colour) +
       mass(
         shape,
         colour,
@@ -257,24 +215,7 @@ export const slicked = {
       });
     return cast(shape) + pair(strand) + mass(shape, colour, half(-1) + half(1));
   },
-  back(colour = WET) {
-    return mass(
-      curve(
-        points(
-          '0,40 70,44 96,110 104,190 100,280 92,360 70,420 52,396 30,432 8,404 -14,436 -34,402 -56,426 -72,398 -92,360 -100,280 -104,190 -96,110 -70,44',
-        ),
-      ),
-      ramp(colour).dark,
-      pair((side) =>
-        flow(
-          ['10,120 14,220 12,320 16,424', '90,110 98,200 94,310 74,408'],
-          ramp(colour).dark,
-          { count: 10, shine: [0.4, 0.56], gloss: 0.9, seed: side + 3 },
-          side,
-        ),
-      ),
-    );
-  },
+  back: (colour = WET) => fall(ramp(colour).dark, 104, 430, { shine: [0.4, 0.56], gloss: 0.9 }),
 };
 
 /** Eight months under one clip, of which half the teeth are gone. */

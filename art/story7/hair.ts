@@ -24,7 +24,8 @@ import { onSide } from '../person/figure';
 import type { Hairstyle } from '../person/hair';
 import type { Side } from '../person/measures';
 import { points } from '../person/points';
-import { flow, flyaway, type Guides, lock, mass } from '../person/strands';
+import { ringlet, ringlets, gloss as shine } from '../person/ringlets';
+import { fall, flow, flyaway, type Guides, lock, locks, mass, stray } from '../person/strands';
 import { blade } from '../room/flowers';
 import { who } from './face';
 
@@ -91,23 +92,20 @@ const streak = (a: string, b: string) =>
     )
     .join('');
 
-const OVER_SHOULDER: Guides = [
-  '78,106 96,158 74,206 96,250 82,290 104,312',
-  '98,110 128,158 114,206 144,250 130,296 104,312',
-];
-/** Two locks that fall over one shoulder. */
+const OVER_SHOULDER: Guides = ['76,120 84,170 66,214 88,256 78,300', '96,110 114,164 104,212 128,254 100,320'];
+/** Locks that fall over one shoulder. */
 const wave = (side: Side, colour: string) =>
-  lock(OVER_SHOULDER, colour, { side, count: 8, shine: [0.3, 0.52], gloss: 0.9, depth: 8, seed: side + 4 }) +
+  locks(
+    colour,
+    [
+      ['90,110 112,170 104,216 130,258 118,304', 36],
+      ['76,130 88,176 66,220 82,262 60,304', 32],
+      ['84,100 102,166 84,216 108,262 86,326', 48],
+    ],
+    { side, count: 8, shine: [0.3, 0.52], gloss: 0.9, depth: 7, seed: side + 4 },
+  ) +
   sheen(OVER_SHOULDER, 0.3, 0.5, { side, colour: shining(colour) }) +
-  sheen(OVER_SHOULDER, 0.66, 0.82, { count: 6, side, colour: shining(colour) }) +
-  lock(['96,146 118,190 102,232 126,262 140,286', '106,148 140,190 126,230 158,262 140,286'], colour, {
-    side,
-    count: 4,
-    shine: [0.3, 0.55],
-    gloss: 0.85,
-    depth: 5,
-    seed: side + 8,
-  });
+  sheen(OVER_SHOULDER, 0.66, 0.82, { count: 6, side, colour: shining(colour) });
 
 const SWEEP = curve(
   points(
@@ -118,19 +116,12 @@ const SWEEP = curve(
 /** Waves to the shoulders, swept from a side parting. */
 export const shoulderWaves: Styled = {
   back: (colour = UNDYED) =>
-    mass(
-      curve(
-        points(
-          '0,36 72,42 104,104 121,170 130,226 122,280 80,294 0,286 -80,294 -122,280 -130,226 -121,170 -104,104 -72,42',
-        ),
-      ),
-      ramp(colour).dark,
-      soft(oval(0, 262, 64, 50), ramp(colour).ink, 0.6, 9),
-    ),
+    fall(ramp(colour).dark, 122, 322, { wave: 9 }) + soft(oval(0, 250, 60, 46), ramp(colour).ink, 0.5, 10),
   first: (colour = UNDYED) => wave(-1, colour),
   second: (colour = UNDYED) => wave(1, colour),
   front(colour = UNDYED) {
     return (
+      stray(colour) +
       mass(
         SWEEP,
         colour,
@@ -229,6 +220,7 @@ export const lowKnot: Styled = {
       });
     return (
       pair(wisp) +
+      stray(colour) +
       mass(COMBED, colour, half.join('')) +
       lock(['-3,55 34,60 66,84 86,122', '0,40 44,44 80,76 86,122'], colour, {
         count: 5,
@@ -255,69 +247,53 @@ export const lowKnot: Styled = {
     streak('1,50 40,56 72,82 92,132', '1,44 46,51 78,79 92,132'),
 };
 
-/** Short, round curls that bounce when she laughs. */
-const CURLS: readonly (readonly [places: string, size: number])[] = [
-  ['-103,152 103,150 -110,116 110,114 -104,80 104,78 -86,46 86,44 -58,20 58,18 -20,4 22,2', 25],
-  ['-92,130 93,128 -84,92 84,90 -62,54 64,52 -28,32 32,30 2,26', 24],
-  ['-70,80 -46,64 -18,56 14,54 44,62 70,78', 19],
-  ['-86,164 88,162', 12],
-];
+/** Short curls that bounce when she laughs. Those named first lie below; the last ones frame her face. */
+const CURLS = [-1, 1].flatMap((side) =>
+  (
+    [
+      ['6,16 40,-14 88,2 108,44', 28],
+      ['40,20 94,30 116,76 114,130', 28],
+      ['60,40 104,70 118,122 110,178', 28],
+      ['-8,14 10,-14 48,-10 78,16', 28],
+      ['20,10 66,8 100,44 106,92', 28],
+      ['60,40 94,72 108,120 102,168', 27],
+      ['4,18 36,4 70,24 88,64', 27],
+      ['40,30 74,52 94,88 96,136', 26],
+      ['0,24 26,14 54,34 72,72', 25],
+      ['-6,26 10,24 30,44 40,74', 23],
+    ] as const
+  ).map(([path, width], i) => ringlet(path, width, side, i % 2 ? 1 : -1)),
+);
+/** Two neighbours have kept their silver. */
+const SILVERED = CURLS.slice(-2);
+const SHORT = curve(
+  points(
+    '-94,182! -114,130 -108,60 -68,12 0,2 68,12 108,60 114,130 94,182! 90,136 78,98 46,70 0,58 -46,70 -78,98 -90,136',
+  ),
+);
+/** What curls on one side of her neck. */
+const nape = (side: Side, colour: string) =>
+  ringlets(
+    [
+      ringlet('88,130 112,168 112,212', 27, side),
+      ringlet('66,140 84,190 74,238', 27, side),
+      ringlet('78,130 100,180 94,230', 27, side, -side as Side),
+    ],
+    ramp(ramp(colour).dark),
+    0.7,
+  );
 export const shortCurls: Styled = {
   back: (colour = UNDYED) =>
     mass(
-      curve(points('0,30 78,44 112,100 116,160 104,212 70,228 0,226 -70,228 -104,212 -116,160 -112,100 -78,44')),
+      curve(points('0,30 78,44 108,100 108,160 90,206 56,224 0,220 -56,224 -90,206 -108,160 -108,100 -78,44')),
       ramp(colour).deep,
       '',
     ),
-  first: (colour = UNDYED) => curls('-84,216 -114,162 -106,194', ramp(colour).dark, 24),
-  second: (colour = UNDYED) => curls('84,216 114,162 106,194', ramp(colour).dark, 24),
-  front: (colour = UNDYED) => CURLS.map(([places, size]) => curls(places, colour, size)).join(''),
-  undyed: () =>
-    castBelow(...CURLS.flatMap(([places, size]) => points(places).map(([x, y]) => oval(x, y, size * 0.95)))) +
-    points('-60,8 -90,38 -22,-8 24,-10 -110,74')
-      .map(([x, y]) => soft(oval(x - 3, y - 4, 7, 4), '#FFFFFF', 0.55, 1.8))
-      .join('') +
-    // Three neighbours have kept their silver.
-    points('14,54 44,62 70,78')
-      .map(([x, y]) =>
-        [0.86, 0.64, 0.4]
-          .map((share, k) => brush(arc(x, y, 19, share, -2.9 + k * 0.3, 2), [3.4, 2.8, 2][k], SILVER, 0.5))
-          .join(''),
-      )
-      .join(''),
+  first: (colour = UNDYED) => nape(-1, colour),
+  second: (colour = UNDYED) => nape(1, colour),
+  front: (colour = UNDYED) => mass(SHORT, ramp(colour).deep, '') + ringlets(CURLS, ramp(colour)),
+  undyed: () => castBelow(SHORT) + `<g opacity=".5">${shine(CURLS)}</g>` + shine(SILVERED, SILVER),
 };
-
-/** A piece of a spiral; it turns outwards on both sides of the head. */
-const arc = (x: number, y: number, r: number, share: number, from: number, to: number) =>
-  Array.from({ length: 8 }, (_, k): Point => {
-    const angle = from + ((to - from) * k) / 7;
-    const reach = r * share * (1 - k * 0.035);
-    return [x + Math.cos(angle) * reach * (x < 0 ? -1 : 1), y + Math.sin(angle) * reach];
-  });
-
-/** A curl is a ring of hair that turns inwards. */
-function curls(list: string, colour: string, r: number): string {
-  const tone = ramp(colour);
-  return points(list)
-    .map(([x, y], i) => {
-      const size = r * (0.9 + ((i * 7) % 5) * 0.06);
-      return clay(
-        oval(x, y, size, size * 0.93),
-        { ...tone, light: mix(tone.base, tone.light, 0.6), hi: tone.light },
-        {
-          depth: 5,
-          dark: 0.5,
-          light: 0.35,
-          inside:
-            brush(arc(x, y, size, 0.7, -2.6, 2.2), size * 0.16, tone.deep, 0.5) +
-            brush(arc(x, y, size, 0.4, -2.2, 2.4), size * 0.16, tone.deep, 0.6) +
-            brush(arc(x, y, size, 0.82, -2.7, -0.6), size * 0.17, tone.hi, 0.75) +
-            brush(arc(x, y, size, 0.54, -2.5, -0.7), size * 0.12, tone.hi, 0.6),
-        },
-      );
-    })
-    .join('');
-}
 
 /** Before: thin and greying, tied with garden twine. The tonic lets it grow in three bursts, `grown` 0 to 3. */
 export const thinHair = {
@@ -416,23 +392,7 @@ const SOAKED = '#5E4A44';
 
 /** Washed: flat, dark and shining. */
 export const wetHair = {
-  back: (colour = SOAKED) =>
-    mass(
-      curve(
-        points(
-          '0,40 70,46 98,110 108,186 110,250 102,316 88,340 74,318 56,346 36,322 14,344 -8,322 -30,346 -52,320 -74,342 -92,318 -106,252 -108,186 -98,110 -70,46',
-        ),
-      ),
-      ramp(colour).dark,
-      pair((side) =>
-        flow(
-          ['8,120 14,200 12,270 16,338', '96,100 106,186 106,260 88,332'],
-          colour,
-          { count: 9, shine: [0.42, 0.58], gloss: 0.9, seed: side + 3 },
-          side,
-        ),
-      ),
-    ),
+  back: (colour = SOAKED) => fall(ramp(colour).dark, 108, 346, { shine: [0.42, 0.58], gloss: 0.9 }),
   front(colour = SOAKED) {
     const shape = curve(
       points(
@@ -478,23 +438,7 @@ const NEW = '#8A5F4A';
 
 /** Extensions: long, thick and shining, and still without any style. */
 export const longHair = {
-  back: (colour = NEW) =>
-    mass(
-      curve(
-        points(
-          '0,36 74,44 104,106 118,190 126,290 130,380 118,462 84,486 40,478 0,484 -40,478 -84,486 -118,462 -130,380 -126,290 -118,190 -104,106 -74,44',
-        ),
-      ),
-      ramp(colour).dark,
-      pair((side) =>
-        flow(
-          ['10,180 20,280 12,380 26,476', '104,140 122,260 122,370 96,470'],
-          ramp(colour).dark,
-          { count: 10, shine: [0.5, 0.66], gloss: 0.5, seed: side + 3 },
-          side,
-        ),
-      ),
-    ),
+  back: (colour = NEW) => fall(ramp(colour).dark, 122, 488),
   front(colour = NEW) {
     const shape = curve(
       points(

@@ -1,7 +1,7 @@
 /** Hair to hide behind, and the paper clip that holds it back. */
 import { at, curve, pair, ramp } from '../../kit';
 import { points } from '../../person/points';
-import { flow, flyaway, lock, mass } from '../../person/strands';
+import { fall, flow, flyaway, lock, locks, mass } from '../../person/strands';
 import { cast } from './parts';
 
 const DULL = '#8F7A86';
@@ -9,23 +9,7 @@ const DULL = '#8F7A86';
 export const WET = '#6E5C68';
 /** Hair that she can close like a curtain. `open` is held back by a paper clip; without it, one eye is left. */
 export const curtainHair = {
-  back: (colour = DULL) =>
-    mass(
-      curve(
-        points(
-          '0,30 74,44 108,110 118,200 122,300 114,392! 96,372 80,404 52,384 22,408 -8,386 -36,410 -66,384 -92,402 -114,380! -122,300 -118,200 -108,110 -74,44',
-        ),
-      ),
-      ramp(colour).dark,
-      pair((s) =>
-        flow(
-          ['20,160 26,240 24,320 34,396', '104,110 116,200 118,300 106,386'],
-          ramp(colour).dark,
-          { count: 8, shine: null, seed: s + 5 },
-          s,
-        ),
-      ),
-    ),
+  back: (colour = DULL) => fall(ramp(colour).dark, 114, 412, { shine: [0.5, 0.66], gloss: 0.25 }),
   front(open: boolean, colour = DULL) {
     const crown = curve(
       points(
@@ -45,14 +29,15 @@ export const curtainHair = {
         gloss: 0.4,
       });
     const long = pair((s) =>
-      lock(['76,110 84,180 76,250 82,310 72,372', '98,104 114,180 116,256 108,322 72,372'], colour, {
-        side: s,
-        count: 7,
-        shine: [0.3, 0.46],
-        gloss: 0.35,
-        depth: 7,
-        seed: s + 7,
-      }),
+      locks(
+        colour,
+        [
+          ['86,110 98,180 106,240 102,300', 28],
+          ['82,110 86,180 84,240 68,292', 26],
+          ['86,104 94,180 94,250 88,322', 32],
+        ],
+        { side: s, shine: [0.32, 0.46], gloss: 0.4 },
+      ),
     );
     const veil = lock(['34,60 2,92 -14,140 -20,190 -44,256', '24,16 -70,30 -104,110 -100,200 -44,256'], colour, {
       count: 10,

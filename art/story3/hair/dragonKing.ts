@@ -2,7 +2,7 @@
 import { at, brush, C, clay, clip, curve, line, oval, type Point, pair, ramp, soft } from '../../kit';
 import type { Side } from '../../person/measures';
 import { points } from '../../person/points';
-import { flow, type Guides, lock, mass } from '../../person/strands';
+import { flow, type Guides, lock, mass, stray } from '../../person/strands';
 import { type Cut, cast, gleams, under } from './parts';
 
 const FEATHER_CAP = curve(
@@ -45,6 +45,7 @@ export const feathers: Cut = {
         .join('');
     return (
       pair(feather) +
+      stray(colour) +
       mass(FEATHER_CAP, colour, inside) +
       under(FEATHER_CAP, FEATHER_FRINGE, colour) +
       TUFTS.map((guides, i) =>

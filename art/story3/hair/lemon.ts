@@ -2,7 +2,7 @@
 import { at, bloom, brush, clay, clip, curve, fill, pair, ramp, sample } from '../../kit';
 import type { Side } from '../../person/measures';
 import { points } from '../../person/points';
-import { flow, lock, mass } from '../../person/strands';
+import { flow, lock, mass, stray } from '../../person/strands';
 import { blade } from '../../room/gardenPlants';
 import { type Cut, cast, gleams, under } from './parts';
 
@@ -61,7 +61,7 @@ export const mermaid: Cut = {
       gloss: 0.8,
       depth: 3,
     });
-    return wisp + mass(SWEPT_CAP, colour, sweep) + under(SWEPT_CAP, SWEPT_BANG, colour) + bang;
+    return wisp + stray(colour) + mass(SWEPT_CAP, colour, sweep) + under(SWEPT_CAP, SWEPT_BANG, colour) + bang;
   },
   gleam: () =>
     clip(

@@ -2,7 +2,7 @@
 import { at, brush, clay, clip, curve, oval, type Point, pair, ramp, star } from '../../kit';
 import type { Side } from '../../person/measures';
 import { points } from '../../person/points';
-import { flow, lock, mass } from '../../person/strands';
+import { fall, flow, lock, locks, mass, stray } from '../../person/strands';
 import { type Cut, cast, gleams, under } from './parts';
 
 const FOAM_CAP = curve(
@@ -36,32 +36,25 @@ export const waves: Cut = {
         depth: 5,
         seed: s + 6,
       });
-    return mass(FOAM_CAP, colour, inside) + under(FOAM_CAP, FOAM_FRINGE, colour) + pair(curtain);
+    return stray(colour) + mass(FOAM_CAP, colour, inside) + under(FOAM_CAP, FOAM_FRINGE, colour) + pair(curtain);
   },
   gleam: () =>
     clip(
       FOAM_CAP,
       pair((s) => gleams(['4,44 42,66 74,98 96,150', '4,10 62,24 112,84 112,170'], 0.4, 0.6, 10, s)),
     ),
+  /** On her chest and behind her arms, so that none cuts it. */
   middle: (colour = '#8DB3AB') =>
-    pair(
-      (s) =>
-        lock(['94,180 108,244 96,306 112,360 98,412', '114,180 136,246 122,308 134,360 98,412'], colour, {
-          side: s,
-          count: 5,
-          shine: [0.3, 0.5],
-          gloss: 0.9,
-          depth: 5,
-          seed: s + 9,
-        }) +
-        lock(['70,180 84,240 66,300 80,356 58,424', '110,180 124,244 106,304 116,360 58,424'], colour, {
-          side: s,
-          count: 9,
-          shine: [0.3, 0.5],
-          gloss: 0.9,
-          depth: 7,
-          seed: s + 4,
-        }),
+    pair((s) =>
+      locks(
+        colour,
+        [
+          ['96,150 114,220 108,280 122,330 102,380', 32],
+          ['84,160 100,222 70,274 82,326 46,372 52,420', 32],
+          ['92,140 108,212 90,270 104,320 64,370 70,436', 44],
+        ],
+        { side: s, count: 8, shine: [0.3, 0.5], gloss: 1, depth: 7, seed: s + 4 },
+      ),
     ),
   /** Pearls and little stars, caught in the strands. */
   woven: () =>
@@ -74,23 +67,7 @@ export const waves: Cut = {
         )
         .join(''),
     ),
-  back: (colour = '#8DB3AB') =>
-    mass(
-      curve(
-        points(
-          '0,30 74,44 108,110 116,200 112,300 108,396! 84,420 56,404 28,426 0,408 -28,426 -56,404 -84,420 -108,396! -112,300 -116,200 -108,110 -74,44',
-        ),
-      ),
-      ramp(colour).dark,
-      pair((s) =>
-        flow(
-          ['10,160 22,240 8,320 20,410', '100,110 114,200 100,300 104,400'],
-          ramp(colour).dark,
-          { count: 9, shine: [0.5, 0.7], gloss: 0.5, seed: s + 5 },
-          s,
-        ),
-      ),
-    ),
+  back: (colour = '#8DB3AB') => fall(ramp(colour).dark, 118, 430, { wave: 10 }),
   wovenBack: () =>
     points('-84,386 82,390 -52,374')
       .map(([x, y]) => clay(oval(x, y, 4), '#F3F6FA', { depth: 1.6 }))

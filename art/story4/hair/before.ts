@@ -2,7 +2,7 @@
 import { at, brush, clay, curve, fill, glow, line, mix, oval, type Point, pair, ramp, soft } from '../../kit';
 import type { Hairstyle } from '../../person/hair';
 import { points } from '../../person/points';
-import { flow, flyaway, lock, mass } from '../../person/strands';
+import { fall, flow, flyaway, lock, mass } from '../../person/strands';
 import { both, CROWN, cast } from './parts';
 
 /** Chin-length, and no two ends alike. Behind, where she could not see, one strand kept its old length. */
@@ -212,24 +212,7 @@ export const wetHair = {
 
 /** New length, clipped in strand by strand: not a style yet, but something to play with. */
 export const extended: Hairstyle = {
-  back(colour = '#9A6A4A') {
-    return mass(
-      curve(
-        points(
-          '0,40 74,46 104,110 114,190 116,280 112,360 100,418 66,432 20,426 -24,434 -70,428 -102,414 -112,356 -116,280 -114,190 -104,110 -74,46',
-        ),
-      ),
-      mix(colour, ramp(colour).dark, 0.55),
-      pair((m) =>
-        flow(
-          ['8,120 16,220 14,330 18,430', '98,100 112,200 112,320 98,416'],
-          colour,
-          { count: 10, shine: [0.42, 0.6], gloss: 0.7, seed: m + 3 },
-          m,
-        ),
-      ),
-    );
-  },
+  back: (colour = '#9A6A4A') => fall(mix(colour, ramp(colour).dark, 0.55), 114, 436),
   front(colour = '#9A6A4A') {
     const shape = curve(points(`${CROWN} 85,128 70,92 38,62 0,50! -38,62 -70,92 -85,128`));
     const half = (m: -1 | 1) =>

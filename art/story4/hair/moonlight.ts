@@ -2,7 +2,7 @@
 import { curve, pair, ramp } from '../../kit';
 import type { Hairstyle } from '../../person/hair';
 import { points } from '../../person/points';
-import { flow, lock, mass } from '../../person/strands';
+import { flow, lock, mass, stray } from '../../person/strands';
 import { CROWN, cast } from './parts';
 
 /** Moonlight: blue-black layers; every end flicks up. */
@@ -56,6 +56,7 @@ export const flicked: Hairstyle = {
       cast(shape) +
       cast(curve(points('-18,44 24,78 62,104 96,142 100,80 20,16'))) +
       pair(cheek) +
+      stray(colour) +
       mass(shape, colour, inside) +
       curtain(['-20,44 14,74 52,96 78,118 108,146', '-10,14 46,26 84,64 102,106 108,146'], 3) +
       curtain(['-18,44 -44,72 -64,96 -80,120 -106,138', '-22,16 -60,32 -88,70 -100,104 -106,138'], 6)

@@ -2,7 +2,7 @@
 import { clay, curve, fill, line, oval, pair, ramp } from '../../kit';
 import type { Hairstyle } from '../../person/hair';
 import { points } from '../../person/points';
-import { flow, lock, mass } from '../../person/strands';
+import { flow, lock, mass, stray } from '../../person/strands';
 import { CROWN, cast } from './parts';
 
 /** What the swinging tail's colour is. */
@@ -76,6 +76,7 @@ export const swingingTail: Hairstyle = {
       cast(shape) +
       cast(curve(points('34,48 6,76 -30,98 -62,112 -90,146 -98,100 -40,30'))) +
       pair(wisp) +
+      stray(colour) +
       mass(shape, colour, inside) +
       sweep +
       clay(ring, '#EC5F5C', {

@@ -2,7 +2,7 @@
 import { brush, clay, curve, dots, flip, glow, mix, oval, type Point, pair, ramp, soft } from '../../kit';
 import type { Hairstyle } from '../../person/hair';
 import { points } from '../../person/points';
-import { flow, lock, mass } from '../../person/strands';
+import { flow, lock, mass, stray } from '../../person/strands';
 import { CROWN, cast } from './parts';
 
 /** Weekend: two rolls, fresh from the oven. */
@@ -95,6 +95,7 @@ export const breadRolls: Hairstyle = {
       cast(shape) +
       cast(curve(points('-62,40 62,40 58,104 0,106 -58,104'))) +
       pair(strand) +
+      stray(colour) +
       mass(shape, colour, half(-1) + half(1)) +
       fringe.join('') +
       pair(roll)

@@ -10,7 +10,7 @@ import { person } from './person';
 const OFF = { active: false };
 /** Shorter than what a long cut leaves. */
 const bits: ParticleEffect = { ...snippets(...BROWN), area: [60, 30], size: [0.2, 0.4] };
-const LOCKS = Array.from({ length: 6 }, (_, i) => `s5_tool_strand${(i % 2) + 1}`);
+const LOCKS = Array.from({ length: 12 }, (_, i) => `s5_tool_strand${(i % 2) + 1}`);
 
 /** The doctor of chapter 5 before the mirror. */
 export const closeUp = () =>

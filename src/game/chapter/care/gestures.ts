@@ -194,17 +194,21 @@ export function snip(name: string): Work {
   return [sound('cut'), ...repeat(2, turn(true), wait(0.09), turn(false), wait(0.09))];
 }
 
-/** A lock of the old hair tumbles down from the blades. */
-export const lose = (path: string, [x, y]: Place, scale = { x: 0.7, y: 0.5 }) =>
+/** Locks of the old hair jump off the blades and tumble down, each on a way of its own. */
+export const lose = (paths: readonly string[], [x, y]: Place, scale = { x: 0.7, y: 0.5 }) =>
   now<ChapterMake>((make) => {
-    const lock = prop(make, path);
     const side = x < make.headPosNode.x ? -1 : 1;
-    const look = { angle: side * 8, scaleX: side * scale.x, scaleY: scale.y };
-    Object.assign(lock, { x, y, opacity: 255, active: true, ...look });
-    tween(lock)
-      .to(1.1, { x: x + side * 46, y: y - 420, angle: side * -95, opacity: 90 }, 'quadIn')
-      .to(0.1, { opacity: 0 })
-      .start();
+    paths.forEach((path, i) => {
+      const lock = prop(make, path);
+      const [turn, far, size] = [i % 2 ? -side : side, side * (i % 2 ? 24 : 96), i % 2 ? 0.8 : 1];
+      const look = { angle: turn * 8, scaleX: turn * scale.x * size, scaleY: scale.y * size };
+      Object.assign(lock, { x, y, opacity: 255, active: true, ...look });
+      tween(lock)
+        .to(0.18, { x: x + far * 0.4, y: y + 26 - i * 12, angle: turn * -30 }, 'sineOut')
+        .to(0.85 + i * 0.14, { x: x + far, y: y - 500, angle: turn * -(230 - i * 70) }, 'quadIn')
+        .to(0.1, { opacity: 0 })
+        .start();
+    });
   });
 
 /** Hands that nobody sees rub the foam in. */
