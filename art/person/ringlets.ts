@@ -106,7 +106,7 @@ const GLOSS = 0.45;
  * The light on the bends of the same locks, in a colour of its own on hair of any colour. It leaves out what another lock
  * hides, and fades towards the shoulders into the hair behind.
  */
-export function gloss(locks: readonly Ringlet[], colour = '#FFFFFF'): string {
+export function gloss(locks: readonly Ringlet[], colour = '#FFFFFF', veil = VEIL): string {
   const shapes = locks.map(form);
   return shapes
     .map((shape, i) => {
@@ -126,7 +126,7 @@ export function gloss(locks: readonly Ringlet[], colour = '#FFFFFF'): string {
             brush(line(at, side * 0.34, 0.62), width * 0.13, colour, 0.9) +
             brush(line(at, side * 0.02, 0.4), width * 0.07, colour, 0.6),
         );
-      return `<g mask="url(#${mask})">${fill(shape.outline, colour, VEIL)}${clip(shape.outline, blur(lit.join(''), width * 0.1, LIT))}<g opacity="${GLOSS}">${shine.join('')}</g></g>`;
+      return `<g mask="url(#${mask})">${fill(shape.outline, colour, veil)}${clip(shape.outline, blur(lit.join(''), width * 0.1, LIT))}<g opacity="${GLOSS}">${shine.join('')}</g></g>`;
     })
     .join('');
 }

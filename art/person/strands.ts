@@ -172,13 +172,13 @@ export function fall(colour: string, half: number, foot: number, { wave = 0, ...
 export const flow = ([a, b]: Guides, colour: string, look?: Strands, side = 1) =>
   strands([mirrored(points(a), side), mirrored(points(b), side)], colour, look);
 
-/** A few fine hairs that leave the outline of well-kept hair. They belong under the front. */
-export const stray = (colour: string) =>
-  flyaway(
+/** A few fine hairs that leave the outline of well-kept hair. They belong under the front; `wide` for hair that stands off further. */
+export const stray = (colour: string, wide = 1) =>
+  `<g transform="scale(${wide} 1)">${flyaway(
     '-60,22 -86,34 -104,64 -113,92/-92,66 -106,92 -113,120 -114,140/56,18 84,32 103,60 114,84/94,70 107,100 114,128 113,154',
     colour,
     1.2,
-  );
+  )}</g>`;
 
 /** Single hairs that stand off. */
 export const flyaway = (paths: string, colour: string, width = 1.9) =>

@@ -277,7 +277,7 @@ export const toolPictures: Picture[] = [
   around('cuthairShut', 190, 260, () => barberScissors(3)),
   around('hairshampoo', 140, 250, barberShampoo),
   ...FOAMS.map((balls, i) => around(`hairbubble${i + 1}`, 340, 660, () => hairFoam(balls, i), DENSITY.softTool)),
-  ...[1, 2].map((n) => around(`strand${n}`, 70, 190, () => tuft(n))),
+  ...[1, 2].map((n) => around(`strand${n}`, 70, 290, () => tuft(n))),
   around('dryer', 420, 370, () => fromTheEdge(barberDryer())),
   around('blinder', 280, 120, moonPatches),
   around('shaver', 140, 300, beardTrimmer),

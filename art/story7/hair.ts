@@ -18,6 +18,7 @@ import {
   pair,
   ramp,
   soft,
+  type Tone,
 } from '../kit';
 import { headShape } from '../person/face';
 import { onSide } from '../person/figure';
@@ -259,18 +260,23 @@ const CURLS = [-1, 1].flatMap((side) =>
       ['60,40 94,72 108,120 102,168', 27],
       ['4,18 36,4 70,24 88,64', 27],
       ['40,30 74,52 94,88 96,136', 26],
-      ['0,24 26,14 54,34 72,72', 25],
-      ['-6,26 10,24 30,44 40,74', 23],
+      ['-4,26 10,20 30,36 42,66', 23],
+      ['0,24 26,14 54,34 72,76', 25],
     ] as const
   ).map(([path, width], i) => ringlet(path, width, side, i % 2 ? 1 : -1)),
 );
-/** Two neighbours have kept their silver. */
-const SILVERED = CURLS.slice(-2);
+/** One has kept its silver. */
+const SILVERED = CURLS.slice(-1);
 const SHORT = curve(
   points(
     '-94,182! -114,130 -108,60 -68,12 0,2 68,12 108,60 114,130 94,182! 90,136 78,98 46,70 0,58 -46,70 -78,98 -90,136',
   ),
 );
+/** Curls need deeper hollows than smooth hair, or a dye fills them up. */
+const springy = (colour: string): Tone => {
+  const { hi, base, dark, deep, ink } = ramp(colour);
+  return { hi: '#FFFFFF', light: hi, base, dark, deep: mix(deep, ink, 0.8), ink: mix(ink, '#2A1420', 0.4) };
+};
 /** What curls on one side of her neck. */
 const nape = (side: Side, colour: string) =>
   ringlets(
@@ -279,7 +285,7 @@ const nape = (side: Side, colour: string) =>
       ringlet('66,140 84,190 74,238', 27, side),
       ringlet('78,130 100,180 94,230', 27, side, -side as Side),
     ],
-    ramp(ramp(colour).dark),
+    springy(ramp(colour).dark),
     0.7,
   );
 export const shortCurls: Styled = {
@@ -291,8 +297,8 @@ export const shortCurls: Styled = {
     ),
   first: (colour = UNDYED) => nape(-1, colour),
   second: (colour = UNDYED) => nape(1, colour),
-  front: (colour = UNDYED) => mass(SHORT, ramp(colour).deep, '') + ringlets(CURLS, ramp(colour)),
-  undyed: () => castBelow(SHORT) + `<g opacity=".5">${shine(CURLS)}</g>` + shine(SILVERED, SILVER),
+  front: (colour = UNDYED) => mass(SHORT, ramp(colour).deep, '') + ringlets(CURLS, springy(colour)),
+  undyed: () => castBelow(SHORT) + shine(CURLS, '#FFFFFF', 0.03) + shine(SILVERED, SILVER),
 };
 
 /** Before: thin and greying, tied with garden twine. The tonic lets it grow in three bursts, `grown` 0 to 3. */

@@ -45,7 +45,7 @@ export const feathers: Cut = {
         .join('');
     return (
       pair(feather) +
-      stray(colour) +
+      stray(colour, 1.05) +
       mass(FEATHER_CAP, colour, inside) +
       under(FEATHER_CAP, FEATHER_FRINGE, colour) +
       TUFTS.map((guides, i) =>

@@ -61,7 +61,7 @@ export const mermaid: Cut = {
       gloss: 0.8,
       depth: 3,
     });
-    return wisp + stray(colour) + mass(SWEPT_CAP, colour, sweep) + under(SWEPT_CAP, SWEPT_BANG, colour) + bang;
+    return wisp + stray(colour, 1.05) + mass(SWEPT_CAP, colour, sweep) + under(SWEPT_CAP, SWEPT_BANG, colour) + bang;
   },
   gleam: () =>
     clip(

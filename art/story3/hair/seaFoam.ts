@@ -36,7 +36,7 @@ export const waves: Cut = {
         depth: 5,
         seed: s + 6,
       });
-    return stray(colour) + mass(FOAM_CAP, colour, inside) + under(FOAM_CAP, FOAM_FRINGE, colour) + pair(curtain);
+    return stray(colour, 1.05) + mass(FOAM_CAP, colour, inside) + under(FOAM_CAP, FOAM_FRINGE, colour) + pair(curtain);
   },
   gleam: () =>
     clip(

@@ -21,10 +21,18 @@ const CUTS: readonly [hand: Place, angle: number, points: Place][] = [
   [[-160, 300], 62, [-96, 215]],
 ];
 
-/** The long hair goes with the scissors, from the viewer's right to the left. */
+/** How long a cut takes, with the way to the next. */
+const CUT = 1.32;
+/** How far the old hair is gone after each cut: one side, what lies on his forehead, the other side. */
+const GONE = [0, 0.39, 0.52, 1, 1];
+/** It goes at once with every cut, and waits for the next. */
+const inThree = (share: number) => {
+  const cuts = Math.floor(share * 3);
+  return GONE[cuts] + (GONE[cuts + 1] - GONE[cuts]) * Math.min(1, (share * 3 - cuts) * 8);
+};
 const shorten: Work = [
-  wipeOff(3.2, person.changes[14].head ?? {}),
-  wipeOff(3.2, person.changes[14].body ?? {}, 'body'),
+  wipeOff(3 * CUT, person.changes[14].head ?? {}, 'head', inThree),
+  wipeOff(3 * CUT, person.changes[14].body ?? {}, 'body', inThree),
   now((make) => make.RefreshHair()),
 ];
 
@@ -34,9 +42,9 @@ export const haircut: Work = [
     ([[x, y], angle, points], i): Work => [
       move('cuthair', i ? 0.6 : 1, { x, y, angle }, 'quadInOut'),
       put('cuthair/part', { active: true }),
-      ...(i ? [] : shorten),
       giveWay(points[0]),
       ...snip('cuthair'),
+      ...(i ? [] : shorten),
       lose([`locks/${i * 4 + 1}`, `locks/${i * 4 + 2}`], points, { x: 1.2, y: 1.5 }),
       ...snip('cuthair'),
       lose([`locks/${i * 4 + 3}`, `locks/${i * 4 + 4}`], [points[0] * 1.15, points[1] - 40], { x: 1, y: 1.2 }),

@@ -17,7 +17,7 @@ export const places = (way: string) => way.split(' ').map((place) => place.split
 /** Changes her head for a moment, without a task. */
 export const paint = (look: Look) => now<ChapterMake>(({ headSK }) => wear(headSK, look));
 
-/** The same bit by bit: what she wore there fades away over the new look. */
+/** The same bit by bit: what she wore there fades away over the new look: evenly, or at another `pace`. */
 export const melt = (seconds: number, look: Look) =>
   now<ChapterMake>(({ node, headSK }) => {
     const old = Object.keys(look).map((slot) => [slot, headSK.getPicture(slot)] as const);
@@ -35,8 +35,8 @@ export const melt = (seconds: number, look: Look) =>
 const STRIPS = 18;
 const SOFTNESS = 5;
 
-/** A pad wipes off what she wore there, from the viewer's right to the left, over the new look. */
-export const wipeOff = (seconds: number, look: Look, from: 'head' | 'body' = 'head') =>
+/** A pad wipes off what she wore there, from the viewer's right to the left, over the new look: evenly, or at another `pace`. */
+export const wipeOff = (seconds: number, look: Look, from: 'head' | 'body' = 'head', pace = (share: number) => share) =>
   now<ChapterMake>(({ node, headSK, personNode }) => {
     const figure = from === 'head' ? headSK : personNode.bodySK;
     const old = Object.keys(look).map((slot) => [slot, figure.getPicture(slot)] as const);
@@ -49,7 +49,7 @@ export const wipeOff = (seconds: number, look: Look, from: 'head' | 'body' = 'he
       tween(node)
         .wait(isLeft ? seconds / 2 : 0)
         .drive(isLeft || isRight ? seconds / 2 : seconds, (share) => {
-          const passed = share * (STRIPS + SOFTNESS);
+          const passed = pace(share) * (STRIPS + SOFTNESS);
           for (const [i, strip] of strips.entries())
             figure.blend(slot, strip, clamp((i + SOFTNESS - passed) / SOFTNESS, 0, 1));
         })
@@ -194,19 +194,24 @@ export function snip(name: string): Work {
   return [sound('cut'), ...repeat(2, turn(true), wait(0.09), turn(false), wait(0.09))];
 }
 
+/** There nobody sees what has fallen, on phones of any height. */
+const BELOW = -1000;
+
 /** Locks of the old hair jump off the blades and tumble down, each on a way of its own. */
 export const lose = (paths: readonly string[], [x, y]: Place, scale = { x: 0.7, y: 0.5 }) =>
   now<ChapterMake>((make) => {
     const side = x < make.headPosNode.x ? -1 : 1;
     paths.forEach((path, i) => {
       const lock = prop(make, path);
-      const [turn, far, size] = [i % 2 ? -side : side, side * (i % 2 ? 24 : 96), i % 2 ? 0.8 : 1];
-      const look = { angle: turn * 8, scaleX: turn * scale.x * size, scaleY: scale.y * size };
-      Object.assign(lock, { x, y, opacity: 255, active: true, ...look });
+      const [start, far, size] = [x - side * i * 16, side * (i ? 14 : 110), 1 - i * 0.2];
+      const look = { angle: side * (12 - i * 30), scaleX: side * scale.x * size, scaleY: scale.y * size };
+      Object.assign(lock, { x: start, y: y - i * 20, opacity: 255, active: true, ...look });
       tween(lock)
-        .to(0.18, { x: x + far * 0.4, y: y + 26 - i * 12, angle: turn * -30 }, 'sineOut')
-        .to(0.85 + i * 0.14, { x: x + far, y: y - 500, angle: turn * -(230 - i * 70) }, 'quadIn')
-        .to(0.1, { opacity: 0 })
+        .to(0.2, { x: start + far * 0.4, y: y + 20 - i * 30, angle: side * (40 - i * 90) }, 'sineOut')
+        .to(1 + i * 0.16, { x: start + far, y: BELOW, angle: side * (i ? -190 : 230) }, 'quadIn')
+        .call(() => {
+          lock.opacity = 0;
+        })
         .start();
     });
   });

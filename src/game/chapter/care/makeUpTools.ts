@@ -189,7 +189,7 @@ export const scissors = (way: string, uncut: Uncut): MakeUpTool => ({
         move(name, 0.52, to, 'quadInOut'),
         ...snip(name),
         ...(isHalfDone && uncut.shorter ? [shorten(uncut.shorter)] : []),
-        lose([`strands/${i + 1}`, `strands/${i + 4}`], [x + TIPS[0], y + TIPS[1]]),
+        lose([`strands/${i + 1}`, `strands/${((i + 3) % 6) + 1}`], [x + TIPS[0], y + TIPS[1]]),
       ];
     };
     return [
