@@ -1,7 +1,8 @@
 /** Long hair: tied, knotted, straight and curled. */
-import { bow, brush, clay, curve, fill, oval, type Point, pair, ramp, soft } from '../kit';
+import { bow, clay, curve, fill, oval, pair, ramp, soft } from '../kit';
 import { bob, type Hairstyle } from './hair';
 import { points } from './points';
+import { CURLS, CURLY, ringlet, ringlets } from './ringlets';
 import { fall, flow, flyaway, lock, locks, mass } from './strands';
 
 const CROWN = '-90,152! -101,142 -106,110 -98,70 -76,33 -40,9 0,3 40,9 76,33 98,70 106,110 101,142 90,152!';
@@ -103,48 +104,26 @@ export const longStraight: Hairstyle = {
 };
 
 /** A cloud of curls. `tamed` ones shine and keep their shape. */
-export const curls = (tamed: boolean): Hairstyle => {
-  const curl = (x: number, y: number, r: number, colour: string, seed: number) => {
-    const turn = seed % 2 ? 1 : -1;
-    const spiral = (size: number) =>
-      Array.from({ length: 9 }, (_, i): Point => {
-        const angle = (i / 8) * 5.4 + seed;
-        const reach = size * r * (1 - i * 0.075);
-        return [x + Math.cos(angle) * reach * turn, y + Math.sin(angle) * reach];
-      });
-    const tone = ramp(colour);
-    return clay(oval(x, y, r, r * 0.94), colour, {
-      depth: 5,
-      dark: 0.5,
-      light: 0.35,
-      inside:
-        brush(spiral(0.8), r * 0.22, tone.deep, 0.55) +
-        brush(spiral(0.62), r * 0.16, tone.light, tamed ? 0.9 : 0.35, { t0: 0.1, t1: 0.6 }),
-    });
-  };
-  const ring = (list: string, colour: string, r: number) =>
-    points(list)
-      .map(([x, y], i) => curl(x, y, r * (0.88 + ((i * 7) % 5) * 0.07), colour, i + 1))
-      .join('');
-  const wide = tamed ? 1 : 1.1;
-  return {
-    back: (colour = '#653A2C') =>
-      fill(oval(0, 160, 112, 104), ramp(colour).deep) +
-      `<g transform="scale(${wide} 1)">${ring('-104,70 -122,112 -128,158 -122,204 -104,240 104,70 122,112 128,158 122,204 104,240 -78,262 78,262 -50,244 50,244', ramp(colour).dark, 33)}</g>`,
-    front: (colour = '#653A2C') => {
-      const stray = tamed
-        ? ''
-        : flyaway(
-            '-110,40 -130,24 -142,30/-50,-22 -62,-42 -58,-54/40,-26 56,-44 70,-40/116,46 136,34 148,42/0,-30 6,-48 0,-58',
-            colour,
-          );
-      return (
-        stray +
-        soft(curve(points('-84,70 0,40 84,70 84,112 40,88 0,84 -40,88 -84,112')), '#8A3B2E', 0.3, 5) +
-        ring('-94,132 94,132 -100,96 100,96 -92,58 92,58 -66,26 66,26 -34,6 34,6 0,0', colour, 28) +
-        ring('-70,70 70,68 -44,44 44,42 0,34', colour, 26) +
-        ring('-56,80 -20,62 20,60 56,78', colour, tamed ? 19 : 22)
-      );
-    },
-  };
-};
+export const curls = (tamed: boolean): Hairstyle => ({
+  back: (colour = '#653A2C') =>
+    fill(oval(0, 150, 108, 92), ramp(colour).deep) +
+    ringlets(
+      [-1, 1].flatMap((side) => [
+        ringlet('90,70 130,120 136,180 124,240', 32, side),
+        ringlet('70,120 112,180 110,250', 32, side),
+        ringlet('40,130 78,200 74,264', 32, side),
+      ]),
+      ramp(ramp(colour).dark),
+      0.6,
+    ),
+  front: (colour = '#653A2C') =>
+    (tamed
+      ? ''
+      : flyaway(
+          '-110,40 -130,24 -142,30/-50,-6 -62,-30 -58,-44/40,-8 56,-32 70,-28/116,46 136,34 148,42/0,-4 6,-30 0,-42',
+          colour,
+        )) +
+    soft(curve(points('-84,70 0,40 84,70 84,112 40,88 0,84 -40,88 -84,112')), '#8A3B2E', 0.3, 5) +
+    mass(CURLY, ramp(colour).deep, '') +
+    ringlets(CURLS, ramp(colour), tamed ? 1 : 0.5),
+});

@@ -130,3 +130,27 @@ export function gloss(locks: readonly Ringlet[], colour = '#FFFFFF', veil = VEIL
     })
     .join('');
 }
+
+/** Short curls all over the head. Those named first lie below; the last ones frame the face. */
+export const CURLS = [-1, 1].flatMap((side) =>
+  (
+    [
+      ['6,16 40,-14 88,2 108,44', 28],
+      ['40,20 94,30 116,76 114,130', 28],
+      ['60,40 104,70 118,122 110,178', 28],
+      ['-8,14 10,-14 48,-10 78,16', 28],
+      ['20,10 66,8 100,44 106,92', 28],
+      ['60,40 94,72 108,120 102,168', 27],
+      ['4,18 36,4 70,24 88,64', 27],
+      ['40,30 74,52 94,88 96,136', 26],
+      ['-4,26 10,20 30,36 42,66', 23],
+      ['0,24 26,14 54,34 72,76', 25],
+    ] as const
+  ).map(([path, width], i) => ringlet(path, width, side, i % 2 ? 1 : -1)),
+);
+/** The hair that shows between them. */
+export const CURLY = curve(
+  points(
+    '-94,182! -114,130 -108,60 -68,12 0,2 68,12 108,60 114,130 94,182! 90,136 78,98 46,70 0,58 -46,70 -78,98 -90,136',
+  ),
+);

@@ -25,7 +25,7 @@ import { onSide } from '../person/figure';
 import type { Hairstyle } from '../person/hair';
 import type { Side } from '../person/measures';
 import { points } from '../person/points';
-import { ringlet, ringlets, gloss as shine } from '../person/ringlets';
+import { CURLS, CURLY, ringlet, ringlets, gloss as shine } from '../person/ringlets';
 import { fall, flow, flyaway, type Guides, lock, locks, mass, stray } from '../person/strands';
 import { blade } from '../room/flowers';
 import { who } from './face';
@@ -248,34 +248,12 @@ export const lowKnot: Styled = {
     streak('1,50 40,56 72,82 92,132', '1,44 46,51 78,79 92,132'),
 };
 
-/** Short curls that bounce when she laughs. Those named first lie below; the last ones frame her face. */
-const CURLS = [-1, 1].flatMap((side) =>
-  (
-    [
-      ['6,16 40,-14 88,2 108,44', 28],
-      ['40,20 94,30 116,76 114,130', 28],
-      ['60,40 104,70 118,122 110,178', 28],
-      ['-8,14 10,-14 48,-10 78,16', 28],
-      ['20,10 66,8 100,44 106,92', 28],
-      ['60,40 94,72 108,120 102,168', 27],
-      ['4,18 36,4 70,24 88,64', 27],
-      ['40,30 74,52 94,88 96,136', 26],
-      ['-4,26 10,20 30,36 42,66', 23],
-      ['0,24 26,14 54,34 72,76', 25],
-    ] as const
-  ).map(([path, width], i) => ringlet(path, width, side, i % 2 ? 1 : -1)),
-);
 /** One has kept its silver. */
 const SILVERED = CURLS.slice(-1);
-const SHORT = curve(
-  points(
-    '-94,182! -114,130 -108,60 -68,12 0,2 68,12 108,60 114,130 94,182! 90,136 78,98 46,70 0,58 -46,70 -78,98 -90,136',
-  ),
-);
 /** Curls need deeper hollows than smooth hair, or a dye fills them up. */
 const springy = (colour: string): Tone => {
-  const { hi, base, dark, deep, ink } = ramp(colour);
-  return { hi: '#FFFFFF', light: hi, base, dark, deep: mix(deep, ink, 0.8), ink: mix(ink, '#2A1420', 0.4) };
+  const tone = ramp(colour);
+  return { ...tone, deep: mix(tone.deep, tone.ink, 0.8), ink: mix(tone.ink, '#2A1420', 0.4) };
 };
 /** What curls on one side of her neck. */
 const nape = (side: Side, colour: string) =>
@@ -288,6 +266,7 @@ const nape = (side: Side, colour: string) =>
     springy(ramp(colour).dark),
     0.7,
   );
+/** They bounce when she laughs. */
 export const shortCurls: Styled = {
   back: (colour = UNDYED) =>
     mass(
@@ -297,8 +276,8 @@ export const shortCurls: Styled = {
     ),
   first: (colour = UNDYED) => nape(-1, colour),
   second: (colour = UNDYED) => nape(1, colour),
-  front: (colour = UNDYED) => mass(SHORT, ramp(colour).deep, '') + ringlets(CURLS, springy(colour)),
-  undyed: () => castBelow(SHORT) + shine(CURLS, '#FFFFFF', 0.03) + shine(SILVERED, SILVER),
+  front: (colour = UNDYED) => mass(CURLY, ramp(colour).deep, '') + ringlets(CURLS, springy(colour)),
+  undyed: () => castBelow(CURLY) + shine(CURLS, '#FFFFFF', 0.03) + shine(SILVERED, SILVER),
 };
 
 /** Before: thin and greying, tied with garden twine. The tonic lets it grow in three bursts, `grown` 0 to 3. */
