@@ -443,26 +443,18 @@ export const longHair = {
       blur(brush(points('10,52 11,36 8,18 4,2'), 4, ramp(colour).deep, 0.8, { w0: 0.7 }), 0.9)
     );
   },
-  /** Two long locks before the shoulders. */
+  /** Long locks on her chest. */
   locks: (colour = NEW) =>
-    pair(
-      (side) =>
-        lock(['92,92 90,180 76,260 90,330 72,392 88,446', '92,92 121,186 116,262 132,334 118,398 88,446'], colour, {
-          side,
-          count: 9,
-          shine: [0.34, 0.54],
-          gloss: 0.95,
-          depth: 7,
-          seed: side + 6,
-        }) +
-        lock(['86,104 80,184 70,244 80,300', '86,104 98,184 90,248 80,300'], colour, {
-          side,
-          count: 3,
-          shine: [0.3, 0.55],
-          gloss: 0.9,
-          depth: 4,
-          seed: side + 9,
-        }),
+    pair((side) =>
+      locks(
+        colour,
+        [
+          ['92,100 106,186 98,262 88,330 80,392', 32],
+          ['84,104 92,184 70,256 56,330 44,396', 30],
+          ['90,92 100,180 86,260 74,334 62,446', 44],
+        ],
+        { side, count: 7, shine: [0.34, 0.54], gloss: 0.95, seed: side + 6 },
+      ),
     ),
 };
 
