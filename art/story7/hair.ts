@@ -277,7 +277,7 @@ export const shortCurls: Styled = {
   first: (colour = UNDYED) => nape(-1, colour),
   second: (colour = UNDYED) => nape(1, colour),
   front: (colour = UNDYED) => mass(CURLY, ramp(colour).deep, '') + ringlets(CURLS, springy(colour)),
-  undyed: () => castBelow(CURLY) + shine(CURLS, '#FFFFFF', 0.03) + shine(SILVERED, SILVER),
+  undyed: () => castBelow(CURLY) + `<g opacity=".4">${shine(CURLS, '#FFFFFF', 0)}</g>` + shine(SILVERED, SILVER),
 };
 
 /** Before: thin and greying, tied with garden twine. The tonic lets it grow in three bursts, `grown` 0 to 3. */
