@@ -79,7 +79,8 @@ function normal(points: readonly XY[], i: number): Pair {
   return [-(b[1] - a[1]) / length, (b[0] - a[0]) / length];
 }
 
-type Grow = number | ((along: number) => number);
+/** More than the joints' radii: the same everywhere, or by the place along the limb and its side, 1 or -1. */
+type Grow = number | ((along: number, side: number) => number);
 
 /** Both outlines of a limb. */
 export function limbSides(joints: readonly Joint[], grow: Grow = 0): [Pair[], Pair[]] {
@@ -87,7 +88,7 @@ export function limbSides(joints: readonly Joint[], grow: Grow = 0): [Pair[], Pa
   const outline = (side: number) =>
     joints.map((joint, i): Pair => {
       const [x, y] = normal(joints, i);
-      const radius = (joint[2] + more(i / (joints.length - 1))) * side;
+      const radius = (joint[2] + more(i / (joints.length - 1), side)) * side;
       return [joint[0] + x * radius, joint[1] + y * radius];
     });
   return [outline(1), outline(-1)];

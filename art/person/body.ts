@@ -1,28 +1,11 @@
-import {
-  brush,
-  clay,
-  clip,
-  curve,
-  fill,
-  glow,
-  type Joint,
-  limb,
-  num,
-  oval,
-  type Point,
-  type Skin,
-  soft,
-  sym,
-} from '../kit';
+import { brush, clay, clip, curve, define, fill, type Joint, linAt, num, oval, type Point, soft, sym } from '../kit';
 import { cut } from './figure';
+import { BEND, flesh } from './flesh';
 import { type Bare, hand as shapedHand } from './hands';
-import { ankle, arm, elbow, heroine, knee, leg, type Side, wrist } from './measures';
+import { ankle, arm, elbow, heroine, leg, type Side, wrist } from './measures';
 import { points } from './points';
 
 export type { Bare };
-
-const skinPart = (d: string, skin: Skin, edge: string, depth: number, inside = '') =>
-  clay(d, skin, { depth, dark: 0.6, light: 0.5, flat: true, edge, inside });
 
 /** Neck, shoulders and chest lie over the tops of the arms: no seam at the shoulder. */
 export function chest({ who = heroine, skin = who.skin }: Bare = {}): string {
@@ -79,25 +62,21 @@ export const trunk = ({ who = heroine, skin = who.skin }: Bare = {}) =>
 
 /** The whole leg without its foot; `thigh` and `shin` are cut from it. */
 function wholeLeg(side: Side, { who = heroine, skin = who.skin }: Bare): string {
-  const j = leg(side, who);
-  const [x, y] = knee(side, who);
-  const end = j[j.length - 1];
-  const longer: Joint[] = [[j[0][0], j[0][1] - 60, j[0][2]], ...j, [end[0], end[1] + 50, end[2]]];
-  const shade = soft(oval(x + 1, y + 12, 13, 5), skin.deep, 0.3, 4) + glow(x - 3, y - 4, 15, skin.blush, 0.22);
-  return skinPart(limb(j), skin, limb(longer), 11, shade);
+  const joints = leg(side, who);
+  return flesh('leg', side, joints, skin, { start: 60, end: 50, bend: joints[3] });
 }
 /** One side of a limb's middle joint, toward the joint of that number. */
-const half = (markup: string, limbJoints: readonly Joint[], toward: number, grow: number) =>
-  cut(markup, limbJoints[3], limbJoints[toward], limbJoints[3][2] + grow);
+const half = (markup: string, limbJoints: readonly Joint[], toward: number) =>
+  cut(markup, limbJoints[3], limbJoints[toward], limbJoints[3][2] + BEND);
 
-export const thigh = (side: Side, bare: Bare = {}) => half(wholeLeg(side, bare), leg(side, bare.who), 2, 0.5);
-export const shin = (side: Side, bare: Bare = {}) => half(wholeLeg(side, bare), leg(side, bare.who), 4, 0.5);
+export const thigh = (side: Side, bare: Bare = {}) => half(wholeLeg(side, bare), leg(side, bare.who), 2);
+export const shin = (side: Side, bare: Bare = {}) => half(wholeLeg(side, bare), leg(side, bare.who), 4);
 
-/** A bare foot seen from the front, toes down. */
+/** A bare foot seen from the front, toes down. It fades into the leg above it, so that no edge shows round the ankle. */
 export function foot(side: Side, { who = heroine, skin = who.skin, nails = '#FF9DAE' }: Bare = {}): string {
   const [x, y] = ankle(side, who);
   const shape = (top: number) =>
-    curve(points(`-10,${top} 10,${top} 12,12 17,32 17,46 8,54 -6,54 -15,47 -15,30 -11,10`));
+    curve(points(`-8.4,${top} 8.4,${top} 9.4,4 12.4,18 16,33 16,46 8,54 -6,54 -14.4,47 -14,31 -10,12`));
   const toes = [
     [-9, 49, 5.6, 6.4],
     [-1.5, 52, 3.9, 4.6],
@@ -108,22 +87,35 @@ export function foot(side: Side, { who = heroine, skin = who.skin, nails = '#FF9
   const toe = ([tx, ty, rx, ry]: number[]) =>
     clay(oval(tx, ty, rx, ry), skin, { depth: 2.4, dark: 0.45, light: 0.4, flat: true }) +
     fill(oval(tx, ty + ry * 0.34, rx * 0.55, ry * 0.42), nails);
-  const drawing = skinPart(shape(-12), skin, shape(-60), 5) + toes.map(toe).join('');
-  return `<g transform="translate(${x} ${y - 4}) rotate(${side < 0 ? 5 : -9}) scale(${side * who.frame.foot} ${num(who.frame.foot * 0.931)})">${drawing}</g>`;
+  const instep = clay(shape(-12), skin, {
+    depth: 5,
+    dark: 0.5,
+    light: 0.5,
+    flat: true,
+    edge: shape(-60),
+    inside:
+      soft(oval(-2, 24, 3.6, 15), skin.light, 0.9, 2.6) +
+      soft(oval(3, 44, 14, 3.4), skin.deep, 0.28, 2.4) +
+      soft(oval(12, 22, 3, 16), skin.dark, 0.4, 3),
+  });
+  const fading = define(
+    `<mask id="@" maskUnits="userSpaceOnUse" x="-40" y="-20" width="80" height="90">${fill('M-40 -20H40V70H-40Z', linAt(['#000000', '#FFFFFF'], 0, -11, 0, 9))}</mask>`,
+  );
+  return `<g transform="translate(${x} ${y - 4}) rotate(${side < 0 ? 5 : -9}) scale(${side * who.frame.foot} ${num(who.frame.foot * 0.931)})"><g mask="url(#${fading})">${instep}</g>${toes.map(toe).join('')}</g>`;
 }
 
 /** The whole arm with its hand. The viewer's left hand is open, the right one is closed round a handle. */
-export function wholeArm(side: Side, { who = heroine, skin = who.skin, nails }: Bare = {}): string {
-  const j = arm(side, who);
-  const [x, y] = elbow(side, who);
-  const end = j[5];
-  const longer: Joint[] = [...j, [end[0], end[1] + 45, 9]];
-  return (
-    skinPart(limb(j, 0, 0.3), skin, limb(longer), 7, glow(x, y, 12, skin.blush, 0.2)) + hand(side, { who, skin, nails })
-  );
-}
-export const upperArm = (side: Side, bare: Bare = {}) => half(wholeArm(side, bare), arm(side, bare.who), 1, 0.2);
-export const forearm = (side: Side, bare: Bare = {}) => half(wholeArm(side, bare), arm(side, bare.who), 4, 0.2);
+export const wholeArm = (side: Side, { who = heroine, skin = who.skin, nails }: Bare = {}) =>
+  bareArm(side, { who, skin }) + hand(side, { who, skin, nails });
+/** The arm down to the wrist. */
+export const bareArm = (side: Side, { who = heroine, skin = who.skin }: Bare = {}) =>
+  flesh('arm', side, arm(side, who), skin, {
+    start: 40,
+    end: 45,
+    bend: arm(side, who)[3],
+  });
+export const upperArm = (side: Side, bare: Bare = {}) => half(wholeArm(side, bare), arm(side, bare.who), 1);
+export const forearm = (side: Side, bare: Bare = {}) => half(wholeArm(side, bare), arm(side, bare.who), 4);
 
 /** A forearm that ends at the wrist, for hands that open and close. */
 export const handless = (side: Side, bare: Bare = {}) =>

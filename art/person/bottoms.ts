@@ -165,14 +165,14 @@ export function tornJeans(colour = '#8FA2BF'): string {
 /** Soft shorts for the time between two outfits. */
 export const shorts = (colour = '#F3C9D6') => {
   const shape = curve(
-    points('-46,470! 0,474 46,470! 58,505 69,545 74,600! 40,610 6,604! 0,584 -6,604! -40,610 -74,600! -69,545 -58,505'),
+    points('-50,466! 0,474 50,466! 65,505 71,545 75,600! 40,610 6,604! 0,584 -6,604! -40,610 -75,600! -71,545 -65,505'),
   );
   return (
     clay(shape, colour, {
       depth: 9,
       inside: creases('-6,580 -24,572 -44,574/8,580 26,572 46,576/-62,520 -50,534 -34,536', colour, 5, 0.4),
     }) +
-    clay(sym(points('0,466 47,463 50,476 0,481')), C.cream, { depth: 3, inside: ribs(-50, 460, 100, 24, '#EBC7B4') }) +
+    clay(sym(points('0,466 50,461 54,476 0,481')), C.cream, { depth: 3, inside: ribs(-50, 460, 100, 24, '#EBC7B4') }) +
     brush(points('-4,478 -9,492 -7,504'), 2.4, C.cream, 1, { w0: 1, w1: 0.8 }) +
     brush(points('4,478 10,490 9,500'), 2.4, C.cream, 1, { w0: 1, w1: 0.8 })
   );

@@ -1,6 +1,7 @@
 /** Arms that act. Elbows and wrists are given for the heroine's right side (as the viewer sees it), mirrored for the
  *  left and moved for other frames. */
-import { at, clay, type Joint, limb, oval, type Point, soft } from '../kit';
+import { at, type Joint, oval, type Point, soft } from '../kit';
+import { flesh } from './flesh';
 import { type Bare, type HandName, hand } from './hands';
 import { arm as armOf, elbow, heroine, type Measures, type Side, shoulder, wrist } from './measures';
 
@@ -111,17 +112,8 @@ export function prolonged(joints: readonly Joint[], start: number, end: number):
   ];
 }
 
-const skinLimb = (joints: readonly Joint[], { who = heroine, skin = who.skin }: Bare, start: number, end: number) =>
-  clay(limb(joints, 0, 0.95, 0.95), skin, {
-    depth: 6,
-    dark: 0.55,
-    light: 0.45,
-    flat: true,
-    edge: limb(prolonged(joints, start, end)),
-  });
-
-export const bareUpperArm = (arm: PosedArm, bare: Bare = {}) =>
-  skinLimb(upperOf(arm), { who: arm.who, ...bare }, 40, 30);
+export const bareUpperArm = (arm: PosedArm, { who = arm.who, skin = who.skin }: Bare = {}) =>
+  flesh('arm', arm.side, upperOf(arm), skin, { start: 40, end: 30, bend: arm.joints[3] });
 
 /** Which way the hand points, in degrees clockwise from hanging down. */
 function handTurn({ joints, side, gesture }: PosedArm): number {
@@ -130,8 +122,8 @@ function handTurn({ joints, side, gesture }: PosedArm): number {
   return forearm + side * (gesture.bend ?? 0);
 }
 
-export const bareForearm = (arm: PosedArm, bare: Bare = {}) =>
-  skinLimb(lowerOf(arm), { who: arm.who, ...bare }, 30, 40);
+export const bareForearm = (arm: PosedArm, { who = arm.who, skin = who.skin }: Bare = {}) =>
+  flesh('arm', arm.side, lowerOf(arm), skin, { from: 3, start: 30, end: 40, bend: arm.joints[3] });
 
 /** The hand with what it holds; `held` is drawn around the grip, under the fingers and upright. */
 export function posedHand(arm: PosedArm, bare: Bare = {}, held = ''): string {

@@ -1,4 +1,4 @@
-import { at, brush, clay, fill, glow, type Joint, limb, oval, type Skin, soft } from '../kit';
+import { at, brush, clay, define, fill, glow, type Joint, limb, linAt, oval, type Skin, soft } from '../kit';
 import { heroine, type Measures } from './measures';
 import { joints, points } from './points';
 
@@ -27,17 +27,17 @@ interface HandShape {
 const HANDS = {
   relaxed: {
     fingers: [
-      '8,18,4.2 12.5,29,4 14,38,3.3',
-      '4,21,4.5 7,35,4.3 7.5,47,3.5',
-      '-1,21,4.6 0,37,4.4 -0.5,50,3.6',
-      '-5.6,19,4.6 -7.5,33,4.3 -9.5,44,3.5',
+      '8.2,16,4 12.4,26,3.7 13.8,35,2.9',
+      '4.2,18,4.3 7.4,33,4 7.6,45,3.1',
+      '-0.8,18,4.4 0.6,36,4.1 -0.4,49,3.1',
+      '-5.4,17,4.4 -7.2,32,4.1 -10,44,3.1',
     ],
-    thumb: '-5,4,5.2 -13,14,5 -17.5,24,4.4 -18.5,31,3.5',
+    thumb: '-4.6,5,4.9 -11.6,14,4.7 -15.4,24,4.1 -15.8,32,3.1',
     nails: [
-      [-9.4, 43.6, 1.9, 12],
-      [-0.5, 49.6, 1.9, 2],
-      [7.5, 46.5, 1.8, -4],
-      [-18.4, 30, 1.8, 8],
+      [-9.8, 43.4, 1.7, 14],
+      [-0.4, 48.5, 1.7, 2],
+      [7.6, 44.5, 1.6, 0],
+      [-15.8, 31, 1.7, 2],
     ],
   },
   /** Round a handle. */
@@ -48,20 +48,20 @@ const HANDS = {
       '-2.6,18,5 -2,27,5 -4.2,33.2,4.3',
       '-8.4,16,5 -8.8,25,5 -7,32,4.4',
     ],
-    palm: '0,-6,8.6 1,6,11.4 1,15,13',
+    palm: '0,-8,6.9 0.8,5,10.2 1,15,12.6',
     thumb: '-7,5,5.2 -12.5,14,5 -11,23,4.6 -5.5,28,3.8',
     nails: [[-5.6, 27, 1.9, -50]],
   },
   /** Shown from the inside, fingers spread: a greeting, or "look at this". */
   spread: {
     fingers: [
-      '10,13,4.8 16,25,4.5 19.5,34,3.8',
-      '5,17,5.1 9,32,4.9 11,43,4.1',
-      '-1.2,18,5.2 -1.4,35,5 -1.8,47,4.2',
-      '-7.4,16,5.1 -11.4,31,4.8 -14,41,4',
+      '9.4,12,4.5 15,24,4.2 19.4,33,3.4',
+      '5,16,4.8 9.4,32,4.5 11,44,3.6',
+      '-1,17,4.9 -0.8,35,4.6 -1.8,48.5,3.7',
+      '-6.8,15,4.8 -11,31,4.4 -14.6,42,3.5',
     ],
-    palm: '0,-6,8.6 1,6,12 0.6,15,14',
-    thumb: '-6,6,6 -15,10,5.6 -22,15,5 -26,20,4.2',
+    palm: '0,-8,6.9 0.6,4,10.4 0.6,14,13.2',
+    thumb: '-5,6,5.6 -13.6,9.6,5.2 -20.4,14.4,4.6 -25,20,3.6',
     inside: true,
   },
   /** Fingers side by side, for a hand that lies on a cheek or on the heart. */
@@ -81,7 +81,7 @@ const HANDS = {
   },
   fist: {
     fingers: ['9,14,4.9 10,23,4.9', '3.6,15,5.2 4,25,5.2', '-2.2,15,5.3 -2.2,25.6,5.3', '-8,14,5.2 -8.4,24,5.2'],
-    palm: '0,-6,8.6 1,5,11.4 1,13,12.6',
+    palm: '0,-8,6.9 0.8,4,10.2 1,13,12.4',
     thumb: '-7,6,5.6 -11.5,13,5.4 -7,19.5,5 1,20.5,4.2',
     nails: [[1.4, 21.2, 1.8, -84]],
     curled: true,
@@ -93,7 +93,7 @@ const HANDS = {
       '-2.2,15,5.3 -2.2,25.6,5.3',
       '-8,14,5.2 -9.4,32,4.7 -10,49,3.7',
     ],
-    palm: '0,-6,8.6 1,5,11.4 1,13,12.6',
+    palm: '0,-8,6.9 0.8,4,10.2 1,13,12.4',
     thumb: '-8,6,5.4 -12,13,5.2 -6.5,20.5,4.9 1.5,21.5,4.2',
     nails: [
       [2.8, 21.2, 1.8, -84],
@@ -103,7 +103,7 @@ const HANDS = {
   },
   thumbUp: {
     fingers: ['10,12,5 10.6,24,5', '4,13,5.3 4.4,26,5.3', '-2.2,13,5.4 -2.2,26.4,5.4', '-8.4,12,5.3 -8.8,25,5.3'],
-    palm: '0,-6,8.6 1,5,11.6 1,13,13',
+    palm: '0,-8,6.9 0.8,4,10.4 1,13,12.8',
     thumb: '-5,9,6.4 -14,9,6 -21,7,5.4 -27,3,4.6',
     nails: [[-27, 3, 2.1, -70]],
     curled: true,
@@ -111,7 +111,7 @@ const HANDS = {
 } satisfies Record<string, HandShape>;
 export type HandName = keyof typeof HANDS;
 
-const PALM = '0,-6,8.6 1,6,11 1,17,12';
+const PALM = '0,-8,6.9 0.4,3,9 0.8,15,11.2';
 
 export function hand(name: HandName, { who = heroine, skin = who.skin, nails = '#FBAFA6' }: Bare = {}): string {
   const { fingers, palm = PALM, thumb, nails: nailed = [], inside, curled }: HandShape = HANDS[name];
@@ -135,13 +135,18 @@ export function hand(name: HandName, { who = heroine, skin = who.skin, nails = '
       turn,
     );
   const middle = joints(palm);
-  const ball = clay(limb(middle, 0, 0.8), skin, {
+  const fading = define(
+    `<mask id="@" maskUnits="userSpaceOnUse" x="-40" y="-20" width="80" height="100">${fill('M-40 -20H40V80H-40Z', linAt(['#000000', '#FFFFFF'], 0, -11, 0, 4))}</mask>`,
+  );
+  // fades into the forearm, so that no edge shows round the wrist
+  const ball = `<g mask="url(#${fading})">${clay(limb(middle, 0, 0.8), skin, {
     depth: 3,
     dark: 0.25,
     light: 0.25,
     flat: true,
-    edge: limb([[0, -40, 9], ...middle, [middle[2][0], middle[2][1] + 20, 9]]),
-  });
+    edge: limb([[0, -40, 7], ...middle, [middle[2][0], middle[2][1] + 20, 9]]),
+    inside: soft(oval(-1, 8, 3.6, 8), skin.light, 0.8, 3),
+  })}</g>`;
   const lines = inside ? glow(4, 16, 10, skin.blush, 0.3) + brush(points('-4,21 2,17 10,18'), 1.5, skin.deep, 0.5) : '';
   const all = fingers.map((text) => finger(text)).join('');
   return (

@@ -1,23 +1,26 @@
 /** How every person moves. Angles turn counter-clockwise, y grows upwards. */
 import type { AnimationData, Key, SkeletonData } from '../../src/engine/skeletonData';
+import { onFeet, standing } from './feet';
 import { LASHES_SINK, type Measures } from './measures';
 import { type Follower, gesture, loop, type Pose } from './motion';
 
 // ---- the body ----
 
 /** At ease: the weight on one leg, the shoulders against the hips, the head a little aside. */
-const STAND: Pose = {
-  'hips.x': -5,
-  'thighL.angle': 0.65,
-  'thighR.angle': 0.65,
-  'chest.angle': -1.2,
-  'armL.angle': -1.5,
-  'armR.angle': 2,
+const STAND = standing({
+  'hips.x': -10,
+  'hips.angle': -2.6,
+  'shinR.angle': 8,
+  'skirt.angle': 1.2,
+  'chest.angle': 5.2,
+  'armL.angle': -7,
+  'forearmL.angle': 7,
+  'armR.angle': 3,
   'forearmR.angle': 3,
-  'bag.angle': -3.8,
-  'head.angle': 3,
+  'bag.angle': -8.6,
+  'head.angle': 1,
   'hairMiddle.angle': -1,
-};
+});
 
 /** While the free arm swings up, the hand turns its palm to the viewer: at once, as a slow turn would look like paper. */
 export const palm = (from: number, to: number): readonly (readonly [number, Pose])[] => [
@@ -35,7 +38,7 @@ const TRAILING: Follower[] = [
   { bone: 'hem', after: 'hips.x', share: -0.2, late: 0.16 },
 ];
 
-export const bodyAnimations: SkeletonData['animations'] = {
+export const bodyAnimations = onFeet({
   None: loop(1, STAND, {}),
   /** At ease: breathing, the weight goes from one leg to the other. */
   t_4huanz: loop(4.4, STAND, {
@@ -305,7 +308,7 @@ export const bodyAnimations: SkeletonData['animations'] = {
     ],
     TRAILING,
   ),
-};
+});
 
 /** Movements for somebody with a longer neck: the head rides higher. Before the mirror the body sinks instead, so that
  *  the face stays where every brush looks for it. */

@@ -1,23 +1,28 @@
 /** How the editor moves: as if somebody were taking her picture, except before the makeover. */
 import type { SkeletonData } from '../../src/engine/skeletonData';
+import { onFeet, standing } from '../person/feet';
 import { type Follower, gesture, loop, type Pose } from '../person/motion';
 import { bodyAnimations, palm } from '../person/movements';
+import { people } from '../person/people';
 
 /** One hand on her hip, the weight on one leg. */
-const STAND: Pose = {
-  'hips.x': -7,
-  'hips.angle': 1,
-  'thighL.angle': -0.2,
-  'thighR.angle': 0.6,
-  'chest.angle': -2.2,
-  'armL.angle': -26,
-  'forearmL.angle': 62,
-  'armR.angle': 4,
-  'forearmR.angle': 4,
-  'bag.angle': -6.8,
-  'head.angle': 4,
-  'hairMiddle.angle': -1.5,
-};
+const STAND = standing(
+  {
+    'hips.x': -13,
+    'hips.angle': -3.2,
+    'shinR.angle': 9,
+    'skirt.angle': 1,
+    'chest.angle': 5.4,
+    'armL.angle': -29,
+    'forearmL.angle': 62,
+    'armR.angle': 5,
+    'forearmR.angle': 3,
+    'bag.angle': -10.2,
+    'head.angle': 2,
+    'hairMiddle.angle': -1.5,
+  },
+  people.wanqing,
+);
 /** Arms that hang. */
 const PLAIN: Pose = { 'armL.angle': -2, 'forearmL.angle': 2, 'armR.angle': 2, 'forearmR.angle': 3, 'bag.angle': -4 };
 
@@ -28,7 +33,7 @@ const TRAILING: Follower[] = [
   { bone: 'hem', after: 'hips.x', share: -0.22, late: 0.16 },
 ];
 
-const HIP: Pose = { 'armL.angle': -26, 'forearmL.angle': 62 };
+const HIP: Pose = { 'armL.angle': -29, 'forearmL.angle': 62 };
 
 /** Both arms frame face and hair like the edges of a cover. The bag hangs down from its hand. */
 const COVER: Pose = {
@@ -131,7 +136,7 @@ const READING: Pose = {
 };
 const reading = walk(READING);
 
-export const movements: SkeletonData['animations'] = {
+const animations: SkeletonData['animations'] = {
   mirror: bodyAnimations.mirror,
   None: loop(1, STAND, {}),
   t_4huanz: loop(4.6, STAND, {
@@ -364,3 +369,5 @@ export const movements: SkeletonData['animations'] = {
   /** … and walks off, reading it. */
   story2Walk: { ...reading, slots: held('read', reading.duration) },
 };
+
+export const movements = onFeet(animations, people.wanqing);

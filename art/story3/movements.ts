@@ -1,16 +1,24 @@
 /** How she moves: small, close to herself, until a hero takes over. Angles turn counter-clockwise, y grows upwards. */
 import type { SkeletonData } from '../../src/engine/skeletonData';
+import { LEVEL, onFeet, standing } from '../person/feet';
 import { type Follower, gesture, loop, type Pose } from '../person/motion';
 import { bodyAnimations, headAnimations } from '../person/movements';
+import { people } from '../person/people';
 
 /** Toes together, both hands before her, the head a little low. */
 const STAND: Pose = {
-  'hips.x': -3,
-  'thighL.angle': 1.4,
-  'thighR.angle': -1,
-  'footL.angle': 5,
-  'footR.angle': -5,
-  'chest.angle': -0.8,
+  ...standing(
+    {
+      'hips.x': -6,
+      'hips.angle': -1.8,
+      'shinL.angle': -3,
+      'shinR.angle': 9,
+      'footL.angle': 5,
+      'footR.angle': -9,
+    },
+    people.anan,
+  ),
+  'chest.angle': 2.6,
   'armL.angle': 6,
   'armR.angle': -6,
   'forearmL.angle': 38,
@@ -106,7 +114,7 @@ const TIPTOE: Parameters<typeof loop>[2] = {
   'bag.angle': [8, 0.3],
 };
 
-export const movements: SkeletonData['animations'] = {
+const animations: SkeletonData['animations'] = {
   None: loop(1, STAND, {}),
   mirror: bodyAnimations.mirror,
   /** At ease, as far as she ever is. */
@@ -115,8 +123,6 @@ export const movements: SkeletonData['animations'] = {
     'hips.y': [-1, 0, 2],
     'thighL.angle': [-0.5],
     'thighR.angle': [-0.5],
-    'footL.angle': [2.5, 0.5],
-    'footR.angle': [2.5, 0.3],
     'chest.angle': [1, 0.04],
     'chest.scaleY': [0.006, 0.1, 2],
     'armL.angle': [1.2, 0.12],
@@ -164,7 +170,9 @@ export const movements: SkeletonData['animations'] = {
     0.8,
     {
       ...STAND,
-      'hips.x': 0,
+      ...LEVEL,
+      'footL.angle': 5,
+      'footR.angle': -5,
       'thighL.scaleY': 0.98,
       'thighR.scaleY': 0.98,
       'shinL.scaleY': 0.95,
@@ -454,10 +462,12 @@ export const movements: SkeletonData['animations'] = {
   /** … and hurries off behind it. */
   story3Walk: loop(
     0.56,
-    { ...SHIELD, 'thighL.scaleY': 0.98, 'thighR.scaleY': 0.98, 'shinL.scaleY': 0.95, 'shinR.scaleY': 0.95 },
+    { ...SHIELD, ...LEVEL, 'thighL.scaleY': 0.98, 'thighR.scaleY': 0.98, 'shinL.scaleY': 0.95, 'shinR.scaleY': 0.95 },
     { ...TIPTOE, 'armL.angle': [2], 'armR.angle': [2], 'forearmL.angle': [3], 'forearmR.angle': [3], 'bag.angle': [5] },
   ),
 };
+
+export const movements = onFeet(animations, people.anan);
 
 // ---- the eyes ----
 

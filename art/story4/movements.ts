@@ -5,9 +5,11 @@
 
 import { Track } from '../../src/engine/keys';
 import type { AnimationData, BoneData, Key, SkeletonData } from '../../src/engine/skeletonData';
+import { onFeet, standing } from '../person/feet';
 import { GRIP } from '../person/measures';
 import { type Follower, gesture, loop, type Pose } from '../person/motion';
 import { palm } from '../person/movements';
+import { people } from '../person/people';
 
 type Place = readonly [x: number, y: number, ...rest: unknown[]];
 
@@ -79,12 +81,10 @@ function weighted(bones: readonly BoneData[], animation: AnimationData): Animati
 
 /** At ease: the weight on the other leg than most people's, the head a little aside as if she listened. */
 const STAND: Pose = {
-  'hips.x': 5,
-  'thighL.angle': -0.65,
-  'thighR.angle': -0.65,
-  'chest.angle': 1.2,
-  'armL.angle': -2.5,
-  'armR.angle': 1,
+  ...standing({ 'hips.x': 9, 'hips.angle': 2.4, 'shinL.angle': -8, 'skirt.angle': -1 }, people.zhixia),
+  'chest.angle': -4.6,
+  'armL.angle': -1,
+  'armR.angle': 6,
   'forearmL.angle': 3,
   'head.angle': -3,
   'hairBack.angle': 2,
@@ -412,5 +412,7 @@ export const movementsOn = (bones: readonly BoneData[]): SkeletonData['animation
     // the suitcase runs first
     story4Walk: steps(0.62, { 'armR.angle': 9, 'chest.angle': -4, 'head.angle': -2 }),
   };
-  return Object.fromEntries(Object.entries(all).map(([name, animation]) => [name, weighted(bones, animation)]));
+  return Object.fromEntries(
+    Object.entries(onFeet(all, people.zhixia)).map(([name, animation]) => [name, weighted(bones, animation)]),
+  );
 };

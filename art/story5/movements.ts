@@ -1,15 +1,14 @@
 /** How a man moves who works at night, and how he moves once somebody has looked after him. Both sets have the same
  *  names; the first one's begin with "weary_". */
 import type { SkeletonData } from '../../src/engine/skeletonData';
+import { LEVEL, onFeet, standing } from '../person/feet';
 import { type Follower, gesture, loop, type Pose } from '../person/motion';
 import { bodyAnimations, palm } from '../person/movements';
+import { people } from '../person/people';
 
 /** Shoulders down, chin on the chest, the weight wherever it happens to be. */
 const WEARY: Pose = {
-  'hips.x': -7,
-  'hips.y': -2,
-  'thighL.angle': 0.9,
-  'thighR.angle': 0.9,
+  ...standing({ 'hips.x': -7, 'hips.y': -2, 'shinR.angle': 5 }, people.jingming),
   'chest.angle': -2.6,
   'chest.scaleY': 0.968,
   'armL.angle': 5,
@@ -23,10 +22,8 @@ const WEARY: Pose = {
 };
 /** Open shoulders, elbows off the body, chin up. */
 const RESTED: Pose = {
-  'hips.x': -4,
-  'thighL.angle': 0.5,
-  'thighR.angle': 0.5,
-  'chest.angle': -1,
+  ...standing({ 'hips.x': -9, 'hips.angle': -2, 'shinR.angle': 5, 'footR.angle': 5 }, people.jingming),
+  'chest.angle': 3.6,
   'chest.scaleY': 1.006,
   'armL.angle': -6,
   'forearmL.angle': 9,
@@ -157,7 +154,7 @@ const weary: SkeletonData['animations'] = {
     1.5,
     {
       ...WEARY,
-      'hips.x': 0,
+      ...LEVEL,
       'head.angle': 9,
       'head.y': -21,
       'shinL.scaleY': 0.975,
@@ -364,10 +361,12 @@ function step(side: number): Pose {
 }
 
 export const manAnimations: SkeletonData['animations'] = {
-  ...rested,
+  ...onFeet(rested, people.jingming),
   /** Before the mirror he keeps his head still. */
   mirror: bodyAnimations.mirror,
-  ...Object.fromEntries(Object.entries(weary).map(([name, animation]) => [`weary_${name}`, animation])),
+  ...Object.fromEntries(
+    Object.entries(onFeet(weary, people.jingming)).map(([name, animation]) => [`weary_${name}`, animation]),
+  ),
 };
 
 /** The first greeting on stage has little time. */

@@ -1,20 +1,17 @@
 /** How a model moves: from the hips, on the beat, and with a pause in which a camera could flash. */
 import type { SkeletonData } from '../../src/engine/skeletonData';
+import { onFeet, standing } from '../person/feet';
 import { type Follower, gesture, loop, type Pose } from '../person/motion';
 import { bodyAnimations, palm } from '../person/movements';
+import { people } from '../person/people';
 
 /** The closed hand rests on the hip. */
 const HAND_ON_HIP: Pose = { 'armR.angle': 31, 'forearmR.angle': -92 };
 
 /** One hip high, one leg long, one hand on the hip: she has never stood in another way. */
 const STAND: Pose = {
-  'hips.x': -9,
-  'hips.angle': -2.4,
-  'thighL.angle': 3.4,
-  'thighR.angle': 6.2,
-  'shinR.angle': -2.4,
-  'footR.angle': 3,
-  'skirt.angle': 2.6,
+  ...standing({ 'hips.x': -14, 'hips.angle': -3.4, 'shinR.angle': 10, 'footR.angle': 6 }, people.ruohan),
+  'skirt.angle': 3.4,
   'chest.angle': 4,
   'armL.angle': -4,
   'forearmL.angle': 4,
@@ -451,4 +448,5 @@ const animations: SkeletonData['animations'] = {
   ),
 };
 
-export const modelMovements = { ...animations, story6hi: animations.t_2hallo };
+const grounded = onFeet(animations, people.ruohan);
+export const modelMovements = { ...grounded, story6hi: grounded.t_2hallo };

@@ -1,20 +1,20 @@
 /** How the florist moves: slowly and solemnly, like somebody who brings a wreath, until she laughs. Angles turn
  *  counter-clockwise, y grows upwards; the viewer's right hand holds things. */
-import type { SkeletonData } from '../../src/engine/skeletonData';
+import type { Key, SkeletonData } from '../../src/engine/skeletonData';
+import { LEVEL, onFeet, standing } from '../person/feet';
 import { type Follower, gesture, loop, type Pose } from '../person/motion';
 import { headAnimations } from '../person/movements';
+import { people } from '../person/people';
 
 /** Hands before her like at a ceremony, the head bowed a little. */
 const STAND: Pose = {
-  'hips.x': 4,
-  'thighL.angle': -0.5,
-  'thighR.angle': -0.5,
-  'chest.angle': 0.8,
-  'armL.angle': 3,
-  'armR.angle': 1,
+  ...standing({ 'hips.x': 8, 'hips.angle': 2, 'shinL.angle': -7, 'skirt.angle': -0.8 }, people.nanzhi),
+  'chest.angle': -3.6,
+  'armL.angle': 4,
+  'armR.angle': 4,
   'forearmL.angle': 7,
   'forearmR.angle': 2,
-  'bag.angle': -3.8,
+  'bag.angle': -4.4,
   'head.angle': -3,
   'hairMiddle.angle': 1,
 };
@@ -30,7 +30,8 @@ const hanging = (moments: readonly (readonly [number, Pose])[]): (readonly [numb
   return moments.map(([time, pose]) => {
     Object.assign(now, pose);
     if (!['chest.angle', 'armR.angle', 'forearmR.angle'].some((name) => name in pose)) return [time, pose];
-    const turned = (now['chest.angle'] ?? 0) + (now['armR.angle'] ?? 0) + (now['forearmR.angle'] ?? 0);
+    const turned =
+      (now['hips.angle'] ?? 0) + (now['chest.angle'] ?? 0) + (now['armR.angle'] ?? 0) + (now['forearmR.angle'] ?? 0);
     return [time, { 'bag.angle': -turned, ...pose }];
   });
 };
@@ -72,7 +73,7 @@ const GLOOMY: Pose = {
 
 const swell: Pose = { 'root.scaleY': 0.965, 'root.scaleX': 1.02 };
 
-export const bodyMovements: SkeletonData['animations'] = {
+const animations: SkeletonData['animations'] = {
   None: loop(1, STAND, {}),
   /** At ease she sways like a stem in a draught. */
   t_4huan: loop(5, STAND, {
@@ -110,7 +111,8 @@ export const bodyMovements: SkeletonData['animations'] = {
     0.76,
     {
       ...STAND,
-      'hips.x': 0,
+      ...LEVEL,
+      'chest.angle': 0,
       'thighL.scaleY': 0.98,
       'thighR.scaleY': 0.98,
       'shinL.scaleY': 0.95,
@@ -345,16 +347,13 @@ export const bodyMovements: SkeletonData['animations'] = {
     ],
     TRAILING,
   ),
-  story7Walk: { duration: 1, bones: {} },
 };
 /** Past us, slumped. */
-bodyMovements.story7Walk = {
-  ...bodyMovements.t_1walk,
-  bones: {
-    ...bodyMovements.t_1walk.bones,
-    head: { ...bodyMovements.t_1walk.bones.head, y: [[0, -9]] },
-  },
+const slumped = {
+  ...animations.t_1walk,
+  bones: { ...animations.t_1walk.bones, head: { ...animations.t_1walk.bones.head, y: [[0, -9] as Key] } },
 };
+export const bodyMovements = onFeet({ ...animations, story7Walk: slumped }, people.nanzhi);
 
 /** The raised free hand turns its palm to the viewer: at once, as a slow turn would look like paper. */
 function turnedPalm(from: number, to: number): (readonly [number, Pose])[] {

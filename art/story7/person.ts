@@ -1,6 +1,6 @@
 /** The florist in pieces: all that the game puts on her, named as it asks for them. On the body `l` is her own left, where
  *  she holds things; on the head it is the viewer's. */
-import { at, clay, clip, DENSITY, fill, glow, type Joint, limb, line, oval, type Picture, pair, soft } from '../kit';
+import { at, clay, clip, DENSITY, fill, line, oval, type Picture, pair, soft } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
 import { each, lipColour, onHead, ownSides, pursedLips, sides, softly } from '../person/canvas';
@@ -23,19 +23,6 @@ const count = (to: number) => Array.from({ length: to }, (_, i) => i + 1);
 
 // ---- her body ----
 
-/** An arm without its hand, which has pictures of its own. */
-function bareArm(side: Side): string {
-  const joints = arm(side);
-  const [x, y] = joints[5];
-  return clay(limb(joints, 0, 0.3), who.skin, {
-    depth: 7,
-    dark: 0.6,
-    light: 0.5,
-    flat: true,
-    edge: limb([...joints, [x, y + 45, 9] as Joint]),
-    inside: glow(...(elbow(side) as [number, number]), 12, who.skin.blush, 0.2),
-  });
-}
 const above = (markup: string, side: Side) => cut(markup, elbow(side), arm(side)[1], 14.2);
 const below = (markup: string, side: Side) => cut(markup, elbow(side), arm(side)[4], 14.2);
 
@@ -67,11 +54,21 @@ const figure: Picture[] = [
   ...ownSides('s7_leg', onBody, smoothShin, '2_2'),
   onBody('s7_trunk', () => body.trunk({ who }), DENSITY.softPatch),
   onBody('s7_chest', () => body.chest({ who }), DENSITY.hairBehind),
-  ...ownSides('s7_arm_', onBody, (side) => above(bareArm(side), side)),
-  ...ownSides('s7_forearm_', onBody, (side) => below(bareArm(side), side)),
+  ...ownSides('s7_arm_', onBody, (side) => above(body.bareArm(side, { who }), side)),
+  ...ownSides('s7_forearm_', onBody, (side) => below(body.bareArm(side, { who }), side)),
   // The arms lie under chest and hands. In a sleeve's place a bare arm needs no more than a piece that covers neither.
-  ...ownSides('s7_hand', onBody, (side) => clip('M-200 356H200V600H-200Z', above(bareArm(side), side)), '1'),
-  ...ownSides('s7_hand', onBody, (side) => clip('M-200 380H200V480H-200Z', below(bareArm(side), side)), '2'),
+  ...ownSides(
+    's7_hand',
+    onBody,
+    (side) => clip('M-200 356H200V600H-200Z', above(body.bareArm(side, { who }), side)),
+    '1',
+  ),
+  ...ownSides(
+    's7_hand',
+    onBody,
+    (side) => clip('M-200 380H200V480H-200Z', below(body.bareArm(side, { who }), side)),
+    '2',
+  ),
   onBody('s7_handl3_1', () => body.hand(1, { who, nails: NAILS }, 'relaxed')),
   onBody('s7_handl3_9', () => body.hand(1, { who, nails: NAILS }, 'closed')),
   onBody('s7_handr3_1', () => body.hand(-1, { who, nails: NAILS }, 'relaxed')),
