@@ -1,8 +1,23 @@
-import { brush, clay, clip, curve, define, fill, type Joint, linAt, num, oval, type Point, soft, sym } from '../kit';
+import {
+  brush,
+  clay,
+  clip,
+  curve,
+  define,
+  fill,
+  type Joint,
+  linAt,
+  num,
+  oval,
+  type Point,
+  pair,
+  soft,
+  sym,
+} from '../kit';
 import { cut } from './figure';
 import { BEND, flesh } from './flesh';
 import { type Bare, hand as shapedHand } from './hands';
-import { ankle, arm, elbow, heroine, leg, type Side, wrist } from './measures';
+import { ankle, arm, elbow, GROUND, heroine, leg, type Side, wrist } from './measures';
 import { points } from './points';
 
 export type { Bare };
@@ -103,6 +118,17 @@ export function foot(side: Side, { who = heroine, skin = who.skin, nails = '#FF9
   );
   return `<g transform="translate(${x} ${y - 4}) rotate(${side < 0 ? 5 : -9}) scale(${side * who.frame.foot} ${num(who.frame.foot * 0.931)})"><g mask="url(#${fading})">${instep}</g>${toes.map(toe).join('')}</g>`;
 }
+
+/** The ground's shade where both soles press on it. */
+export const underFoot = ({ who = heroine }: Bare = {}) =>
+  pair((side) => {
+    const [x] = ankle(side, who);
+    const size = who.frame.foot;
+    return (
+      soft(oval(x + side * 5, GROUND + 1, 35 * size, 9), '#5B2A4E', 0.24, 6) +
+      soft(oval(x + side * 4, GROUND, 23 * size, 5), '#4A2040', 0.42, 2.6)
+    );
+  });
 
 /** The whole arm with its hand. The viewer's left hand is open, the right one is closed round a handle. */
 export const wholeArm = (side: Side, { who = heroine, skin = who.skin, nails }: Bare = {}) =>

@@ -12,6 +12,7 @@ import {
   limb,
   limbSides,
   mix,
+  num,
   oval,
   type Point,
   pair,
@@ -24,8 +25,8 @@ import {
   soft,
   sym,
 } from '../kit';
-import { cut, loosen } from './figure';
-import { hip, knee as kneeOf, leg, type Side } from './measures';
+import { loosen } from './figure';
+import { heroine, hip, leg, type Side } from './measures';
 import { points } from './points';
 import { creases, ribs } from './tops';
 
@@ -59,20 +60,26 @@ function trousers(grow: (along: number) => number, waist: Point, crotch = 606): 
   ]);
 }
 
-/**
- * The parts of a pair of trousers, cut from one drawing: hips, thighs and shins each follow their own bone.
- * `knee` is half as wide as a leg there, so that a bent one stays round.
- */
-export function trouserParts(whole: string, knee = 34) {
-  // the legs part where each has its own cloth, further and further to the right of the crotch
-  const half = (side: Side) => `M4 380V606L7 752L17 982V1200H${side * 300}V380Z`;
-  const middle = (side: Side): Point => [kneeOf(side)[0] + side * 3, kneeOf(side)[1]];
+/** How far thighs and shins of trousers overlap at the knee: enough to bend, too little for a seam to jump. */
+const OVERLAP = 8;
+
+/** The parts of a pair of trousers, cut from one drawing: hips, thighs and shins each follow their own bone. */
+export function trouserParts(whole: string, who = heroine) {
+  const [left, right] = [leg(-1, who), leg(1, who)];
+  const [top, bend, end] = [hip(1, who)[1], right[3][1], right[7][1]];
+  // the legs part halfway between them, where each has its own cloth
+  const between = (joint: number) => num((left[joint][0] + right[joint][0]) / 2);
+  const half = (side: Side) =>
+    `M4 ${top - 160}V${top + 66}L${between(3)} ${bend}L${between(7)} ${end}V1200H${side * 300}V${top - 160}Z`;
+  const edge = who.frame.torso[10][0] - 6;
   return {
-    // has its whole width down to where the thighs begin, and ends within them, so that it never shows when they turn
-    hips: clip('M-200 380H200V490H59Q62 506 62 524Q40 566 4 614Q-40 566 -62 524Q-62 506 -59 490H-200Z', whole),
-    thigh: (side: Side) =>
-      clip(half(side), cut(cut(whole, hip(side), kneeOf(side), 60), middle(side), hip(side), knee)),
-    shin: (side: Side) => clip(half(side), cut(whole, middle(side), [middle(side)[0], 1100], knee)),
+    // has its whole width down to where the thighs turn, where nothing moves aside, and ends within them
+    hips: clip(
+      `M-200 ${top - 160}H200V${top - 10}H${edge}Q40 ${top + 30} 4 ${top + 74}Q-40 ${top + 30} ${-edge} ${top - 10}H-200Z`,
+      whole,
+    ),
+    thigh: (side: Side) => clip(half(side), clip(`M-300 ${top - 24}H300V${bend + OVERLAP}H-300Z`, whole)),
+    shin: (side: Side) => clip(half(side), clip(`M-300 ${bend - OVERLAP}H300V1200H-300Z`, whole)),
   };
 }
 
@@ -165,14 +172,14 @@ export function tornJeans(colour = '#8FA2BF'): string {
 /** Soft shorts for the time between two outfits. */
 export const shorts = (colour = '#F3C9D6') => {
   const shape = curve(
-    points('-50,466! 0,474 50,466! 65,505 71,545 75,600! 40,610 6,604! 0,584 -6,604! -40,610 -75,600! -71,545 -65,505'),
+    points('-48,468! 0,474 48,468! 65,505 71,545 75,600! 40,610 6,604! 0,584 -6,604! -40,610 -75,600! -71,545 -65,505'),
   );
   return (
     clay(shape, colour, {
       depth: 9,
       inside: creases('-6,580 -24,572 -44,574/8,580 26,572 46,576/-62,520 -50,534 -34,536', colour, 5, 0.4),
     }) +
-    clay(sym(points('0,466 50,461 54,476 0,481')), C.cream, { depth: 3, inside: ribs(-50, 460, 100, 24, '#EBC7B4') }) +
+    clay(sym(points('0,467 46,465 50,477 0,482')), C.cream, { depth: 3, inside: ribs(-50, 460, 100, 24, '#EBC7B4') }) +
     brush(points('-4,478 -9,492 -7,504'), 2.4, C.cream, 1, { w0: 1, w1: 0.8 }) +
     brush(points('4,478 10,490 9,500'), 2.4, C.cream, 1, { w0: 1, w1: 0.8 })
   );

@@ -34,7 +34,8 @@ function reach(side: Side, { x, y, angle, bend }: Stance, who = heroine) {
   const [across, down] = [thigh[0] + shin[0], thigh[1] + shin[1]];
   const length = Math.sqrt(way[0] ** 2 + way[1] ** 2 - across ** 2) / down;
   const turn = slope(way) - slope([across, down * length]) - angle;
-  return { angle: turn, scaleY: length, foot: -(angle + turn + bend) };
+  // a little with the shin, for the sake of high boots
+  return { angle: turn, scaleY: length, foot: -0.6 * (angle + turn + bend) };
 }
 
 const LEGS = [
@@ -68,8 +69,10 @@ const STEP = 1 / 15;
 /** The same movement with feet that don't slide. A leg that does something by itself keeps that. */
 function planted(animation: AnimationData, who = heroine): AnimationData {
   const { bones, duration } = animation;
-  const { hips } = bones;
+  const { hips, root } = bones;
   if (!hips) return animation;
+  // whoever jumps leaves a smaller shade behind
+  const shade = root?.y?.map(([time, y, ...easing]): Key => [time, 1 - Math.max(0, y) / 140, ...easing]);
   const tracks = [hips.x, hips.y, hips.angle].map((keys) => new Track(keys ?? [[0, 0]]));
   const moves = Math.max(...[hips.x, hips.y, hips.angle].map((keys) => keys?.length ?? 0)) > 1;
   const steps = moves ? Math.ceil(duration / STEP) : 0;
@@ -90,7 +93,7 @@ function planted(animation: AnimationData, who = heroine): AnimationData {
     legs[`thigh${end}`] = { ...thigh, angle: keys((leg) => leg.angle), scaleY: keys((leg) => leg.scaleY) };
     legs[`foot${end}`] = { ...foot, angle: keys((leg) => leg.foot + toes) };
   }
-  return { ...animation, bones: { ...bones, ...legs } };
+  return { ...animation, bones: { ...bones, ...legs, ...(shade && { ground: { scaleX: shade, scaleY: shade } }) } };
 }
 
 export const onFeet = (animations: SkeletonData['animations'], who = heroine): SkeletonData['animations'] =>

@@ -28,11 +28,12 @@ export const people = {
     eyes: { size: 0.92, opening: 1.1, corner: 0 },
     skin: SKIN.warm,
   },
-  /** His frame is broad by itself. */
   jingming: {
     ...heroine,
     height: 1.06,
+    width: 1.1,
     frame: MAN,
+    neck: { longer: 0, width: 1.06 },
     face: { cheek: 83, lower: 80, jaw: 66, chin: 34, foot: 259 },
     eyes: { size: 0.86, opening: 0.92, corner: 2 },
     skin: SKIN.bronze,

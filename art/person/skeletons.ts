@@ -4,7 +4,20 @@
  *  drawing and follows the body's bone "head" (its turning point is NECK, 262 below 0,0): give its node the same move
  *  as a sprite on that bone has, and the two stay joined in every pose. */
 import type { BoneData, SlotData } from '../../src/engine/skeletonData';
-import { ankle, EYE, elbow, eyeCorners, grip, heroine, hip, knee, lobe, NECK, shoulder } from './measures';
+import {
+  ankle,
+  EYE,
+  elbow,
+  eyeCorners,
+  grip,
+  heroine,
+  hip,
+  knee,
+  lobe,
+  type Measures,
+  NECK,
+  shoulder,
+} from './measures';
 
 type Place = readonly [x: number, y: number, ...rest: unknown[]];
 const bone = (name: string, [x, y]: Place, parent?: string): BoneData => ({ name, parent, x, y });
@@ -16,6 +29,7 @@ export function bodyBones(who = heroine): BoneData[] {
   const [gripX, gripY] = grip(who);
   const middle = frame.waist[1];
   return [
+    bone('ground', [0, 1030]),
     bone('root', [0, 1030]),
     bone('hips', [0, middle + 48], 'root'),
     on('thighL', hip(-1, who), 'hips'),
@@ -38,6 +52,10 @@ export function bodyBones(who = heroine): BoneData[] {
     bone('hairMiddle', [0, 110], 'head'),
   ];
 }
+
+/** The same for somebody broad: what the hand holds hangs where the broad body has its hand. */
+export const broadBones = (who: Measures) =>
+  bodyBones(who).map((one) => (one.name === 'bag' || one.name === 'charm' ? { ...one, x: one.x * who.width } : one));
 
 export function headBones({ eyes } = heroine): BoneData[] {
   const { size, opening } = eyes;

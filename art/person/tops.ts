@@ -127,7 +127,7 @@ export const oldJumper = {
 export const camisole = (colour = '#FFF0EA') => {
   const shape = curve(
     points(
-      '-37,300! -26,316 0,324 26,316 37,300! 56,322 58,350 51,386 43,428 52,470 54,484 0,489 -54,484 -52,470 -43,428 -51,386 -58,350 -56,322',
+      '-37,300! -26,316 0,324 26,316 37,300! 56,322 58,350 51,386 43,428 54,466 57,484 0,490 -57,484 -54,466 -43,428 -51,386 -58,350 -56,322',
     ),
   );
   const straps = pair((side) => brush(onSide('35,276 36,290 38,312', side), 5, C.rose, 1, { w0: 1, w1: 1 }));
@@ -140,7 +140,7 @@ export const camisole = (colour = '#FFF0EA') => {
       depth: 8,
       dark: 0.42,
       inside:
-        dots(shape, '#FFC3CF', 17, 1.5, 0.6) + brush(points('-54,477 0,482 54,477'), 2, C.rose, 0.8, { w0: 1, w1: 1 }),
+        dots(shape, '#FFC3CF', 17, 1.5, 0.6) + brush(points('-57,477 0,483 57,477'), 2, C.rose, 0.8, { w0: 1, w1: 1 }),
     }) +
     clay(lace, C.rose, { depth: 2.6 }) +
     bow(0, 331, 0.34, C.coral)

@@ -68,6 +68,7 @@ const figure = [
   ...sides('s1_closed_', onHead, (side) => eyes.closedLid(side)),
   onBody('s1_chest', () => body.chest(), DENSITY.hairBehind),
   // always under clothes
+  onBody('s1_ground', () => body.underFoot(), DENSITY.softPatch / 2),
   onBody('s1_trunk', () => body.trunk(), DENSITY.softPatch),
   ...sides('s1_thigh_', onBody, (side) => body.thigh(side)),
   ...sides('s1_shin_', onBody, (side) => body.shin(side)),
@@ -154,7 +155,7 @@ const makeUp = [
   ]),
 ];
 
-const denim = trouserParts(wideJeans(), 27);
+const denim = trouserParts(wideJeans());
 const outfit = [
   ...each(TOPS, (top, k) => [
     onBody(`s1_suit${k}_z1`, () => top.body()),

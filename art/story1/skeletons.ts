@@ -10,6 +10,7 @@ export const story1Body: SkeletonData = {
   // The last two are the opening's: she waves, then walks away.
   animations: { ...bodyAnimations, story1hi: bodyAnimations.t_2hello, walk1: bodyAnimations.t_1walk },
   slots: slots(`
+    ground ground s1_ground
     hairb hairBack s1_hairq_b
     shinL shinL s1_shin_l
     shinR shinR s1_shin_r

@@ -13,6 +13,7 @@ export const story2Body: SkeletonData = {
   bones: bodyBones(people.wanqing),
   animations: movements,
   slots: slots(`
+    ground ground s2_ground
     hairb hairBack
     skirtb1 skirt
     legl2 shinR legl2

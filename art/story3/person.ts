@@ -44,6 +44,7 @@ const figure = [
   onHead('s3_head', () => head.head(who), DENSITY.head),
   ...sides('s3_closed_', onHead, (side) => face.closedLid(side)),
   onBody('s3_chest', () => body.chest(bare), DENSITY.hairBehind),
+  onBody('s3_ground', () => body.underFoot(bare), DENSITY.softPatch / 2),
   onBody('s3_trunk', () => body.trunk(bare), DENSITY.softPatch),
   ...sides('s3_thigh_', onBody, (side) => body.thigh(side, bare)),
   ...sides('s3_hand_', onBody, (side) => body.upperArm(side, bare), '1'),

@@ -21,6 +21,7 @@ export const story3Body: SkeletonData = {
   bones: bodyBones(people.anan),
   animations: movements,
   slots: slots(`
+    ground ground s3_ground
     hairb hairBack s3_hairq_b
     hairb_1 hairBack
     skirt1_0_2 hem

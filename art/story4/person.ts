@@ -28,6 +28,7 @@ const figure = [
   ...sides('s4_closed_', onHead, (side) => eyes.closedLid(side, bare)),
   onBody('s4_chest', () => body.chest(bare), DENSITY.hairBehind),
   // above the waist her tops turn with the chest, and the trunk would look out
+  onBody('s4_ground', () => body.underFoot(bare), DENSITY.softPatch / 2),
   onBody('s4_trunk', () => clip('M-200 412H200V700H-200Z', body.trunk(bare)), DENSITY.softPatch),
   ...sides('s4_thigh_', onBody, (side) => body.thigh(side, bare)),
   ...sides('s4_shin_', onBody, (side) => body.shin(side, bare)),

@@ -28,6 +28,7 @@ export const story4Body: SkeletonData = {
     return movements;
   },
   slots: slots(`
+    ground ground s4_ground
     hairb hairBack s4_hairq_b
     shinL shinL s4_shin_l
     shinR shinR s4_shin_r

@@ -29,9 +29,9 @@ import {
   tile,
 } from '../kit';
 import type { Sleeve } from '../person/actor';
-import { cut, loosen, onSide } from '../person/figure';
+import { loosen, onSide } from '../person/figure';
 import { lowerOf, type PosedArm, prolonged, upperOf } from '../person/gestures';
-import { ankle, hip, knee, leg, type Side } from '../person/measures';
+import { ankle, knee, leg, type Side } from '../person/measures';
 import { points } from '../person/points';
 import { underwear } from '../person/underwear';
 import { who } from './face';
@@ -547,18 +547,6 @@ export function trouserShape(grow: (along: number) => number, length = 1, waist 
   ]);
 }
 
-/** Hips, thighs and shins of one drawing, each for its own bone. */
-export function trouserParts(whole: string) {
-  const half = (side: Side) => (side < 0 ? 'M-320 400H3V1200H-320Z' : 'M3 400H320V1200H3Z');
-  const middle = (side: Side): Point => [knee(side, who)[0] + side * 2, knee(side, who)[1]];
-  return {
-    hips: clip('M-220 400H220V618L60 626L3 636L-60 626L-220 618Z', whole),
-    thigh: (side: Side) =>
-      clip(half(side), cut(cut(whole, hip(side, who), knee(side, who), 62), middle(side), hip(side, who), 36)),
-    shin: (side: Side) => clip(half(side), cut(whole, middle(side), [middle(side)[0], 1100], 36)),
-  };
-}
-
 interface Trousers {
   loose?: number;
   wide?: number;
@@ -717,7 +705,7 @@ export const ankleBoot = (side: Side, colour = '#8A4F38') =>
   shoe(
     side,
     clay(curve(points(SOLE)), '#3F2A2A', { depth: 2 }) +
-      clay(curve(points('-17,-26! 0,-22 17,-26! 17,0 20,22 20,42 11,55 -9,55 -20,42 -19,22 -16,0')), colour, {
+      clay(curve(points('-15,-26! 0,-22 15,-26! 16,0 20,22 20,42 11,55 -9,55 -20,42 -19,22 -16,0')), colour, {
         depth: 7,
         inside:
           pair((s) =>

@@ -2,6 +2,7 @@
 import { at, clay, curve, DENSITY, fill, line, type Picture, pair } from '../kit';
 import type { Sleeve } from '../person/actor';
 import * as body from '../person/body';
+import { trouserParts } from '../person/bottoms';
 import * as canvas from '../person/canvas';
 import { onHead, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
@@ -27,9 +28,9 @@ export const lower = (sleeve: (arm: PosedArm) => Sleeve, side: Side) => sleeve(a
 
 /** Trousers in five parts; the drawing is made once. */
 function legs(name: string, draw: () => string): Picture[] {
-  let parts: ReturnType<typeof clothes.trouserParts> | undefined;
+  let parts: ReturnType<typeof trouserParts> | undefined;
   const made = () => {
-    parts ??= clothes.trouserParts(draw());
+    parts ??= trouserParts(draw(), who);
     return parts;
   };
   return [
@@ -46,6 +47,7 @@ const never = [
   ...sides('s5_closed_', onHead, (side) => eyes.closedLid(side, { who })),
   onBody('s5_chest', () => body.chest(BARE), DENSITY.head),
   // always under clothes
+  onBody('s5_ground', () => body.underFoot(BARE), DENSITY.softPatch / 2),
   onBody('s5_trunk', () => body.trunk(BARE), DENSITY.softPatch),
   ...sides('s5_thigh_', onBody, (side) => body.thigh(side, BARE)),
   ...sides('s5_shin_', onBody, (side) => body.shin(side, BARE)),

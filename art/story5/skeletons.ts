@@ -4,7 +4,7 @@ import type { SkeletonData } from '../../src/engine/skeletonData';
 import { HEAD_SCALE } from '../chapter/careLayout';
 import { doze, headAnimations } from '../person/movements';
 import { people } from '../person/people';
-import { bodyBones, headBones, slots } from '../person/skeletons';
+import { broadBones, headBones, slots } from '../person/skeletons';
 import { manAnimations, sleepyGreeting } from './movements';
 
 const who = people.jingming;
@@ -16,7 +16,7 @@ const resting = (text: string) =>
 /** The resting pictures are his look before the makeover. */
 export const story5Body: SkeletonData = {
   name: 'story5Body',
-  bones: bodyBones(who),
+  bones: broadBones(who),
   animations: {
     ...manAnimations,
     // the opening's, and the end of his introduction
@@ -26,6 +26,7 @@ export const story5Body: SkeletonData = {
   },
   // His hands hang free of the trousers; in his pockets they lie behind the cloth.
   slots: resting(`
+    ground ground s5_ground
     hair_b hairBack s5_hairq_b
     shinL shinL s5_shin_l
     shinR shinR s5_shin_r

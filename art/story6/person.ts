@@ -84,6 +84,7 @@ const figure = [
   onHead('s6_eyemaskrl', () => eyes.lid(-1, { who })),
   onHead('s6_eyemaskr', () => eyes.lid(1, { who })),
   onBody('s6_chest', () => body.chest(bare), DENSITY.hairBehind),
+  onBody('s6_ground', () => body.underFoot(bare), DENSITY.softPatch / 2),
   onBody('s6_trunk', () => body.trunk(bare), DENSITY.softPatch),
   ...sides('s6_thigh_', onBody, (side) => body.thigh(side, bare)),
   onBody('s6_legl2_1', () => body.shin(-1, bare) + gleam(-1)),

@@ -20,6 +20,7 @@ export const story6Body: SkeletonData = {
   bones: bodyBones(who),
   animations: movementsOf(who, modelMovements),
   slots: slots(`
+    ground ground s6_ground
     hairb hairBack
     skirtb1_2 skirt
     legl2_1 shinL s6_legl2_2

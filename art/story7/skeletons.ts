@@ -3,17 +3,13 @@
 import type { BoneData, SkeletonData } from '../../src/engine/skeletonData';
 import { HEAD_SCALE } from '../chapter/careLayout';
 import { people } from '../person/people';
-import { bodyBones, headBones, slots } from '../person/skeletons';
+import { broadBones, headBones, slots } from '../person/skeletons';
 import { bodyMovements, headMovements } from './movements';
 
 const who = people.nanzhi;
 
-/** What the hand holds hangs where the broad body has its hand. */
-const bones = [
-  ...bodyBones(who).map((bone): BoneData => {
-    const hangs = bone.name === 'bag' || bone.name === 'charm';
-    return hangs ? { ...bone, x: bone.x * who.width } : bone;
-  }),
+const bones: BoneData[] = [
+  ...broadBones(who),
   // the close-up has a node for each layer of hair, and each node follows a bone of its own
   { name: 'hairSecond', parent: 'hairMiddle', x: 0, y: 110 },
 ];
@@ -25,6 +21,7 @@ export const story7Body: SkeletonData = {
   bones,
   animations: bodyMovements,
   slots: slots(`
+    ground ground s7_ground
     s7_hair_b hairBack s7_hairq_b
     s7_legl2_1 shinR s7_legl2_1
     s7_legr2_1 shinL s7_legr2_1
