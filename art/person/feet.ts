@@ -96,5 +96,38 @@ function planted(animation: AnimationData, who = heroine): AnimationData {
   return { ...animation, bones: { ...bones, ...legs, ...(shade && { ground: { scaleX: shade, scaleY: shade } }) } };
 }
 
+/** A walk in which one foot always carries: the longer leg is never shorter than the way to the ground. */
+function striding(animation: AnimationData, who = heroine): AnimationData {
+  const { bones, duration } = animation;
+  const { hips, thighL, thighR, shinL, shinR } = bones;
+  const [y, ...scales] = [hips?.y, thighL?.scaleY, thighR?.scaleY, shinL?.scaleY, shinR?.scaleY].map(
+    (keys, i) => new Track(keys ?? [[0, i ? 1 : 0]]),
+  );
+  const steps = Math.ceil((duration / STEP) * 2);
+  const times = Array.from({ length: steps + 1 }, (_, i) => (duration * i) / steps);
+  const thigh = knee(1, who)[1] - hip(1, who)[1];
+  const keys = (own: number, other: number, reaching: boolean) =>
+    times.map((time): Key => {
+      const longer = Math.max(scales[own].at(time), scales[other].at(time));
+      const way = reaching ? 1 + y.at(time) / thigh : 1;
+      return [time, Math.round((scales[own].at(time) / longer) * way * 1000) / 1000];
+    });
+  return {
+    ...animation,
+    bones: {
+      ...bones,
+      thighL: { ...thighL, scaleY: keys(0, 1, true) },
+      thighR: { ...thighR, scaleY: keys(1, 0, true) },
+      shinL: { ...shinL, scaleY: keys(2, 3, false) },
+      shinR: { ...shinR, scaleY: keys(3, 2, false) },
+    },
+  };
+}
+
 export const onFeet = (animations: SkeletonData['animations'], who = heroine): SkeletonData['animations'] =>
-  Object.fromEntries(Object.entries(animations).map(([name, animation]) => [name, planted(animation, who)]));
+  Object.fromEntries(
+    Object.entries(animations).map(([name, animation]) => [
+      name,
+      /walk/i.test(name) ? striding(animation, who) : planted(animation, who),
+    ]),
+  );

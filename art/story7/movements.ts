@@ -22,7 +22,8 @@ const TRAILING: Follower[] = [
   { bone: 'hairBack', after: 'head.angle', share: -0.5, late: 0.1 },
   { bone: 'hairMiddle', after: 'head.angle', share: -0.75, late: 0.14 },
   { bone: 'skirt', after: 'hips.x', share: -0.1, late: 0.1 },
-  { bone: 'hem', after: 'hips.x', share: -0.22, late: 0.2 },
+  // lace that peeps out from under a skirt must not leave it
+  { bone: 'hem', after: 'hips.x', share: -0.04, late: 0.14 },
 ];
 /** Lets what the hand holds hang straight down, and a little late. */
 const hanging = (moments: readonly (readonly [number, Pose])[]): (readonly [number, Pose])[] => {
@@ -91,7 +92,7 @@ const animations: SkeletonData['animations'] = {
     'hairBack.angle': [1.4, 0.24],
     'hairMiddle.angle': [2.2, 0.27],
     'skirt.angle': [-0.6, 0.14],
-    'hem.angle': [-1.4, 0.24],
+    'hem.angle': [-0.4, 0.24],
     'bag.angle': [-4, 0.2],
   }),
   /** Before the mirror she holds still for every brush. */
@@ -139,7 +140,7 @@ const animations: SkeletonData['animations'] = {
       'hairBack.angle': [2, 0.24],
       'hairMiddle.angle': [3, 0.28],
       'skirt.angle': [2, 0.16],
-      'hem.angle': [4.6, 0.3],
+      'hem.angle': [0.9, 0.3],
       'bag.angle': [7, 0.3],
     },
   ),
@@ -215,7 +216,7 @@ const animations: SkeletonData['animations'] = {
           'armR.angle': 60,
           'forearmR.angle': 52,
           'skirt.scaleX': 1.05,
-          'hem.scaleX': 1.07,
+          'hem.scaleX': 1.01,
         },
       ],
       [1.6, { 'head.angle': -5, 'armL.angle': -54, 'forearmL.angle': -80, 'armR.angle': 66, 'chest.angle': 3 }],
@@ -274,7 +275,7 @@ const animations: SkeletonData['animations'] = {
       'forearmR.angle': [9, 0.06],
       'bag.angle': [-30, 0.08],
       'hairMiddle.angle': [3, 0.2],
-      'hem.angle': [1, 0.2],
+      'hem.angle': [0.4, 0.2],
     },
   ),
   /** The end of the story: she throws up both arms like a shower of petals and laughs aloud. */
@@ -299,7 +300,7 @@ const animations: SkeletonData['animations'] = {
           'head.y': 5,
           'head.angle': 6,
           'skirt.scaleX': 1.05,
-          'hem.scaleX': 1.08,
+          'hem.scaleX': 1.01,
           'shinL.angle': -11,
           'shinR.angle': 12,
         },
@@ -312,7 +313,7 @@ const animations: SkeletonData['animations'] = {
           'root.scaleX': 1.02,
           'shinL.angle': 0,
           'shinR.angle': 0,
-          'hem.scaleX': 0.99,
+          'hem.scaleX': 1,
         },
       ],
       [1.1, { 'root.scaleY': 1, 'root.scaleX': 1, 'skirt.scaleX': 1, 'hem.scaleX': 1 }],
