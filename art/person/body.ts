@@ -46,7 +46,7 @@ export function chest({ who = heroine, skin = who.skin }: Bare = {}): string {
     );
   return (
     clip(
-      `M-120 250L120 250L120 ${352 + down}L-120 ${352 + down}Z`,
+      `M-120 250H120V${frame.waist[1] - 8}H-120Z`,
       fill(torso, skin.base) +
         clip(
           torso,
@@ -74,6 +74,10 @@ export function chest({ who = heroine, skin = who.skin }: Bare = {}): string {
 /** From the ribs to the hips, under all clothes. */
 export const trunk = ({ who = heroine, skin = who.skin }: Bare = {}) =>
   clay(sym(who.frame.torso), skin, { depth: 8, dark: 0.4, light: 0.4, flat: true });
+
+/** What of it follows the hips. The ribs turn with the chest. */
+export const pelvis = (bare: Bare = {}) =>
+  clip(`M-200 ${(bare.who ?? heroine).frame.waist[1] - 20}H200V700H-200Z`, trunk(bare));
 
 /** The whole leg without its foot; `thigh` and `shin` are cut from it. */
 function wholeLeg(side: Side, { who = heroine, skin = who.skin }: Bare): string {

@@ -75,10 +75,10 @@ export function trouserParts(whole: string, who = heroine) {
   return {
     // has its whole width down to where the thighs turn, where nothing moves aside, and ends within them
     hips: clip(
-      `M-200 ${top - 160}H200V${top - 10}H${edge}Q40 ${top + 30} 4 ${top + 74}Q-40 ${top + 30} ${-edge} ${top - 10}H-200Z`,
+      `M-200 ${top - 160}H200V${top}H${edge}Q40 ${top + 34} 4 ${top + 74}Q-40 ${top + 34} ${-edge} ${top}H-200Z`,
       whole,
     ),
-    thigh: (side: Side) => clip(half(side), clip(`M-300 ${top - 24}H300V${bend + OVERLAP}H-300Z`, whole)),
+    thigh: (side: Side) => clip(half(side), clip(`M-300 ${top - 10}H300V${bend + OVERLAP}H-300Z`, whole)),
     shin: (side: Side) => clip(half(side), clip(`M-300 ${bend - OVERLAP}H300V1200H-300Z`, whole)),
   };
 }

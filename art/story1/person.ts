@@ -69,7 +69,7 @@ const figure = [
   onBody('s1_chest', () => body.chest(), DENSITY.hairBehind),
   // always under clothes
   onBody('s1_ground', () => body.underFoot(), DENSITY.softPatch / 2),
-  onBody('s1_trunk', () => body.trunk(), DENSITY.softPatch),
+  onBody('s1_trunk', () => body.pelvis(), DENSITY.softPatch),
   ...sides('s1_thigh_', onBody, (side) => body.thigh(side)),
   ...sides('s1_shin_', onBody, (side) => body.shin(side)),
   ...sides('s1_hand_', onBody, (side) => body.upperArm(side), '1'),

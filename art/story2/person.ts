@@ -26,7 +26,7 @@ const figure = [
   ...sides('s2_eyelid_', onHead, (side) => eyes.lid(side, { who })),
   onBody('s2_chest', () => body.chest({ who })),
   onBody('s2_ground', () => body.underFoot({ who }), DENSITY.softPatch / 2),
-  onBody('s2_trunk', () => body.trunk({ who }), DENSITY.softPatch),
+  onBody('s2_trunk', () => body.pelvis({ who }), DENSITY.softPatch),
   // thigh and shin on both sides, named without her number
   onBody('legl1', () => body.thigh(1, { who })),
   onBody('legl2', () => body.shin(1, { who })),

@@ -1,5 +1,5 @@
 /** All that she is and wears, part by part, under the names that the game asks for. */
-import { at, type Box, clip, DENSITY, type Picture, pair } from '../kit';
+import { at, type Box, DENSITY, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
 import { cheeringLips, lipColour, onHead, pursedLips, sides, softly } from '../person/canvas';
@@ -29,7 +29,7 @@ const figure = [
   onBody('s4_chest', () => body.chest(bare), DENSITY.hairBehind),
   // above the waist her tops turn with the chest, and the trunk would look out
   onBody('s4_ground', () => body.underFoot(bare), DENSITY.softPatch / 2),
-  onBody('s4_trunk', () => clip('M-200 412H200V700H-200Z', body.trunk(bare)), DENSITY.softPatch),
+  onBody('s4_trunk', () => body.pelvis(bare), DENSITY.softPatch),
   ...sides('s4_thigh_', onBody, (side) => body.thigh(side, bare)),
   ...sides('s4_shin_', onBody, (side) => body.shin(side, bare)),
   ...sides('s4_hand_', onBody, (side) => body.upperArm(side, bare), '1'),

@@ -48,7 +48,7 @@ const never = [
   onBody('s5_chest', () => body.chest(BARE), DENSITY.head),
   // always under clothes
   onBody('s5_ground', () => body.underFoot(BARE), DENSITY.softPatch / 2),
-  onBody('s5_trunk', () => body.trunk(BARE), DENSITY.softPatch),
+  onBody('s5_trunk', () => body.pelvis(BARE), DENSITY.softPatch),
   ...sides('s5_thigh_', onBody, (side) => body.thigh(side, BARE)),
   ...sides('s5_shin_', onBody, (side) => body.shin(side, BARE)),
   ...sides('s5_hand_', onBody, (side) => bareUpperArm(arm(side), BARE), '1'),

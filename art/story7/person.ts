@@ -53,7 +53,7 @@ const figure: Picture[] = [
   ...ownSides('s7_leg', onBody, scratched, '2_1'),
   ...ownSides('s7_leg', onBody, smoothShin, '2_2'),
   onBody('s7_ground', () => body.underFoot({ who }), DENSITY.softPatch / 2),
-  onBody('s7_trunk', () => body.trunk({ who }), DENSITY.softPatch),
+  onBody('s7_trunk', () => body.pelvis({ who }), DENSITY.softPatch),
   onBody('s7_chest', () => body.chest({ who }), DENSITY.hairBehind),
   ...ownSides('s7_arm_', onBody, (side) => above(body.bareArm(side, { who }), side)),
   ...ownSides('s7_forearm_', onBody, (side) => below(body.bareArm(side, { who }), side)),

@@ -267,7 +267,7 @@ export const boxers = () => {
         line('M-62 470V620M-40 470V620M-18 470V620M4 470V620M26 470V620M48 470V620M70 470V620', '#FFF0C4', 4, 0.75) +
         creases('-6,582 -24,574 -46,576/8,582 26,574 48,578', MARIGOLD, 5, 0.5),
     }) +
-    clay(sym(points('0,470 50,466 54,482 0,487')), IVORY, { depth: 3 }) +
+    clay(sym(points('0,473 44,471 48,482 0,487')), IVORY, { depth: 3 }) +
     pair((side) => brush(leg(side), 5, TOMATO, 1, { w0: 1, w1: 1 }))
   );
 };

@@ -76,7 +76,7 @@ const wholeShorts = () => {
   const cherry = '#E2504A';
   const shape = curve(
     points(
-      '-45,430! 0,434 45,430! 58,480 74,540 92,618! 54,630 12,624! 4,580 0,562 -4,580 -12,624! -54,630 -92,618! -74,540 -58,480',
+      '-42,430! 0,434 42,430! 58,480 74,540 92,618! 54,630 12,624! 4,580 0,562 -4,580 -12,624! -54,630 -92,618! -74,540 -58,480',
     ),
   );
   return (
@@ -92,12 +92,12 @@ const wholeShorts = () => {
         glow(-36, 520, 24, '#FF9A88', 0.55, 60) +
         glow(34, 520, 20, '#FF9A88', 0.4, 56),
     }) +
-    clay(sym(points('0,424 45,422 49,446 0,451')), '#FFF3DE', { depth: 4 }) +
+    clay(sym(points('0,426 40,425 43,444 0,450')), '#FFF3DE', { depth: 4 }) +
     pair((side) => [0, 1].map((i) => knob(side * (13 + i * 16), 437, 4, cherry)).join(''))
   );
 };
 export const flaredShorts: Bottom = {
-  front: () => clip('M-200 380H200V552L0 574L-200 552Z', wholeShorts()),
+  front: () => clip('M-200 380H200V540H70Q40 556 0 574Q-40 556 -70 540H-200Z', wholeShorts()),
   /** A tea towel hangs out of the back pocket: there is dough in the kitchen. */
   hem: () => {
     const towel = curve(points('52,462! 82,470! 104,520 112,572 118,604! 100,600 86,610 70,604! 66,540'));
