@@ -11,7 +11,6 @@ const STAND = standing({
   'hips.x': -10,
   'hips.angle': -2.6,
   'shinR.angle': 8,
-  'skirt.angle': 1.2,
   'chest.angle': 5.2,
   'armL.angle': -7,
   'forearmL.angle': 7,
@@ -30,11 +29,11 @@ export const palm = (from: number, to: number): readonly (readonly [number, Pose
   [to + 0.03, { 'forearmL.scaleX': 1 }],
 ];
 
-/** Hair and skirt come after the body. */
+/** Hair and skirt come after the body; a skirt only a little, for trousers hang on the same bone. */
 const TRAILING: Follower[] = [
   { bone: 'hairBack', after: 'head.angle', share: -0.5, late: 0.09 },
   { bone: 'hairMiddle', after: 'head.angle', share: -0.7, late: 0.12 },
-  { bone: 'skirt', after: 'hips.x', share: -0.1, late: 0.08 },
+  { bone: 'skirt', after: 'hips.x', share: -0.03, late: 0.08 },
   { bone: 'hem', after: 'hips.x', share: -0.2, late: 0.16 },
 ];
 
@@ -55,7 +54,7 @@ export const bodyAnimations = onFeet({
     'head.angle': [-2.2, 0.1],
     'hairBack.angle': [1, 0.2],
     'hairMiddle.angle': [1.6, 0.22],
-    'skirt.angle': [-0.5, 0.12],
+    'skirt.angle': [-0.2, 0.12],
     'hem.angle': [-1.1, 0.2],
     'bag.angle': [-2.6, 0.24],
     'charm.angle': [3, 0.32],
@@ -102,7 +101,7 @@ export const bodyAnimations = onFeet({
       'head.angle': [2.4, 0.08],
       'hairBack.angle': [3, 0.24],
       'hairMiddle.angle': [4, 0.28],
-      'skirt.angle': [2.2, 0.16],
+      'skirt.angle': [0.9, 0.16],
       'hem.angle': [4, 0.3],
       'bag.angle': [9, 0.3],
       'charm.angle': [12, 0.4],

@@ -81,7 +81,7 @@ function weighted(bones: readonly BoneData[], animation: AnimationData): Animati
 
 /** At ease: the weight on the other leg than most people's, the head a little aside as if she listened. */
 const STAND: Pose = {
-  ...standing({ 'hips.x': 9, 'hips.angle': 2.4, 'shinL.angle': -8, 'skirt.angle': -1 }, people.zhixia),
+  ...standing({ 'hips.x': 9, 'hips.angle': 2.4, 'shinL.angle': -8 }, people.zhixia),
   'chest.angle': -4.6,
   'armL.angle': -1,
   'armR.angle': 6,
@@ -99,11 +99,11 @@ const AT_EASE: Pose = {
   'forearmR.angle': 12,
 };
 
-/** Hair and skirt come after the body; a tail of hair swings widely. */
+/** Hair and skirt come after the body, the skirt only a little, as shorts hang on the same bone; a tail of hair swings widely. */
 const TRAILING: Follower[] = [
   { bone: 'hairBack', after: 'head.angle', share: -1.1, late: 0.12 },
   { bone: 'hairMiddle', after: 'head.angle', share: -0.6, late: 0.1 },
-  { bone: 'skirt', after: 'hips.x', share: -0.1, late: 0.08 },
+  { bone: 'skirt', after: 'hips.x', share: -0.03, late: 0.08 },
   { bone: 'hem', after: 'hips.x', share: -0.22, late: 0.16 },
 ];
 
@@ -122,7 +122,7 @@ const resting = (stand: Pose) =>
     'head.angle': [2.6, 0.1],
     'hairBack.angle': [-3.2, 0.22],
     'hairMiddle.angle': [-1.4, 0.22],
-    'skirt.angle': [0.5, 0.12],
+    'skirt.angle': [0.2, 0.12],
     'hem.angle': [1.1, 0.2],
   });
 
@@ -182,7 +182,7 @@ const steps = (duration: number, more: Pose = {}) =>
       'head.angle': [2, 0.08],
       'hairBack.angle': [6, 0.24],
       'hairMiddle.angle': [3, 0.28],
-      'skirt.angle': [2.2, 0.16],
+      'skirt.angle': [0.9, 0.16],
       'hem.angle': [4.4, 0.3],
     },
   );
