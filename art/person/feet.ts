@@ -80,7 +80,9 @@ function planted(animation: AnimationData, who = heroine): AnimationData {
   const legs: AnimationData['bones'] = {};
   for (const [side, end] of LEGS) {
     const [thigh = {}, shin = {}, foot = {}] = ['thigh', 'shin', 'foot'].map((name) => bones[name + end]);
-    const own = [thigh.scaleY, shin.angle, shin.scaleY, foot.angle];
+    // the shins swing in a jump, and the feet come down where they were
+    const leaps = root?.y && (thigh.angle?.length ?? 0) < 2;
+    const own = [thigh.scaleY, leaps ? undefined : shin.angle, shin.scaleY, foot.angle];
     if (own.some((keys) => keys && keys.length > 1)) continue;
     const bend = shin.angle?.[0][1] ?? 0;
     const at = times.map((time) => {

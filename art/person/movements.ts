@@ -119,17 +119,15 @@ export const bodyAnimations = onFeet({
           'armL.angle': -62,
           'forearmL.angle': -92,
           'hips.y': 3,
-          'hips.x': 5,
-          'thighL.angle': -0.65,
-          'thighR.angle': -0.65,
-          'chest.angle': 2.5,
+          ...hipsTo(1, 8),
+          'chest.angle': 0,
           'head.angle': 7,
         },
         'backOut',
       ],
       [0.78, { 'forearmL.angle': -122, 'hips.y': 0 }],
       [1.06, { 'forearmL.angle': -88 }],
-      [1.34, { 'forearmL.angle': -122, 'head.angle': 4 }],
+      [1.34, { 'forearmL.angle': -122, 'head.angle': 4, ...hipsTo(-1, 8) }],
       [1.62, { 'forearmL.angle': -88, 'armL.angle': -60 }],
       [1.9, { 'forearmL.angle': -112, 'armL.angle': -56, 'head.angle': 6 }],
       [2.3, { 'armL.angle': 2, 'forearmL.angle': 4, 'hips.y': -2 }],
@@ -197,7 +195,7 @@ export const bodyAnimations = onFeet({
           'forearmR.angle': 0,
           'bag.angle': -14,
           'head.angle': 0,
-          'chest.angle': 0,
+          ...hipsTo(1, 0),
         },
       ],
       [
@@ -226,7 +224,7 @@ export const bodyAnimations = onFeet({
           'root.scaleY': 0.965,
           'root.scaleX': 1.025,
           'shinL.angle': 0,
-          'shinR.angle': 0,
+          'shinR.angle': 8,
           'hem.scaleX': 0.99,
           'skirt.scaleX': 1,
           'bag.angle': -156,
@@ -242,6 +240,7 @@ export const bodyAnimations = onFeet({
           'armL.angle': -102,
           'armR.angle': 98,
           'bag.angle': -130,
+          ...hipsTo(1, 13),
         },
       ],
       [
@@ -253,6 +252,7 @@ export const bodyAnimations = onFeet({
           'armL.angle': -114,
           'armR.angle': 108,
           'bag.angle': -150,
+          ...hipsTo(-1, 15),
         },
       ],
       [
@@ -263,7 +263,8 @@ export const bodyAnimations = onFeet({
           'armL.angle': -104,
           'armR.angle': 100,
           'bag.angle': -130,
-          'head.angle': 0,
+          'head.angle': -4,
+          ...hipsTo(1, 9),
         },
       ],
       [
@@ -323,6 +324,12 @@ export function movementsOf({ neck }: Measures, animations = bodyAnimations): Sk
       return [name, name === 'mirror' ? raised(high, 'root', -neck.longer) : high];
     }),
   );
+}
+
+/** The weight goes to one side, and the shoulders stay level above it. */
+function hipsTo(side: number, far: number): Pose {
+  const tilt = side * far * 0.22;
+  return { 'hips.x': side * far, 'hips.angle': tilt, 'chest.angle': tilt * -1.9 };
 }
 
 /** One beat of the dance: hips to one side, shoulders and head to the other. */
