@@ -46,7 +46,7 @@ export function chest({ who = heroine, skin = who.skin }: Bare = {}): string {
     );
   return (
     clip(
-      `M-120 250H120V${frame.waist[1] - 8}H-120Z`,
+      `M-120 250L120 250L120 ${352 + down}L-120 ${352 + down}Z`,
       fill(torso, skin.base) +
         clip(
           torso,
@@ -75,7 +75,7 @@ export function chest({ who = heroine, skin = who.skin }: Bare = {}): string {
 export const trunk = ({ who = heroine, skin = who.skin }: Bare = {}) =>
   clay(sym(who.frame.torso), skin, { depth: 8, dark: 0.4, light: 0.4, flat: true });
 
-/** What of it follows the hips. The ribs turn with the chest. */
+/** What of it follows the hips: without the ribs, which turn with the chest and lie under every top. */
 export const pelvis = (bare: Bare = {}) =>
   clip(`M-200 ${(bare.who ?? heroine).frame.waist[1] - 20}H200V700H-200Z`, trunk(bare));
 

@@ -30,7 +30,7 @@ const TRAILING: Follower[] = [
   { bone: 'hairBack', after: 'head.angle', share: -0.5, late: 0.09 },
   { bone: 'hairMiddle', after: 'head.angle', share: -0.7, late: 0.12 },
   { bone: 'skirt', after: 'hips.x', share: -0.1, late: 0.08 },
-  { bone: 'hem', after: 'hips.x', share: -0.22, late: 0.16 },
+  { bone: 'hem', after: 'hips.x', share: -0.05, late: 0.14 },
 ];
 
 const HIP: Pose = { 'armL.angle': -29, 'forearmL.angle': 62 };
@@ -121,7 +121,7 @@ const walk = (stand: Pose) =>
       'hairBack.angle': [3, 0.24],
       'hairMiddle.angle': [4.4, 0.28],
       'skirt.angle': [2.6, 0.16],
-      'hem.angle': [4.6, 0.3],
+      'hem.angle': [1.2, 0.3],
       'bag.angle': [9, 0.3],
     },
   );
@@ -154,7 +154,7 @@ const animations: SkeletonData['animations'] = {
     'hairBack.angle': [1, 0.2],
     'hairMiddle.angle': [1.6, 0.22],
     'skirt.angle': [-0.5, 0.12],
-    'hem.angle': [-1.2, 0.2],
+    'hem.angle': [-0.4, 0.2],
     'bag.angle': [-2.6, 0.24],
   }),
   /** Before the makeover she holds on to her hat. The bag pulls her down; she hitches it up and sighs. */
@@ -279,7 +279,7 @@ const animations: SkeletonData['animations'] = {
     [
       { bone: 'hairBack', after: 'head.angle', share: -0.5, late: 0.09 },
       { bone: 'hairMiddle', after: 'head.angle', share: -0.7, late: 0.12 },
-      { bone: 'hem', after: 'hips.x', share: -0.16, late: 0.18 },
+      { bone: 'hem', after: 'hips.x', share: -0.05, late: 0.14 },
     ],
   ),
   /** Three pictures for the camera: snap, snap, snap. */
@@ -333,7 +333,7 @@ const animations: SkeletonData['animations'] = {
           'root.scaleY': 0.965,
           'root.scaleX': 1.025,
           'shinL.angle': 0,
-          'shinR.angle': 0,
+          'shinR.angle': 9,
           'hem.scaleX': 1,
           'bag.angle': -186,
         },

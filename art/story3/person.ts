@@ -75,7 +75,7 @@ const before = [
   ...sides('s3_shoesq_', onBody, clothes.socks),
   onBody('s3_suitm_z1', clothes.nightTop),
   onBody('s3_skirtm_z1', clothes.nightShorts),
-  ...sides('s3_shoesm_', onBody, (side) => clothes.bareFoot(side, bare)),
+  ...sides('s3_shoesm_', onBody, (side) => body.foot(side, bare)),
 
   onHead('s3_fail', face.smeared, DENSITY.head),
   onHead('s3_face_z', face.glitter),

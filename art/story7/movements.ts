@@ -311,7 +311,7 @@ const animations: SkeletonData['animations'] = {
           'root.y': 0,
           'root.scaleY': 0.965,
           'root.scaleX': 1.02,
-          'shinL.angle': 0,
+          'shinL.angle': -7,
           'shinR.angle': 0,
           'hem.scaleX': 1,
         },

@@ -25,7 +25,7 @@ import { points } from '../../person/points';
 import { onFoot } from '../../person/shoes';
 import { creases } from '../../person/tops';
 import { who } from '../face';
-import { bangle, bareFoot, type Dress, hemFolds, JADE } from './parts';
+import { bangle, type Dress, hemFolds, JADE } from './parts';
 
 const scales = (x: number, y: number, w: number, h: number, size: number) =>
   Array.from({ length: Math.ceil(h / size) }, (_, r) => {
@@ -145,7 +145,7 @@ export const dragon: Dress = {
 /** Coral that has grown round the foot. */
 export const coralSandal = (side: Side) =>
   onFoot(side, clay(curve(points('-14,6 0,0 14,6 20,34 16,53 0,61 -15,55 -19,34')), '#D9493F', { depth: 3 })) +
-  bareFoot(side, { who, nails: '#F2B544' }) +
+  body.foot(side, { who, nails: '#F2B544' }) +
   onFoot(
     side,
     ['M-18 40Q-4 34 2 20Q6 8 12 -4', 'M18 38Q8 32 2 20', 'M-12 6Q-4 12 2 20', 'M2 20Q-6 26 -14 24', 'M6 10L15 12']

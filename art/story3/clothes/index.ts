@@ -2,5 +2,5 @@
 export * from './before';
 export * from './dragonKing';
 export * from './lemon';
-export { bareFoot, type Dress, GREY } from './parts';
+export { type Dress, GREY } from './parts';
 export * from './seaFoam';

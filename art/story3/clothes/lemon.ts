@@ -1,13 +1,14 @@
 /** The second outfit: lemon. */
 import { at, bow, brush, clay, crease, curve, fill, glow, line, oval, pair } from '../../kit';
 import { inHand } from '../../person/bags';
+import * as body from '../../person/body';
 import { onSide } from '../../person/figure';
 import { ankle, type Side } from '../../person/measures';
 import { points } from '../../person/points';
 import { onFoot } from '../../person/shoes';
 import { blade, fruit } from '../../room/gardenPlants';
 import { who } from '../face';
-import { bangle, bareFoot, type Dress, hemFolds, LEMON } from './parts';
+import { bangle, type Dress, hemFolds, LEMON } from './parts';
 
 const lemonPrint = (list: string) =>
   points(list)
@@ -106,7 +107,7 @@ export const espadrille = (side: Side) => {
   const ribbon = (dy: number, turn: number) =>
     at(x, y + dy, clay(curve(points('-15,-4 0,1 15,-4 15,4 0,9 -15,4')), LEMON, { depth: 2 }), 1, turn);
   return (
-    bareFoot(side, { who }) +
+    body.foot(side, { who }) +
     ribbon(-58, 9) +
     ribbon(-42, -11) +
     ribbon(-26, 9) +

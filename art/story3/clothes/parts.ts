@@ -1,9 +1,7 @@
 /** What several of her clothes share, on the canvas that all people share. */
-import { at, blur, brush, clay, curve, define, fill, linAt, oval, type Point } from '../../kit';
-import * as body from '../../person/body';
-import { ankle, type Side, wrist } from '../../person/measures';
+import { at, blur, brush, clay, curve, oval, type Point } from '../../kit';
+import { type Side, wrist } from '../../person/measures';
 import { points } from '../../person/points';
-import { who } from '../face';
 
 export const SEA = '#4DA6C9';
 export const LEMON = '#FFD84A';
@@ -21,16 +19,6 @@ export interface Dress {
   lowerSleeve(side: Side): string;
   /** Over the upper sleeve. */
   shoulder(side: Side): string;
-}
-
-/** A bare foot that fades into the leg above it, so that no edge shows round the ankle. */
-export function bareFoot(side: Side, look: body.Bare = { who }): string {
-  const [x, y] = ankle(side);
-  const paint = linAt(['#000000', '#FFFFFF'], 0, y - 14, 0, y + 5);
-  const mask = define(
-    `<mask id="@" maskUnits="userSpaceOnUse" x="${x - 60}" y="${y - 40}" width="120" height="140">${fill(`M${x - 60} ${y - 40}h120v140h-120Z`, paint)}</mask>`,
-  );
-  return `<g mask="url(#${mask})">${body.foot(side, look)}</g>`;
 }
 
 /** Long soft folds: shade, and a little light beside it. */

@@ -1,13 +1,14 @@
 /** The first outfit: sea foam. */
 import { at, bow, clay, clip, crease, curve, fill, heart, line, oval, pair, soft, star, sym } from '../../kit';
 import { inHand } from '../../person/bags';
+import * as body from '../../person/body';
 import { onSide } from '../../person/figure';
 import type { Side } from '../../person/measures';
 import { points } from '../../person/points';
 import { onFoot } from '../../person/shoes';
 import { who } from '../face';
 import { seal } from '../seal';
-import { bangle, bareFoot, type Dress, hemFolds, SEA } from './parts';
+import { bangle, type Dress, hemFolds, SEA } from './parts';
 
 export const sailor: Dress = {
   lining: () =>
@@ -99,7 +100,7 @@ export const sailor: Dress = {
 /** Clear jelly with a glimmer inside. */
 export const jellySandal = (side: Side) =>
   onFoot(side, clay(curve(points('-14,6 0,0 14,6 21,34 17,54 0,62 -16,56 -20,34')), '#FF9D8C', { depth: 3 })) +
-  bareFoot(side, { who, nails: '#FF8E7C' }) +
+  body.foot(side, { who, nails: '#FF8E7C' }) +
   onFoot(
     side,
     `<g opacity=".88">${clay(curve(points('-19,30 -6,18 8,18 19,30 19,46 8,40 0,50 -8,40 -19,46')), '#FFA797', {
