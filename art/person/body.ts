@@ -77,7 +77,7 @@ export const trunk = ({ who = heroine, skin = who.skin }: Bare = {}) =>
 
 /** What of it follows the hips: without the ribs, which turn with the chest and lie under every top. */
 export const pelvis = (bare: Bare = {}) =>
-  clip(`M-200 ${(bare.who ?? heroine).frame.waist[1] - 20}H200V700H-200Z`, trunk(bare));
+  clip(`M-200 ${(bare.who ?? heroine).frame.waist[1] - 6}H200V700H-200Z`, trunk(bare));
 
 /** The whole leg without its foot; `thigh` and `shin` are cut from it. */
 function wholeLeg(side: Side, { who = heroine, skin = who.skin }: Bare): string {
