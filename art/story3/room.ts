@@ -1,4 +1,4 @@
-import { at, type Box, box, clay, DENSITY, type Picture, text } from '../kit';
+import { at, type Box, box, clay, DENSITY, oval, type Picture, soft, text } from '../kit';
 import type { Home } from '../room/home';
 import { alone, around, picture } from '../room/pictures';
 import { audience } from './home/audience';
@@ -84,15 +84,50 @@ export const FLOORS: Record<number, Record<Style, () => string>> = {
 export const STYLES: Style[] = [1, 2, 3];
 export const PIECE_NAMES = Object.keys(PLACES) as PlaceName[];
 
+/** The part of its width on which a piece stands; the others hang, lie or bring their own shadow. */
+const FOOTING: Partial<Record<PlaceName, number>> = {
+  terraceLamp: 0.3,
+  rocks: 0.95,
+  waterside: 0.8,
+  flowers: 0.9,
+  grill: 0.7,
+  cabana: 0.96,
+  chairs: 0.96,
+  bigPot: 0.66,
+  flowerStand: 0.95,
+  spiral: 0.8,
+  steps: 1,
+  pots: 0.9,
+  sofa: 0.9,
+  otherSofa: 0.9,
+  teaTable: 0.8,
+  lounger: 0.9,
+  vignette: 0.8,
+  flowerBed: 0.84,
+  fence: 0.96,
+  gardenLamp: 0.3,
+};
+/** Thrown to the right and towards us: the sun stands low behind the house. */
+function thrown(name: PlaceName): string {
+  const w = PLACES[name].width * (FOOTING[name] ?? 0);
+  if (!w) return '';
+  return (
+    soft(oval(w * 0.1 + 6, 7, w * 0.53, 7 + w * 0.045), '#5E3558', 0.34, 6) +
+    soft(oval(3, 0, w * 0.49, 4 + w * 0.016), '#4A2334', 0.5, 2.5)
+  );
+}
+
 /** From this width on a piece is large. */
 const LARGE = 200;
 /** A piece stands on 0,0; its picture's origin lies in the middle, where the game bounces it. */
 const furniture = (name: PlaceName, style: Style): Picture => {
+  // It has to fill its picture, as every tile of a floor.
+  const isTile = name === 'poolTiles';
   const { furniture: number, part, width: w, height: h, size }: Place = PLACES[name];
   return picture(
     `room5_fur${number}_${style}${part ? `_${part}` : ''}`,
-    around(w + 190, h + 190),
-    () => at(0, h / 2, HOME_PIECES[style][name](), size),
+    isTile ? around(w, h) : around(w + 190, h + 190),
+    () => at(0, h / 2, thrown(name) + HOME_PIECES[style][name](), size),
     w < LARGE ? DENSITY.furniture : DENSITY.largeFurniture,
   );
 };
@@ -101,9 +136,11 @@ const finished: Picture[] = [
   alone('room5_view', SCREEN, view.view, DENSITY.backdrop),
   alone('room5_lawn', SCREEN, () => view.lawn(), DENSITY.backdrop),
   picture('room5_light', SCREEN, view.light, DENSITY.shade),
+  picture('room5_foot', around(EXTENT.right - EXTENT.left, 60), view.footShade, DENSITY.shade),
+  picture('room5_dapples', around(EXTENT.right - EXTENT.left, 340), view.dapples, DENSITY.light),
   picture('room5_borders', [EXTENT.left, -220, EXTENT.right - EXTENT.left, 420], view.borders, DENSITY.backdrop),
   picture('room5_audience', [-460, -190, 920, 250], audience),
-  picture('room5_deckEdge', around(120, 340), shell.deckEdge),
+  picture('room5_deckEdge', [-330, -170, 220, 340], shell.deckEdge),
   ...STYLES.flatMap((style) => [
     ...Object.entries(FLOORS).map(([fur, draw]) =>
       picture(`room5_fur${fur}_${style}`, around(TILE.width, TILE.height), draw[style], DENSITY.building),

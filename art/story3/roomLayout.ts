@@ -4,7 +4,7 @@
  * Pure data: the running game builds its nodes from it, the pictures take their sizes from it.
  */
 
-import { byTask, group, near, type Plan, type RoomSprite } from '../room/layout';
+import { byTask, group, near, OVERLAP, type Plan, type RoomSprite } from '../room/layout';
 
 /** Where the front wall meets the ground, and the edge of the terrace on top of it. */
 export const GROUND_LINE = -135;
@@ -98,15 +98,8 @@ export const PLACES = {
   terraceLamp: { task: 61, furniture: 31, x: 214, foot: 452, width: 90, height: 250 },
   rocks: { task: 66, furniture: 32, x: 92, foot: 446, width: 180, height: 112 },
   waterside: { task: 69, furniture: 38, x: -62, foot: 444, width: 110, height: 92 },
-  poolTiles: {
-    task: 57,
-    furniture: 26,
-    x: -80,
-    foot: 424,
-    width: 102,
-    height: 32,
-    more: [...row(20, 100, 4, 424), ...[392, 360, 328, 296, 264].flatMap((foot) => row(-80, 100, 5, foot))],
-  },
+  // lies around the pool
+  poolTiles: { task: 57, furniture: 26, x: 100, foot: 344, width: 102, height: 32 },
   flowers: { task: 65, furniture: 30, x: 500, foot: 422, width: 136, height: 130 },
   grill: { task: 68, furniture: 37, x: 300, foot: 420, width: 126, height: 150 },
   pool: { task: 56, furniture: 28, x: 68, foot: 300, width: 410, height: 146 },
@@ -208,22 +201,59 @@ const SHE: RoomSprite = {
 
 export const PANEL = { width: 270, height: TERRACE - GROUND_LINE };
 export const TILE = { width: 240, height: 116 };
-/** The deck lies left of this line. */
-const DECK_EDGE = -206;
-/** Neighbours overlap a little, so that no seam shows while the garden is zoomed. */
-const OVERLAP = 1.01;
+/** The deck lies left of this line, which starts at the wall. */
+const DECK_EDGE = -180;
+/** Where it has got to, this high in the garden. */
+export const deckEdge = (y: number) => (DECK_EDGE * (HORIZON - y)) / (HORIZON - GROUND_LINE);
 
-/** The tile in the middle carries the name at which the component looks for its particles. */
-const tiles = (options: string, left: number, top: number, columns: number, rows: number): RoomSprite[] => {
-  const middle = Math.max(0, Math.min(columns - 1, Math.round(-left / TILE.width - 0.5)));
-  return Array.from({ length: columns * rows }, (_, i) => ({
-    name: i === middle ? 'room5_fur1_0' : `${i}`,
-    options,
-    x: left + TILE.width * ((i % columns) + 0.5),
-    y: top - TILE.height * (Math.floor(i / columns) + 0.5),
-    scale: OVERLAP,
-  }));
+interface Floor {
+  back: number;
+  /** The depth of the row at the back. */
+  depth: number;
+  rows: number;
+  columns: number;
+  /** The left edge at the back; in the middle, if left out. */
+  left?: number;
+  /** The width of a tile at the back. */
+  width?: number;
+  tile?: { width: number; height: number };
+  /** Where all lines of the floor would meet. */
+  horizon?: number;
+}
+/** Rows of tiles, all equally deep: the farther, the flatter and narrower. */
+const lying = (
+  options: string,
+  { back, depth, rows, columns, horizon = HORIZON, tile = TILE, ...floor }: Floor,
+): RoomSprite[] => {
+  const { width = tile.width, left = (-columns * width) / 2 } = floor;
+  const far = horizon - back;
+  const lineOf = (row: number) => far / (1 - (row * depth) / (far + depth));
+  return Array.from({ length: columns * rows }, (_, i) => {
+    const [row, column] = [Math.floor(i / columns), left / width + (i % columns) + 0.5];
+    const [near, next] = [lineOf(row), lineOf(row + 1)];
+    return {
+      name: `${i}`,
+      options,
+      lying: { column, growth: next / near },
+      x: (column * width * near) / far,
+      y: horizon - (near + next) / 2,
+      scale: ((width / tile.width) * near * OVERLAP) / far,
+      scaleY: ((next - near) * OVERLAP) / tile.height,
+    };
+  });
 };
+/** The tile in the middle carries the name at which the component looks for its particles. */
+const tiles = (options: string, floor: Floor) => {
+  const made = lying(options, floor);
+  const middle = made.slice(0, floor.columns).reduce((a, b) => (Math.abs(b.x) < Math.abs(a.x) ? b : a));
+  return made.map((tile) => (tile === middle ? { ...tile, name: 'room5_fur1_0' } : tile));
+};
+/** The middle of what grows along the deck. */
+export const DECK_PLANTS = -366;
+/** Its lines run together farther away than the garden's: so its things needn't shrink. */
+const ROOF_HORIZON = TERRACE_END + 400;
+const TERRACE_FLOOR: Floor = { back: TERRACE_END, depth: 57, rows: 3, columns: 12, width: 200, horizon: ROOF_HORIZON };
+const GROUND: Floor = { back: GROUND_LINE, depth: TILE.height, rows: 3, columns: 10 };
 
 /** What stands in a chosen piece's place at first. */
 const FIRST: Partial<Record<string, string>> = { door: 'room5_old_door', steps: 'room5_old_steps' };
@@ -240,7 +270,19 @@ const node = (name: string, { x, foot, height, furniture, part, more }: Place): 
     children: copies.map(([cx, cfoot], i) => ({ name: `${i + 1}`, options, x: cx - x, y: cfoot - foot })),
   };
 };
-const nodes = (names: readonly PlaceName[]) => names.map((name) => node(name, PLACES[name]));
+/** The pool's surround lies on the terrace as the terrace's own tiles do. */
+const poolTiles = (): RoomSprite => {
+  const own = node('poolTiles', PLACES.poolTiles);
+  const floor = { back: 458, depth: 26, rows: 6, columns: 6, left: -156, width: 78, tile: PLACES.poolTiles };
+  const children = lying(own.options ?? '', { ...floor, horizon: ROOF_HORIZON });
+  return {
+    ...own,
+    options: undefined,
+    children: children.map((tile) => ({ ...tile, x: tile.x - own.x, y: tile.y - own.y })),
+  };
+};
+const nodes = (names: readonly PlaceName[]) =>
+  names.map((name) => (name === 'poolTiles' ? poolTiles() : node(name, PLACES[name])));
 const junk = (names: readonly JunkName[]) => names.map((name) => node(name, JUNK[name]));
 
 const names = Object.keys(PLACES) as PlaceName[];
@@ -249,7 +291,8 @@ const wallMiddle = (TERRACE + GROUND_LINE) / 2;
 
 export const ROOM: RoomSprite[] = [
   { name: 'view', picture: 'room5_view', x: 0, y: 0 },
-  group('secondFloor', tiles('room5_fur24_#', EXTENT.left, TERRACE_END, 10, 3)),
+  group('secondFloor', tiles('room5_fur24_#', TERRACE_FLOOR)),
+  { name: 'roofShade', picture: 'room5_foot', x: 0, y: TERRACE_END - 30 },
   { name: 'hidesecondFloor', picture: 'room5_old_terrace', x: 0, y: 0 },
   ...junk(['oldVine', 'oldPond', 'oldPots']),
   ...nodes(names.slice(0, until('railing'))),
@@ -273,14 +316,16 @@ export const ROOM: RoomSprite[] = [
   { name: 'borders', picture: 'room5_borders', x: 0, y: 0 },
   { name: 'hidewall', picture: 'room5_old_wall', x: 0, y: wallMiddle },
   // it lies everywhere until path and deck are built on it
-  group('ground', tiles('room5_fur1_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 10, 4)),
+  group('ground', tiles('room5_fur1_#', GROUND)),
   // along the whole house: the deck is built over its left end
-  group('path', tiles('room5_fur2_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 10, 1)),
+  group('path', tiles('room5_fur2_#', { ...GROUND, rows: 1 })),
   group('deck', [
-    ...tiles('room5_fur3_#', DECK_EDGE - TILE.width * 4, GROUND_LINE, 4, 4),
+    ...tiles('room5_fur3_#', { ...GROUND, columns: 4, left: DECK_EDGE - TILE.width * 4 }),
     // what grows along it
-    { name: 'edge', options: 'room5_deckEdge', x: DECK_EDGE, y: -366 },
+    { name: 'edge', options: 'room5_deckEdge', x: 0, y: DECK_PLANTS },
   ]),
+  { name: 'wallShade', picture: 'room5_foot', x: 0, y: GROUND_LINE - 30 },
+  { name: 'treeShade', picture: 'room5_dapples', x: 0, y: GROUND_LINE - 170 },
   { name: 'lawn', options: 'room5_lawn', x: 0, y: 0 },
   { name: 'oldGround', picture: 'room5_old_ground', x: 0, y: 0 },
   ...nodes(names.slice(until('railing'), until('door'))),

@@ -27,7 +27,7 @@ test.each([1, 2, 3, 4, 5, 6, 7])('chapter %i: the camera goes to whatever a task
   expect(PLAN.sights.map(({ task }) => `${task}`)).toEqual(Object.keys(PLAN.pieces));
 });
 
-test.each([1, 2, 4, 5])('chapter %i: the tiles of its floors leave no gap', async (n) => {
+test.each([1, 2, 3, 4, 5])('chapter %i: the tiles of its floors leave no gap', async (n) => {
   const { home }: { home: Home } = await import(`../../art/story${n}/room.ts`);
   const sizes = new Map(home.pictures.map(({ name, view }) => [name, { width: view[2], height: view[3] }]));
   /** Corners: back left, back right, front left, front right. */

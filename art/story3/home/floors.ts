@@ -2,21 +2,10 @@
 import { at, clay, clip, curve, deep, fill, lin, line, mix, num, oval, type Point, poly, random } from '../../kit';
 import { blade } from '../../room/gardenPlants';
 import { TILE } from '../roomLayout';
+import { wrapped } from './tile';
 
 const [W, H] = [TILE.width, TILE.height];
 const ground = `M${-W / 2 - 3} ${-H / 2 - 3}h${W + 6}v${H + 6}h${-W - 6}Z`;
-
-/** A thing at x, y, drawn again wherever it crosses the tile's edges; `reach` is its largest radius. */
-function wrapped(x: number, y: number, reach: number, draw: string): string {
-  const shifts = (p: number, half: number) => [
-    0,
-    ...(p - reach < -half ? [half * 2] : []),
-    ...(p + reach > half ? [-half * 2] : []),
-  ];
-  return shifts(y, H / 2)
-    .flatMap((dy) => shifts(x, W / 2).map((dx) => at(x + dx, y + dy, draw)))
-    .join('');
-}
 
 /** Half ovals in rows, each over the feet of the row behind it: they lie flat like the waves on old plates. */
 function waves(columns: number, rows: number, draw: (column: number, row: number, w: number) => string): string {

@@ -119,7 +119,7 @@ export const waterside = () =>
 
 /** River stones, set in moss, along the water. */
 export const poolTiles = () =>
-  fill('M-51 -24Q-51 -28 -46 -28H46Q51 -28 51 -24V-2H-51Z', '#7FB45C') +
+  fill('M-52 -33H52V1H-52Z', '#7FB45C') +
   fill(
     Array.from({ length: 34 }, (_, i) => blade(-49 + i * 3, -6 - ((i * 5) % 14), 8, (i % 5) * 20 - 40, 0.3)).join(''),
     '#B4D87A',

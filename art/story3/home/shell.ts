@@ -20,8 +20,9 @@ import {
   soft,
 } from '../../kit';
 import { blade, bush } from '../../room/gardenPlants';
-import { PANEL, TILE } from '../roomLayout';
+import { DECK_PLANTS, deckEdge as edgeOfDeck, PANEL, TILE } from '../roomLayout';
 import { HOME_THEMES, type HomeTheme, type Style } from './themes';
+import { wrapped } from './tile';
 
 const HALF = { w: PANEL.width / 2, h: PANEL.height / 2 };
 
@@ -175,25 +176,27 @@ const T = { w: TILE.width / 2, h: TILE.height / 2 };
 /** A little larger than the tile: the picture's own edge cuts it. */
 const ground = rect(-T.w - 3, -T.h - 3, TILE.width + 6, TILE.height + 6);
 
-/** Sea pebbles with a wave of blue ones. */
+/** Sea pebbles with a wave of blue ones; whoever lies on the tile's edge lies on the next tile, too. */
 export function pebbles(): string {
   const next = random(8);
-  const stones = Array.from({ length: 84 }, (_, i) => {
-    const [x, y] = [
-      -T.w + 10 + (i % 12) * 20 + (next() - 0.5) * 5,
-      -T.h + 8 + Math.floor(i / 12) * 16.6 + (next() - 0.5) * 4,
-    ];
-    const wave = Math.abs(y - 2 - Math.sin((x / TILE.width) * Math.PI * 2) * 26) < 10;
+  const [columns, rows] = [10, 6];
+  const [w, h] = [TILE.width / columns, TILE.height / rows];
+  const stones = Array.from({ length: columns * rows }, (_, i) => {
+    const [column, row] = [i % columns, Math.floor(i / columns)];
+    const x = -T.w + (column + (row % 2) / 2 + 0.3 + next() * 0.3) * w;
+    const y = -T.h + (row + 0.4 + next() * 0.2) * h;
+    const [rx, ry] = [w * (0.4 + next() * 0.1), h * (0.38 + next() * 0.09)];
+    const wave = Math.abs(y - 2 - Math.sin((x / TILE.width) * Math.PI * 2) * 24) < 9;
     const colour = wave
-      ? ['#6DBAD3', '#8CCBDD', '#4DA6C9'][i % 3]
-      : ['#FFF7EA', '#F8EBD9', '#F2E2CE', '#FBEEDF'][Math.floor(next() * 4)];
-    return (
-      fill(oval(x + 0.8, y + 1.8, 9.2, 7), '#C9A98F', 0.7) +
-      fill(oval(x, y, 9, 6.8), colour) +
-      fill(oval(x - 2, y - 2.2, 4.4, 2), '#FFFFFF', 0.7)
-    );
+      ? ['#8FCADB', '#A9D8E2', '#78BCD5'][i % 3]
+      : ['#FFF5E6', '#F7E8D5', '#F0DFCA', '#FAECDB'][Math.floor(next() * 4)];
+    const stone =
+      fill(oval(0.8, 2.4, rx + 0.6, ry + 0.4), '#BF9C82', 0.6) +
+      fill(oval(0, 0, rx, ry), colour) +
+      fill(oval(-rx * 0.2, -ry * 0.35, rx * 0.5, ry * 0.28), '#FFFFFF', 0.6);
+    return wrapped(x, y, w / 2 + 2, stone);
   });
-  return fill(ground, '#E6D0B6') + clip(ground, stones.join(''));
+  return fill(ground, '#E3CBB0') + clip(ground, stones.join(''));
 }
 
 /** Smooth flagstones with thyme in their joints; each row is deeper than the one behind it. */
@@ -248,14 +251,14 @@ export function planks(colour: string): string {
   );
 }
 
-/** Lavender hides where the deck meets the pebbles; around its middle. */
+/** Lavender hides where the deck meets the ground, all the way to the front. */
 export const deckEdge = () =>
   [-112, -70, -30, 12, 54, 96]
     .map((y, i) =>
       at(
-        0,
+        edgeOfDeck(DECK_PLANTS - y - 20),
         y + 20,
-        soft(oval(8, 0, 32, 9), '#5E3558', 0.3, 4) +
+        soft(oval(10, 0, 36, 9), '#5E3558', 0.34, 4) +
           bush(58, 52, '#86AF7C', {
             leaf: 11,
             seed: 120 + i,
@@ -264,6 +267,7 @@ export const deckEdge = () =>
             count: 34,
             size: 4.2,
           }),
+        0.84 + i * 0.06,
       ),
     )
     .join('');

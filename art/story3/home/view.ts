@@ -284,6 +284,39 @@ export const borders = () =>
     [930, 150, bush(320, 270, '#5E9F58', { seed: 25, leaf: 24 })],
   );
 
+/** The dark line in which a floor meets what rises behind it. */
+export const footShade = () =>
+  fill(
+    rect(EXTENT.left, -30, WIDTH, 60),
+    lin([
+      ['#5E3558', 0.42],
+      ['#5E3558', 0.14],
+      ['#5E3558', 0],
+    ]),
+  );
+
+/** Sun through leaves: it lies over the paving's pattern and calms it. */
+export function dapples(): string {
+  const next = random(63);
+  const leaves = (from: number, to: number, count: number) =>
+    Array.from({ length: count }, () => {
+      const down = next();
+      const x = from + next() * (to - from) + down * 60;
+      return oval(x, -120 + down * 230, 22 + down * 26 + next() * 18, 6 + down * 8);
+    }).join('');
+  return (
+    soft(leaves(-1080, -560, 34) + leaves(300, 1060, 46), '#7A4A66', 0.15, 7) +
+    soft(leaves(-150, 240, 7) + leaves(380, 900, 6), '#FFF3C4', 0.42, 8) +
+    fill(
+      rect(EXTENT.left, 40, WIDTH, 130),
+      lin([
+        ['#8A5048', 0],
+        ['#8A5048', 0.16],
+      ]),
+    )
+  );
+}
+
 /** Golden light and cool depth over the whole garden. */
 export const light = () =>
   glow(-420, -560, 900, '#FFD98A', 0.2, 700) +
