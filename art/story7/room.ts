@@ -82,12 +82,28 @@ export const DRAWINGS: Record<Exclude<PlaceName, InParts>, Drawing[]> = {
   railFlowers: [front.railBoxes, china.railBowls, tale.logBoxes],
 };
 
+/** What a room is remembered by is larger than its neighbours. */
+const GRAND: Partial<Record<PlaceName, number>> = {
+  flowerWall: 1.08,
+  carpet: 1.2,
+  bigPot: 1.12,
+  sculpture: 1.22,
+  bed: 1.14,
+  pillow: 1.14,
+  bedding: 1.14,
+  rug: 1.08,
+  armchair: 1.14,
+  counter: 1.04,
+};
+
 /** Flowers, leaves and shadows reach further than their place; the build trims what stays empty. */
 const ROOM_AROUND = 150;
 const pieces = (Object.entries(DRAWINGS) as [PlaceName, Drawing[]][]).flatMap(([name, styles]) => {
   const { furniture, width: w, height: h } = PLACES[name];
   return styles.map((draw, i) =>
-    picture(`room7_fur${furniture}_${i + 1}`, around(w + ROOM_AROUND, h + ROOM_AROUND), () => at(0, h / 2, draw())),
+    picture(`room7_fur${furniture}_${i + 1}`, around(w + ROOM_AROUND, h + ROOM_AROUND), () =>
+      at(0, h / 2, draw(), GRAND[name]),
+    ),
   );
 });
 /** Parts stand on their node's place. */
@@ -143,7 +159,13 @@ const DENSITIES: Partial<Record<StreetPart, number>> = {
   tram: DENSITY.backdrop,
   park: DENSITY.backdrop,
 };
+const lights = (Object.keys(shell.LIGHTS) as (keyof typeof shell.LIGHTS)[]).map((room) => {
+  const { left, right, front, ceiling } = shell.LIGHTS[room];
+  const view: Box = [left, -ceiling, right - left, ceiling - front];
+  return picture(`room7_light_${room}`, view, () => shell.roomGlow(room), DENSITY.shade);
+});
 const always = [
+  ...lights,
   ...(Object.entries(STREET) as [StreetPart, shell.Part][]).map(([name, { view, draw }]) => ({
     ...picture(`room7_${name}`, view, draw, DENSITIES[name] ?? DENSITY.building),
     alone: name === 'sky',

@@ -50,7 +50,7 @@ export const PLACES = {
   hanger: place(95, 53, -288, 165, 78, 215),
   rug: place(97, 55, -75, 112, 300, 56),
   bed: place(87, 45, -75, 150, 220, 190),
-  pillow: place(89, 47, -75, 235, 190, 62),
+  pillow: place(89, 47, -75, 246, 190, 62),
   bedding: place(88, 46, -75, 150, 220, 96),
   bedside: place(91, 52, 75, 168, 64, 62),
   bedsideFlower: place(90, 51, 75, 228, 70, 82),
@@ -214,10 +214,10 @@ const junk = (name: JunkName): RoomSprite => {
 export const PART = {
   workshopWall: { width: 190, height: 330 },
   bedroomWall: { width: 155, height: 325 },
-  workshopFloor: { width: 190, height: 210 },
+  workshopFloor: { width: 950, height: 210 },
   woodFloor: { width: 200, height: 90 },
   terraceFloor: { width: 200, height: 70 },
-  bedroomFloor: { width: 155, height: 125 },
+  bedroomFloor: { width: 620, height: 125 },
 };
 const row = (part: keyof typeof PART, left: number, foot: number, count: number, look: Look, first = 1) =>
   panels(count, PART[part].width, foot + PART[part].height / 2, look, { left, first });
@@ -383,18 +383,20 @@ export const ROOM: RoomSprite[] = [
     { name: '6', picture: 'room7_old_wall2', x: (shop.left + shop.right) / 2, y: (shop.back + shop.ceiling) / 2 },
     ...row('bedroomWall', bedroom.left, bedroom.back, 4, { picture: 'room7_old_wall3' }, 7),
   ]),
-  group('oldFloor', row('workshopFloor', workshop.left, workshop.front, 5, { picture: 'room7_old_floor1' })),
+  group('oldFloor', row('workshopFloor', workshop.left, workshop.front, 1, { picture: 'room7_old_floor1' }, 3)),
   group('oldPlanks', [
     ...row('woodFloor', shop.left, shop.front, 2, { picture: 'room7_old_floor2' }),
     { name: 'deck', picture: 'room7_old_deck', x: (deck.left + deck.right) / 2, y: (deck.front + deck.back) / 2 },
   ]),
   group('oldTerrace', row('terraceFloor', terrace.left, terrace.front, 2, { picture: 'room7_old_floor3' })),
-  group('oldUpperFloor', row('bedroomFloor', bedroom.left, bedroom.front, 4, { picture: 'room7_old_floor4' })),
+  group('oldUpperFloor', row('bedroomFloor', bedroom.left, bedroom.front, 1, { picture: 'room7_old_floor4' }, 2)),
   // walls
   group('fur40Parent', row('workshopWall', workshop.left, workshop.back, 5, { options: 'room7_fur4_#' })),
   { name: 'fur401', options: 'room7_fur4_#_1', x: (shop.left + shop.right) / 2, y: (shop.back + shop.ceiling) / 2 },
   group('firstWall', row('bedroomWall', bedroom.left, bedroom.back, 2, { options: 'room7_fur4_#_2' })),
   group('secondwall', row('bedroomWall', bedroom.left + 310, bedroom.back, 2, { options: 'room7_fur4_#_2' })),
+  // the closed shop's shutter hides it
+  still('light_shop'),
   group(
     'walltrash',
     TIRED_PARTS.map((name) => still(`tired_${name}`)),
@@ -402,13 +404,14 @@ export const ROOM: RoomSprite[] = [
   group('kerbside', kerbside),
   { name: 'room7_trash1', picture: 'room7_trash1', x: -110, y: -60 },
   // floors
-  group('fur10Parent', row('workshopFloor', workshop.left, workshop.front, 5, { options: 'room7_fur1_#' })),
+  group('fur10Parent', row('workshopFloor', workshop.left, workshop.front, 1, { options: 'room7_fur1_#' }, 3)),
   group('fur20Parent', planks({ options: 'room7_fur2_#' })),
   { name: 'floortrash', picture: 'room7_floortrash', x: -250, y: -350 },
   { name: 'room7_trash5', picture: 'room7_trash5', x: -560, y: -350 },
-  group('fur102Parent', row('bedroomFloor', bedroom.left, bedroom.front, 4, { options: 'room7_fur1_#_2' })),
+  group('fur102Parent', row('bedroomFloor', bedroom.left, bedroom.front, 1, { options: 'room7_fur1_#_2' }, 2)),
   { name: 'fur101', options: 'room7_fur1_#_1', x: 218, y: 172 },
   group('fur39Parent', row('terraceFloor', terrace.left, terrace.front, 2, { options: 'room7_fur39_#' })),
+  group('roomLights', [still('light_bedroom'), still('light_workshop')]),
   // bedroom
   piece('window'),
   piece('vine'),

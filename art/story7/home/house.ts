@@ -10,6 +10,7 @@ import {
   deep,
   dust,
   fill,
+  glow,
   heart,
   lin,
   line,
@@ -316,7 +317,7 @@ export function workshopWall(style: Style, theme: Theme): string {
     `M-76 ${sill}V-60C-76 -110 -34 -118 0 -152C34 -118 76 -110 76 -60V${sill}Z`,
   ][style];
   const garden =
-    fill(box(left, top, w, h, 0), style ? lin(['#A9E0F5', '#D9F3F0', '#EFFBE2']) : '#C9CDBF') +
+    fill(box(left, top, w, h, 0), style ? lin(['#BFE6F4', '#DDF3F0', '#EFFBE6']) : '#C9CDBF') +
     [
       [-66, 62, 58],
       [20, 80, 66],
@@ -324,7 +325,7 @@ export function workshopWall(style: Style, theme: Theme): string {
       [-14, 44, 34],
     ]
       .map(([x, y, r], i) =>
-        fill(oval(x, y, r, r * 0.9), style ? ['#A9DB9E', '#C4E8B2', '#97CF95', '#D3EFC0'][i] : '#B3B79E'),
+        fill(oval(x, y, r, r * 0.9), style ? ['#C6E8C4', '#D5EECB', '#BDE3C4', '#DFF3D5'][i] : '#B3B79E'),
       )
       .join('') +
     (style ? fill(`M-60 -150H-20L-70 ${sill}H-110Z`, '#FFFFFF', 0.4) : '');
@@ -336,7 +337,8 @@ export function workshopWall(style: Style, theme: Theme): string {
         at(
           left + 19 * (i % 5) * 2 + 19,
           sill + 24 + Math.floor(i / 5) * 36,
-          flower('cosmos', 0, 0, 12, theme.pop) + line(box(-18, -17, 36, 34, 3), '#CFDDF0', 2),
+          (i % 2 ? flower('cosmos', 0, 0, 11, mix(theme.pop, theme.trim, 0.6)) : '') +
+            line(box(-18, -17, 36, 34, 3), '#DCE6F3', 2),
         ),
       ).join(''),
     fill(box(left, sill, w, 80, 0), theme.wood2) +
@@ -358,7 +360,7 @@ export function bedroomWall(style: Style, theme: Theme): string {
   const rail = h / 2 - 66;
   return (
     fill(box(-w / 2, -h / 2, w, h, 0), lin([theme.wall, mix(theme.wall, '#FFFFFF', 0.35)])) +
-    (style ? SPRIGS.map(([x, y]) => at(0, 0, `<g opacity=".4">${sprig(style, x, y, theme)}</g>`)).join('') : '') +
+    (style ? SPRIGS.map(([x, y]) => at(0, 0, `<g opacity=".2">${sprig(style, x, y, theme)}</g>`)).join('') : '') +
     fill(box(-w / 2, rail, w, 66, 0), theme.trim) +
     [-1, 0, 1, 2]
       .map((i) => line(box(-w / 2 + 8 + (i + 1) * 38.7, rail + 14, 24, 40, 4), mix(theme.trim, theme.wood, 0.3), 2.2))
@@ -471,40 +473,97 @@ export function planks(style: Style, theme: Theme, { width: w, height: h }: Size
 /** As it looks when it lies on the floor. */
 const flattened = (markup: string, share: number) => `<g transform="scale(1 ${num(share)})">${markup}</g>`;
 
-/** Tiles; the workshop and the bedroom share their pattern. Rows further back are lower. */
+/** How high above a floor's far edge its lines would meet, in floors. */
+const VANISH = 1.9;
+/** A whole floor of tiles: their lines run together behind the house. Few of them are patterned, so that rooms stay calm. */
 export function tiledFloor(style: Style, theme: Theme, { width: w, height: h }: Size): string {
-  const heights = h > 150 ? [31, 36, 41, 48, 54] : [34, 41, 50];
-  let y = -h / 2;
-  const tiles = heights.map((high, row) => {
-    const cells = Array.from({ length: 4 }, (_, i) => {
-      const x = -w / 2 + (i * w) / 4;
-      const odd = (i + row) % 2;
-      const corner = `M${num(x)} ${num(y - high * 0.22)}L${num(x + 11)} ${num(y)}L${num(x)} ${num(y + high * 0.22)}L${num(x - 11)} ${num(y)}Z`;
-      const [cx, cy] = [x + w / 8, y + high / 2];
-      const mark = [
-        '',
-        fill(corner, mix(theme.pop, theme.floor, 0.35), 0.8),
-        fill(corner, mix(theme.pop, theme.floor, 0.3), 0.8) +
-          (odd ? at(cx, cy, flattened(flower('cosmos', 0, 0, 11, mix(theme.pop, theme.floor, 0.62)), high / 47)) : ''),
-        odd ? at(cx, cy, flattened(fill(heart(0, 0, 10), mix(theme.pop, theme.floor, 0.6), 0.7), high / 47)) : '',
-      ][style];
-      return (
-        fill(
-          box(x, y, w / 4, high, 0),
-          odd ? mix(theme.floor, '#FFFFFF', 0.5) : mix(theme.floor, '#FFFFFF', style ? 0.16 : 0),
-        ) + mark
+  const rows = h > 150 ? 6 : 4;
+  const far = VANISH * h;
+  const nearer = (row: number) => 1 / (1 - (row / rows) * (1 / (VANISH + 1)));
+  const wide = 52;
+  const columns = Math.ceil(w / wide / 2) + 1;
+  const spot = (column: number, row: number): Point => [column * wide * nearer(row), far * (nearer(row) - 1) - h / 2];
+  const quad = (points: Point[]) => `M${points.map(([x, y]) => `${num(x)} ${num(y)}`).join('L')}Z`;
+  const light = [mix(theme.floor, '#FFFFFF', 0.42), mix(theme.floor, '#FFFFFF', style ? 0.26 : 0)];
+  const fields: string[][] = [[], []];
+  const inlays: string[] = [];
+  const marks: string[] = [];
+  for (let row = 0; row < rows; row++)
+    for (let column = -columns; column < columns; column++) {
+      const odd = Math.abs(column + row) % 2;
+      fields[odd].push(
+        quad([spot(column, row), spot(column + 1, row), spot(column + 1, row + 1), spot(column, row + 1)]),
       );
-    }).join('');
-    const grout = line(
-      `M${-w / 2} ${y}H${w / 2}${[0, 1, 2, 3].map((i) => `M${-w / 2 + (i * w) / 4} ${y}v${high}`).join('')}`,
-      mix(theme.floor, theme.wood, 0.45),
-      2,
-      0.75,
+      if (!style) continue;
+      if (row)
+        inlays.push(
+          quad(
+            [
+              [0, -0.2],
+              [0.2, 0],
+              [0, 0.2],
+              [-0.2, 0],
+            ].map(([x, y]) => spot(column + x, row + y)),
+          ),
+        );
+      if (style === 1 || (column + 40) % 4 || row % 2 === 0) continue;
+      const size = nearer(row + 0.5);
+      const [x, y] = spot(column + 0.5, row + 0.5);
+      const soft = mix(theme.pop, theme.floor, 0.72);
+      const mark = style === 2 ? flower('cosmos', 0, 0, 12, soft) : fill(heart(0, 0, 11), soft);
+      marks.push(at(x, y, flattened(mark, 0.62), size));
+    }
+  const joints = [
+    ...Array.from({ length: rows }, (_, row) => `M${-w / 2} ${num(spot(0, row)[1])}h${w}`),
+    ...Array.from({ length: columns * 2 + 1 }, (_, i) => {
+      const [[x1, y1], [x2, y2]] = [spot(i - columns, 0), spot(i - columns, rows)];
+      return `M${num(x1)} ${num(y1)}L${num(x2)} ${num(y2)}`;
+    }),
+  ];
+  const face = box(-w / 2, -h / 2, w, h, 0);
+  return (
+    clip(
+      face,
+      fields.map((shapes, i) => fill(shapes.join(''), light[i])).join('') +
+        line(joints.join(''), mix(theme.floor, theme.wood, 0.35), 1.8, 0.5) +
+        fill(inlays.join(''), mix(theme.pop, theme.floor, 0.55), 0.75) +
+        marks.join(''),
+    ) + backShade(w, h)
+  );
+}
+
+/** Where each room's light falls and what it leaves in the shade: the eye goes to arch, bed and counter first. */
+export const LIGHTS = {
+  bedroom: { ...bedroom, x: -75, y: -260 },
+  workshop: { ...workshop, x: 10, y: 150 },
+  shop: { ...shop, x: 430, y: 400 },
+};
+export function roomGlow(room: keyof typeof LIGHTS): string {
+  const { left, right, front, back, ceiling, x, y } = LIGHTS[room];
+  const [w, h] = [right - left, ceiling - front];
+  const face = box(left, -ceiling, w, h, 0);
+  const shade = (way: [number, number, number, number], strength: number, reach: number) =>
+    fill(
+      face,
+      lin(
+        [
+          ['#8A5A78', strength],
+          ['#8A5A78', strength * 0.3, reach / 2],
+          ['#8A5A78', 0, reach],
+        ],
+        way,
+      ),
     );
-    y += high;
-    return [cells, grout].join('');
-  });
-  return tiles.join('') + backShade(w, h);
+  return (
+    shade([0, 0, 1, 0], 0.18, (x - left) / w) +
+    shade([1, 0, 0, 0], 0.15, (right - x) / w) +
+    shade([0, 0, 0, 1], 0.1, 0.5) +
+    clip(
+      face,
+      glow(x, y, w * 0.36, '#FFF6D2', 0.8, h * 0.6) +
+        glow(x, -(front + back) / 2, w * 0.3, '#FFF3C4', 0.75, (back - front) * 0.62),
+    )
+  );
 }
 
 export function terraceFloor(style: Style, theme: Theme): string {

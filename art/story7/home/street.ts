@@ -198,13 +198,13 @@ const cobbles = () => {
     const markup = Array.from({ length: count + 1 }, (_, i) => {
       const x = ((i - (row % 2 ? 0.5 : 0)) * W) / count;
       const tint = ['#D3CFE6', '#C6C1DC', '#DEDAEC', '#CCC8E0'][((i % count) + row) % 4];
-      return fill(box(x + 2, y + 2, W / count - 4, high - 4, 7), lin([mix(tint, '#FFFFFF', 0.22), tint]), 0.85);
+      return fill(box(x + 2, y + 2, W / count - 4, high - 4, 7), lin([mix(tint, '#FFFFFF', 0.22), tint]), 0.5);
     }).join('');
     y += high;
     return markup;
   }).join('');
   return (
-    fill(box(0, 732, W, 388, 0), '#B4AECF') +
+    fill(box(0, 732, W, 388, 0), lin(['#C3BCD8', '#B5AECE'])) +
     stones +
     fill(
       box(0, 734, W, 26, 0),
