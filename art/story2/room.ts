@@ -2,6 +2,7 @@ import { at, DENSITY, type Picture, type Theme } from '../kit';
 import { eyeAt, type Style } from '../room/form';
 import type { Home } from '../room/home';
 import type { Place } from '../room/layout';
+import { clothBasket, magazines, openBook, pageHeart, sittingRug, wool } from '../room/lived';
 import { around, picture } from '../room/pictures';
 import * as beforeFurniture from './home/beforeFurniture';
 import * as beforeHouse from './home/beforeHouse';
@@ -140,6 +141,21 @@ export const building = ([1, 2, 3] as const).flatMap((style) => {
 
 const outside = picture('room3_next_cover', around(94, 66), view.nextCover);
 
+/** She works where she has room: also on the floor. */
+const lived: Picture[] = [
+  picture('room3_rug', around(820, 240), () => sittingRug(760, '#F2B233', '#F7E6CC'), DENSITY.largeFurniture),
+  picture(
+    'room3_pastime',
+    [-430, -200, 860, 320],
+    () =>
+      at(-240, 6, clothBasket(['#F2B233', '#E8523F', '#FFF3DC', '#2B8A94']), 1.25) +
+      at(-128, 50, wool('#E8523F'), 0.6) +
+      at(236, 4, magazines(['#2B8A94', '#E8523F', '#F2B233'], '#FFFDF6'), 1.15) +
+      at(126, 44, openBook('#E8523F', pageHeart('#E8523F'))),
+    DENSITY.largeFurniture,
+  ),
+];
+
 const light: Picture[] = [
   picture(
     'room3_light',
@@ -215,6 +231,6 @@ const old: Picture[] = [
 
 export const home: Home = {
   sprites: ROOM,
-  pictures: [...building, ...light, outside, ...pieces, ...old],
+  pictures: [...building, ...lived, ...light, outside, ...pieces, ...old],
   leaves: ['oldFloor', 'oldStudioWall', 'oldLivingWall', ...Object.keys(JUNK)],
 };

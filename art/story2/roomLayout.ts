@@ -152,9 +152,9 @@ const studioFloor = (look: Look) =>
     const top = LEVELS.studio - VANISH_HEIGHT * (scale - 1);
     return tileRow(`${i + 1}`, top - (TILE.height * scale) / 2, scale, 1, { growth }, look);
   });
-/** The gallery lies nearer to the eye's height. Each of its rows shows a third of the tiles. */
+/** The gallery lies nearer to the eye's height, so its lines run together sooner. Each of its rows shows a third of the tiles. */
 const galleryFloor = (look: Look) => {
-  const height = VANISH_HEIGHT + LEVELS.studio - LEVELS.living;
+  const height = 420;
   const growth = (1 + (LEVELS.living - LEVELS.gallery) / height) ** (1 / 4);
   const flat = (height * (growth - 1)) / TILE.height;
   return Array.from({ length: 4 }, (_, i) => {
@@ -184,12 +184,14 @@ const RAILS = [-1063, -913, -763, -613, -463, -313, -163, -13, 137, 463, 613, 76
 export const ROOM: RoomSprite[] = [
   group('bottomFloor', studioFloor({ options: 'room3_fur1_#' })),
   group('topFloor', galleryFloor({ options: 'room3_fur1_#' })),
+  { name: 'sittingRug', picture: 'room3_rug', x: 0, y: -600 },
   group('studioWall', wall(LEVELS.studio, PANEL.studio, { options: 'room3_fur2_#' })),
   group('livingWall', wall(LEVELS.living, PANEL.living, { options: 'room3_fur2_#_1' })),
   group('roof', wall(LEVELS.roof, PANEL.roof, { options: 'room3_fur2_#_3' })),
   { name: 'skylight', options: 'room3_fur2_#_5', x: -268, y: 742 },
   { name: 'clock', options: 'room3_fur2_#_7', x: 262, y: 676 },
   { name: 'light', picture: 'room3_light', x: 0, y: 0 },
+  { name: 'pastime', picture: 'room3_pastime', x: 0, y: -600 },
   // what the makeover covers
   group('oldFloor', [
     ...studioFloor({ picture: 'room3_old_floor' }),

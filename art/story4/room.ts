@@ -1,6 +1,7 @@
 import { at, type Box, DENSITY, type Picture, THEMES, type Theme } from '../kit';
 import { eyeAt, type Piece, type Style } from '../room/form';
 import type { Home } from '../room/home';
+import { movingIn, openBook, pageStar, pencils, sittingRug, slippers, wool } from '../room/lived';
 import { alone, around, picture } from '../room/pictures';
 import { witheredPlant } from '../room/plants';
 import * as bakeryBed from './home/bakeryBed';
@@ -34,6 +35,8 @@ function eyeOn(place: PlaceName) {
   const { x, foot } = PLACES[place];
   return eyeAt(x, foot - (foot > GALLERY.edge ? GALLERY.back : FLOOR_LINE));
 }
+/** The bed stays under the gallery's edge, so that nothing up there seems to stand on its head. */
+const sizeOf = (place: PlaceName) => (['bed', 'bedding', 'pillow'].includes(place) ? 0.94 : 1);
 /** A piece of furniture in its place. */
 const standing = (name: string, place: PlaceName, piece: Piece, style: Style, density?: number) =>
   picture(
@@ -41,7 +44,7 @@ const standing = (name: string, place: PlaceName, piece: Piece, style: Style, de
     viewOf(place),
     () => {
       const eye = eyeOn(place);
-      return at(0, PLACES[place].height / 2, piece(style, HOME_THEMES[style], eye), eye.scale);
+      return at(0, PLACES[place].height / 2, piece(style, HOME_THEMES[style], eye), eye.scale * sizeOf(place));
     },
     density,
   );
@@ -161,6 +164,21 @@ const before: Picture[] = [
   standing('room2_trash3', 'oldTable', beforeThings.noodleTable, 0, DENSITY.rubbish),
 ];
 
+const lived: Picture[] = [
+  picture('room2_moving', [-230, -200, 520, 260], () => movingIn('给猫的', '#7FA8EA')),
+  picture(
+    'room2_pastime',
+    [-390, -130, 780, 240],
+    () =>
+      sittingRug(700, '#8FA6E6') +
+      at(-232, 6, slippers('#F2A7A0'), 1.15) +
+      at(-112, 34, wool('#F4C04A'), 0.95) +
+      at(206, 14, openBook('#7C86D8', pageStar('#F4C04A')), 1.25) +
+      at(118, 52, pencils(['#EF7F73', '#F4C04A', '#7FA8EA']), 1.15),
+    DENSITY.largeFurniture,
+  ),
+];
+
 const light: Picture[] = [
   picture('room2_light', whole, view.moonlight, DENSITY.shade),
   picture('room2_evening', whole, view.blueHour, DENSITY.shade),
@@ -168,6 +186,6 @@ const light: Picture[] = [
 
 export const home: Home = {
   sprites: ROOM,
-  pictures: [...building, ...chosen, ...catPictures, ...before, ...light],
+  pictures: [...building, ...chosen, ...catPictures, ...before, ...lived, ...light],
   leaves: OLD,
 };

@@ -39,10 +39,10 @@ export const PLACES = {
   window: place(13, 190, 196, 310, 300),
   stairs: place(16, -226, -196, 176, 350),
   rail: place(17, 0, 44, 1760, 78),
-  carpet: place(25, 0, -314, 500, 128),
-  bed: place(26, 30, -196, 344, 300),
-  bedding: place(27, 30, -196, 344, 150),
-  pillow: place(28, 30, -196, 344, 230),
+  carpet: place(25, 0, -336, 500, 128),
+  bed: place(26, 30, -226, 344, 300),
+  bedding: place(27, 30, -226, 344, 150),
+  pillow: place(28, 30, -226, 344, 230),
   bedside: place(29, 246, -172, 84, 120),
   ornament: place(30, 246, -62, 90, 130),
   desk: place(31, 396, -168, 224, 290),
@@ -101,11 +101,14 @@ const at = (name: PlaceName) => ({ x: PLACES[name].x, y: middleOf(PLACES[name]) 
 
 export const TILE = { width: 430, height: 198 };
 
+/** Nearer to our eyes than the lower floor, it lies flatter: its lines run together sooner. */
+const GALLERY_GROWTH = 1.14;
 const galleryFloor = (look: Look): RoomSprite[] => {
   const scale = (GALLERY.back - GALLERY.edge) / TILE.height;
   return Array.from({ length: 8 }, (_, i) => ({
     name: `${i + 31}`,
     ...look,
+    lying: { column: i - 3.5, growth: GALLERY_GROWTH },
     x: (i - 3.5) * TILE.width * scale,
     y: (GALLERY.back + GALLERY.edge) / 2,
     scale: scale * OVERLAP,
@@ -124,6 +127,9 @@ export const ROOM: RoomSprite[] = [
   group('wall', gable({ options: 'room2_fur2_#' })),
   group('floor', floor({ options: 'room2_fur1_#' })),
   group('front', front({ options: 'room2_fur2_#_1' })),
+  // what waits under the old floor for the new one, until the bed comes
+  { name: 'moving', picture: 'room2_moving', x: 20, y: -292 },
+  { name: 'pastime', picture: 'room2_pastime', x: 0, y: -540 },
   group('oldWall', gable({ picture: 'room2_old_wall' })),
   group('oldFloor', floor({ picture: 'room2_old_floor' })),
   group('oldFront', front({ picture: 'room2_old_front' })),
@@ -187,7 +193,18 @@ export const ROOM: RoomSprite[] = [
 ];
 
 /** What leaves with the makeover. */
-export const OLD = ['oldWall', 'oldFloor', 'oldFront', 'oldRoof', 'notes', 'wishes', 'oldBed', 'oldTable', 'rubbish'];
+export const OLD = [
+  'moving',
+  'oldWall',
+  'oldFloor',
+  'oldFront',
+  'oldRoof',
+  'notes',
+  'wishes',
+  'oldBed',
+  'oldTable',
+  'rubbish',
+];
 
 export const PLAN: Plan = {
   pieces: { ...byTask(PLACES), 14: ['floor'], 15: ['wall', 'front', 'roof'] },

@@ -3,6 +3,7 @@
 import { at, type Box, DENSITY, oval, type Picture, soft, type Theme } from '../kit';
 import { eyeAt, type Piece, type Style } from '../room/form';
 import type { Home } from '../room/home';
+import { openBook, pageHeart, paperBirds, pencils, sittingRug, toyAmbulance, toyBricks } from '../room/lived';
 import { around, picture } from '../room/pictures';
 import { smoke } from '../room/rubbish';
 import * as bedroom from './home/bedroom';
@@ -61,6 +62,21 @@ const flat = (
 const worn = (name: string, place: PlaceName, piece: Piece) =>
   picture(name, around(520, 620), () => placed(place, piece, 0), DENSITY.rubbish);
 
+/** His little brother was here. */
+const lived: Picture[] = [
+  picture(
+    'room4_toys',
+    [-420, -140, 840, 260],
+    () =>
+      sittingRug(740, '#E39A6C') +
+      at(-236, 12, toyAmbulance(), 1.35) +
+      at(-104, 44, toyBricks(['#F2B84B', '#6FAF7A', '#E8805F'], '哥哥好'), 0.85) +
+      at(210, 12, openBook('#6FAF7A', pageHeart('#E8604F')), 1.25) +
+      at(120, 54, pencils(['#E8604F', '#F2B84B', '#5AA7C8', '#6FAF7A']), 1.1),
+    DENSITY.largeFurniture,
+  ),
+];
+
 const LIGHT = { width: -EXTENT.left * 2, height: EXTENT.top * 2 };
 const light: Picture = {
   ...picture(
@@ -116,7 +132,14 @@ const shells = [
     tiles: cafeShell.scales,
   },
 ];
+/** Where flags hang already, a few under them are enough. */
+const BIRDS: [colours: string[], count: number, shortest?: number][] = [
+  [['#FFFDF4', '#E8805F', '#8FB57A', '#F4C866'], 7],
+  [['#7FB4D6', '#E98A6A', '#5B93BE'], 3, 112],
+  [['#FFF8EA', '#C9694A', '#5E9C8C', '#F0C27A'], 7],
+];
 const building: Picture[] = [
+  ...lived,
   light,
   gloom,
   ...shells.flatMap((own, i) => {
@@ -128,6 +151,7 @@ const building: Picture[] = [
       picture(`room4_fur2_${style}_2`, upperView, () => own.upper(theme), DENSITY.building),
       picture(`room4_fur2_${style}_3`, beamView, () => own.beam(theme, BEAM.width), DENSITY.building),
       picture(`room4_fur2_${style}_4`, ceilingView, () => own.rafter(theme), DENSITY.backdrop),
+      picture(`room4_fur2_${style}_6`, [-240, -10, 480, 240], () => paperBirds(...BIRDS[i])),
       picture(`room4_fur3_${style}`, lowerView, () => own.tiles(theme), DENSITY.building),
     ];
   }),
@@ -213,5 +237,5 @@ export const home: Home = {
   sprites: ROOM,
   pictures: [...building, ...chosen, ...before],
   leaves: [...Object.keys(OLD), ...TRASH],
-  shows: ({ name, picture }) => (name === 'light' ? picture : undefined),
+  shows: ({ name, picture }) => (name === 'light' || name === 'toys' ? picture : undefined),
 };

@@ -122,7 +122,11 @@ export const ROOM: RoomSprite[] = [
   group('floor', tiles({ options: 'room4_fur1_#' })),
   group('walls', lower({ options: 'room4_fur2_#_1' })),
   group('kitchenWall', lower({ options: 'room4_fur3_#' }).slice(PANEL.kitchen)),
-  group('upperWalls', upper({ options: 'room4_fur2_#_2' })),
+  group('upperWalls', [
+    ...upper({ options: 'room4_fur2_#_2' }),
+    // from those whom he has mended
+    { name: 'birds', options: 'room4_fur2_#_6', x: -276, y: CEILING - 6 },
+  ]),
   group(
     'ceiling',
     ceiling({ options: 'room4_fur2_#' }).map((panel) => ({ ...panel, children: [rafter] })),
@@ -140,6 +144,8 @@ export const ROOM: RoomSprite[] = [
   ]),
   // The sun comes in with the new window.
   { name: 'light', picture: 'room4_light', x: 0, y: 0, active: false },
+  // on the new floor
+  { name: 'toys', picture: 'room4_toys', x: 0, y: -600, active: false },
   { name: 'gloom', picture: 'room4_old_gloom', x: 0, y: 0 },
   { name: 'window', picture: 'room4_old_window', options: 'room4_fur4_#', ...WINDOW },
   { name: 'bedroomWindow', picture: 'room4_old_window', options: 'room4_fur4_#', x: 560, y: 470, scale: 0.56 },

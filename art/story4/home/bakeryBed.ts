@@ -25,7 +25,7 @@ import {
 import { rod } from '../../kit/plush';
 import { form, type Piece } from '../../room/form';
 import { croissant, gingham, JAM, loaf, thrown } from './bakery';
-import { BED, bedFrame, shadeDown } from './motifs';
+import { BED, bedFrame, HEAD, shadeDown } from './motifs';
 
 /** A picnic cloth with a lace edge. */
 export function carpet({ linen, pop2 }: Theme): string {
@@ -128,11 +128,15 @@ export const bed: Piece = (_, theme, eye) => {
     eye.ground(340, BED.depth) +
     eye.far(
       BED.depth,
-      onWall(loaf(172, 216, 0), 10, 4) +
-        form(loaf(172, 216, 0), crust, 12) +
-        form(loaf(153, 191, -4), crumb, 10, pores.join('') + soft(loaf(130, 150, 0), '#FFF6DC', 0.7, 14)) +
-        butter +
-        face,
+      at(
+        0,
+        HEAD,
+        onWall(loaf(172, 216, 0), 10, 4) +
+          form(loaf(172, 216, 0), crust, 12) +
+          form(loaf(153, 191, -4), crumb, 10, pores.join('') + soft(loaf(130, 150, 0), '#FFF6DC', 0.7, 14)) +
+          butter +
+          face,
+      ),
     ) +
     bedFrame({ ...theme, wood: crust, linen: '#FFF7E6' }, eye) +
     line('M-150 -36H150', '#F4BE78', 4, 0.7)

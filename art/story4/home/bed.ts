@@ -24,7 +24,7 @@ import { cloud, PUFF, SKY, scallopedOval } from '../../kit/plush';
 import { actor } from '../../person/actor';
 import { team } from '../../person/team';
 import { form, type Piece } from '../../room/form';
-import { BED, bedFrame, shadeDown } from './motifs';
+import { BED, bedFrame, HEAD, shadeDown } from './motifs';
 
 /** The large carpet: one thick cloud with the moon on it. */
 export function carpet({ wall, pop, linen }: Theme): string {
@@ -59,7 +59,7 @@ export const bed: Piece = (_, theme, eye) => {
   ].map(([x, y]) => soft(oval(x + 2, y + 4, 11, 8), deep(wall, 1), 0.5, 3) + knob(x, y, 5, pop));
   return (
     eye.ground(340, BED.depth) +
-    eye.far(BED.depth, onWall(back, 10, 4) + form(back, wood, 8) + form(inner, SKY, 15, tufts.join(''))) +
+    eye.far(BED.depth, at(0, HEAD, onWall(back, 10, 4) + form(back, wood, 8) + form(inner, SKY, 15, tufts.join('')))) +
     bedFrame(theme, eye)
   );
 };

@@ -20,6 +20,9 @@ export const RAILS = [
 /** All beds stand with their long side to the room and share one mattress. */
 export const BED = { half: 154, depth: 104, top: -92 };
 
+/** How much lower than the floor behind the bed its head begins: the mattress hides it. */
+export const HEAD = 30;
+
 export const shadeDown = (colour: string, from: number, to: number) =>
   fill(
     `M-220 ${from}H220V${to}H-220Z`,

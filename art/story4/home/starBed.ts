@@ -21,7 +21,7 @@ import {
 } from '../../kit';
 import { crescent, rod } from '../../kit/plush';
 import { form, type Piece } from '../../room/form';
-import { BED, bedFrame, shadeDown } from './motifs';
+import { BED, bedFrame, HEAD, shadeDown } from './motifs';
 import { half, MOON, NIGHT, thrown } from './star';
 
 /** A twelve-pointed sun in night blue with the planets' orbits woven in. */
@@ -77,13 +77,17 @@ export const bed: Piece = (_, theme, eye) => {
     eye.ground(340, BED.depth) +
     eye.far(
       BED.depth,
-      onWall(ball, 10, 4) +
-        ring(false) +
-        form(ball, '#FFCF55', 15, bands.join('')) +
-        glow(-38, y - 52, 40, '#FFFFFF', 0.75, 26) +
-        ring(true) +
-        form(board, wood, 8, grain(-150, -118, 300, 60, wood, 3)) +
-        pair((side) => form(star(side * 158, -126, 19, 5, 0.6, 0.4), metal, 5)),
+      at(
+        0,
+        HEAD,
+        onWall(ball, 10, 4) +
+          ring(false) +
+          form(ball, '#FFCF55', 15, bands.join('')) +
+          glow(-38, y - 52, 40, '#FFFFFF', 0.75, 26) +
+          ring(true) +
+          form(board, wood, 8, grain(-150, -118, 300, 60, wood, 3)) +
+          pair((side) => form(star(side * 158, -126, 19, 5, 0.6, 0.4), metal, 5)),
+      ),
     ) +
     bedFrame(theme, eye) +
     [-92, 0, 92].map((dx) => fill(star(dx, -36, 9), metal)).join('')

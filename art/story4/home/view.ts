@@ -90,7 +90,10 @@ export function moonlight(): string {
     );
   return (
     fill(rect(-x, -FLOOR_LINE, x * 2, 46), shades('#5B3A6E', 0.34, 0)) +
-    fill(rect(-x, -GALLERY.back, x * 2, 24), shades('#5B3A6E', 0.28, 0)) +
+    fill(rect(-x, -GALLERY.back, x * 2, 34), shades('#5B3A6E', 0.34, 0)) +
+    // the gallery's lit edge, and its shadow on the wall below
+    fill(rect(-x, -GALLERY.edge - 20, x * 2, 20), shades('#FFF3D0', 0, 0.5)) +
+    fill(rect(-x, 8 - GALLERY.edge, x * 2, 70), shades('#5B3A6E', 0.46, 0)) +
     blur(pane(-60, 398) + pane(36, 398) + pane(-130, 504) + pane(-20, 504), 8, 0.42)
   );
 }

@@ -14,7 +14,14 @@ export const room: RoomDef = {
         house.part('light').active = true;
       },
     },
-    18: { isFixed: true, covers: ['oldFloor'], effectAt: '3' },
+    18: {
+      isFixed: true,
+      covers: ['oldFloor'],
+      effectAt: '3',
+      also(house) {
+        house.part('toys').active = true;
+      },
+    },
     19: { isFixed: true, covers: ['oldWall', 'washing', 'oldRailing'], effectAt: '7' },
     20: { isFixed: true, effectAt: '7' },
     // Unpacked at last
