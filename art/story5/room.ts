@@ -135,7 +135,7 @@ const shells = [
 /** Where flags hang already, a few under them are enough. */
 const BIRDS: [colours: string[], count: number, shortest?: number][] = [
   [['#FFFDF4', '#E8805F', '#8FB57A', '#F4C866'], 7],
-  [['#7FB4D6', '#E98A6A', '#5B93BE'], 3, 112],
+  [['#7FB4D6', '#E98A6A', '#5B93BE'], 2, 112],
   [['#FFF8EA', '#C9694A', '#5E9C8C', '#F0C27A'], 7],
 ];
 const building: Picture[] = [
