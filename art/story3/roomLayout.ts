@@ -201,10 +201,12 @@ const SHE: RoomSprite = {
 
 export const PANEL = { width: 270, height: TERRACE - GROUND_LINE };
 export const TILE = { width: 240, height: 116 };
+/** Where the garden's lines would meet: lower than the sea's, so that its rows flatten clearly on their short way. */
+const GARDEN_HORIZON = GROUND_LINE + 540;
 /** The deck lies left of this line, which starts at the wall. */
 const DECK_EDGE = -180;
 /** Where it has got to, this high in the garden. */
-export const deckEdge = (y: number) => (DECK_EDGE * (HORIZON - y)) / (HORIZON - GROUND_LINE);
+export const deckEdge = (y: number) => (DECK_EDGE * (GARDEN_HORIZON - y)) / (GARDEN_HORIZON - GROUND_LINE);
 
 interface Floor {
   back: number;
@@ -223,7 +225,7 @@ interface Floor {
 /** Rows of tiles, all equally deep: the farther, the flatter and narrower. */
 const lying = (
   options: string,
-  { back, depth, rows, columns, horizon = HORIZON, tile = TILE, ...floor }: Floor,
+  { back, depth, rows, columns, horizon = GARDEN_HORIZON, tile = TILE, ...floor }: Floor,
 ): RoomSprite[] => {
   const { width = tile.width, left = (-columns * width) / 2 } = floor;
   const far = horizon - back;

@@ -127,7 +127,7 @@ export const ROOM: RoomSprite[] = [
   group('wall', gable({ options: 'room2_fur2_#' })),
   group('floor', floor({ options: 'room2_fur1_#' })),
   group('front', front({ options: 'room2_fur2_#_1' })),
-  // what waits under the old floor for the new one, until the bed comes
+  // what waits under the old floor for the new one, until the carpet comes
   { name: 'moving', picture: 'room2_moving', x: 20, y: -292 },
   { name: 'pastime', picture: 'room2_pastime', x: 0, y: -540 },
   group('oldWall', gable({ picture: 'room2_old_wall' })),

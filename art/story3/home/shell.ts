@@ -186,9 +186,9 @@ export function pebbles(): string {
     const x = -T.w + (column + (row % 2) / 2 + 0.3 + next() * 0.3) * w;
     const y = -T.h + (row + 0.4 + next() * 0.2) * h;
     const [rx, ry] = [w * (0.4 + next() * 0.1), h * (0.38 + next() * 0.09)];
-    const wave = Math.abs(y - 2 - Math.sin((x / TILE.width) * Math.PI * 2) * 24) < 9;
+    const wave = Math.abs(y - 2 - Math.sin((x / TILE.width) * Math.PI * 2) * 24) < 7;
     const colour = wave
-      ? ['#8FCADB', '#A9D8E2', '#78BCD5'][i % 3]
+      ? ['#9BD0DE', '#B4DDE5', '#88C5D9'][i % 3]
       : ['#FFF5E6', '#F7E8D5', '#F0DFCA', '#FAECDB'][Math.floor(next() * 4)];
     const stone =
       fill(oval(0.8, 2.4, rx + 0.6, ry + 0.4), '#BF9C82', 0.6) +

@@ -11,6 +11,6 @@ export const room: RoomDef = {
     13: { isFixed: true },
     14: { isFixed: true, covers: ['oldFloor'], effectAt: '13' },
     15: { isFixed: true, covers: ['oldWall', 'oldFront', 'oldRoof', 'notes', 'wishes'], effectAt: '5' },
-    26: { covers: ['moving'] },
+    25: { covers: ['moving'] },
   },
 };
