@@ -232,15 +232,15 @@ const lying = (
   const lineOf = (row: number) => far / (1 - (row * depth) / (far + depth));
   return Array.from({ length: columns * rows }, (_, i) => {
     const [row, column] = [Math.floor(i / columns), left / width + (i % columns) + 0.5];
-    const [near, next] = [lineOf(row), lineOf(row + 1)];
+    const [edge, next] = [lineOf(row), lineOf(row + 1)];
     return {
       name: `${i}`,
       options,
-      lying: { column, growth: next / near },
-      x: (column * width * near) / far,
-      y: horizon - (near + next) / 2,
-      scale: ((width / tile.width) * near * OVERLAP) / far,
-      scaleY: ((next - near) * OVERLAP) / tile.height,
+      lying: { column, growth: next / edge },
+      x: (column * width * edge) / far,
+      y: horizon - (edge + next) / 2,
+      scale: ((width / tile.width) * edge * OVERLAP) / far,
+      scaleY: ((next - edge) * OVERLAP) / tile.height,
     };
   });
 };
