@@ -18,21 +18,19 @@ export const BROWSER_FLAGS = [
   '--disable-sync',
 ];
 
-/** The Chromium on this machine; a fresh Debian machine gets it installed. */
+/** The Chromium on this machine, if there is one. */
+export function lookForChromium() {
+  const names = ['chromium', 'chromium-browser', 'google-chrome'];
+  return [process.env.CHROMIUM, ...names.map(onPath)].find((path) => path && existsSync(path));
+}
+
 export function findChromium() {
-  const found = process.env.CHROMIUM ?? ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
-  if (found && existsSync(found)) return found;
-  if (process.getuid?.() === 0 && onPath('apt-get')) {
-    spawnSync('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium fonts-noto-cjk'], {
-      stdio: 'ignore',
-    });
-    const installed = onPath('chromium');
-    if (installed) return installed;
-  }
+  const found = lookForChromium();
+  if (found) return found;
   throw new Error('The browser tests need Chromium: install it, or name it in the setting CHROMIUM.');
 }
 
-const onPath = (name: string) =>
+export const onPath = (name: string) =>
   spawnSync('sh', ['-c', `command -v ${name}`])
     .stdout.toString()
     .trim();
