@@ -189,7 +189,8 @@ const squeak: Picture = {
     return (
       line(bubble, '#FFFBF2', 16) +
       clay(bubble, '#F58FA0', { depth: 8 }) +
-      text(0, 2, '吱——', { size: 74, weight: 900, colour: '#FFFBF2' })
+      text(-74, 2, '吱', { size: 74, weight: 900, colour: '#FFFBF2' }) +
+      fill('M-29 6H111V17H-29Z', '#FFFBF2')
     );
   },
 };

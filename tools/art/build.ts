@@ -1,32 +1,69 @@
 // npm run art [bundle...]: turns the pictures of all or some bundles into atlas pages under generated/art.
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { bundles } from '../../art/bundles';
-import { type RequiredPictures, required } from '../../art/required';
+import { required } from '../../art/required';
+import { progress } from '../progress';
 import { checkNames } from './checkNames';
-import { type Drawing, drawBundle, hash } from './drawBundle';
+import { type Drawing, drawBundle, hash, loadBundle } from './drawBundle';
 import { isPacked, packBundle } from './packBundle';
 import { CACHE, renderPictures } from './renderPictures';
 
-/** Bundles that are packed at the same time; the pages of each are compressed beside each other. */
-const LANES = 3;
+/** Names the state of everything that pictures are made from. */
+function sourceKey(): string {
+  const folders = ['art', 'tables', 'src/engine', 'tools/art', 'tools/fonts'];
+  const files = folders.flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`),
+  );
+  const texts = [...files.filter((file) => file.endsWith('.ts')).sort(), 'package-lock.json'].map(
+    (file) => file + readFileSync(file, 'utf8'),
+  );
+  return hash(texts.join('\0'));
+}
 
-async function build(names: string[], needed: RequiredPictures[]): Promise<Drawing[]> {
+const key = sourceKey();
+const stampOf = (bundle: string) => `${CACHE}/${bundle}.sources.stamp`;
+/** Tells whether no source has changed since a bundle was built. */
+const isBuilt = (bundle: string) =>
+  existsSync(stampOf(bundle)) && readFileSync(stampOf(bundle), 'utf8') === key && isPacked(bundle);
+
+async function checkBundles(names: string[]): Promise<void> {
+  const drawn = new Map<string, string[]>();
+  for (const name of names) {
+    const { pictures } = await loadBundle(name);
+    drawn.set(
+      name,
+      pictures.map((picture) => picture.name),
+    );
+  }
+  checkNames(
+    drawn,
+    required.filter(({ bundle }) => drawn.has(bundle)),
+  );
+}
+
+/** Builds the bundles of a queue, from which it takes them. While one is drawn, the workers are busy with those before it. */
+async function build(queue: string[], onBuilt: (bundle: string) => void): Promise<Drawing[]> {
   const start = performance.now();
-  const drawn = new Map<string, Drawing[]>();
-  for (const name of names) drawn.set(name, await drawBundle(name));
-  checkNames(new Map([...drawn].map(([name, drawings]) => [name, drawings.map((drawing) => drawing.name)])), needed);
-
-  const all = [...drawn.values()].flat();
-  const rendered = await renderPictures(all);
+  const tell = progress('Art bundles', queue.length);
+  const all: Drawing[] = [];
+  let rendered = 0;
   let pages = 0;
-  const queue = [...drawn];
-  const pack = async () => {
-    for (let next = queue.pop(); next; next = queue.pop()) {
-      const written = await packBundle(...next);
-      pages += written;
-    }
+  const finish = async (name: string, drawings: Drawing[]) => {
+    const missing = await renderPictures(drawings);
+    const written = await packBundle(name, drawings);
+    writeFileSync(stampOf(name), key);
+    rendered += missing;
+    pages += written;
+    tell();
+    onBuilt(name);
   };
-  await Promise.all(Array.from({ length: LANES }, pack));
+  const finished: Promise<void>[] = [];
+  for (let name = queue.shift(); name; name = queue.shift()) {
+    const drawings = await drawBundle(name);
+    all.push(...drawings);
+    finished.push(finish(name, drawings));
+  }
+  await Promise.all(finished);
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
   console.log(`Art: ${all.length} pictures, ${rendered} rendered, ${pages} pages written in ${seconds} s`);
   return all;
@@ -46,32 +83,27 @@ function tidyUp(drawings: Drawing[]): void {
   }
 }
 
-/** Names the state of everything that pictures are made from. */
-function sourceKey(): string {
-  const folders = ['art', 'tables', 'src/engine', 'tools/art', 'tools/fonts'];
-  const files = folders.flatMap((folder) =>
-    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`),
-  );
-  const texts = [...files.filter((file) => file.endsWith('.ts')).sort(), 'package-lock.json'].map(
-    (file) => file + readFileSync(file, 'utf8'),
-  );
-  return hash(texts.join('\0'));
-}
-
-/** Builds everything, unless no source has changed since the last time. */
-async function buildAll(): Promise<void> {
-  const stamp = `${CACHE}/sources.stamp`;
-  const key = sourceKey();
-  const names = Object.keys(bundles);
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === key && names.every(isPacked)) return;
-  tidyUp(await build(names, required));
-  writeFileSync(stamp, key);
-}
+/** Another process may wait for bundles: it hears of each that is there, and can ask for one to come next. */
+const report = (bundle: string) => process.send?.(bundle);
 
 const chosen = process.argv.slice(2);
-const needed = required.filter(({ bundle }) => chosen.includes(bundle));
+const names = chosen.length > 0 ? chosen : Object.keys(bundles);
+const queue = names.filter((name) => !isBuilt(name));
+for (const name of names) if (!queue.includes(name)) report(name);
+process.on('message', (wanted: string) => {
+  const place = queue.indexOf(wanted);
+  if (place > 0) queue.unshift(...queue.splice(place, 1));
+});
+process.on('disconnect', () => process.exit());
+process.channel?.unref();
+
 try {
-  await (chosen.length > 0 ? build(chosen, needed) : buildAll());
+  if (queue.length > 0) {
+    await checkBundles(names);
+    const isWhole = queue.length === Object.keys(bundles).length;
+    const drawings = await build(queue, report);
+    if (isWhole) tidyUp(drawings);
+  }
 } catch (error) {
   const { message, cause } = error as Error;
   console.error(message, cause ?? '');

@@ -1,10 +1,11 @@
 import { createHash } from 'node:crypto';
+import { setImmediate } from 'node:timers/promises';
 import { bundles } from '../../art/bundles';
-import type { Box, Picture } from '../../art/kit/picture';
+import type { Box, Picture, PictureBundle } from '../../art/kit/picture';
 import { svg } from '../../art/kit/svg';
 
 /** Raise it when the renderer changes, so that cached pictures are made again. */
-const RENDERER = 2;
+const RENDERER = 3;
 /** Keeps a picture sharp that is shown at one design unit per drawing unit. */
 const DENSITY = 1.5;
 
@@ -31,21 +32,30 @@ export function drawPicture({ name, view, density = DENSITY, slice, alone = fals
   return { name, view: whole, density, slice, alone, document, key };
 }
 
-/** Draws a bundle's pictures, or only those whose names start with one of the prefixes. */
-export async function drawBundle(name: string, prefixes: string[] = []): Promise<Drawing[]> {
+export async function loadBundle(name: string): Promise<PictureBundle> {
   const load = bundles[name];
   if (!load) throw new Error(`There is no bundle "${name}" in art/bundles.ts`);
   const { bundle } = await load();
   if (bundle.name !== name)
     throw new Error(`art/bundles.ts lists "${name}", but the bundle calls itself "${bundle.name}"`);
-  const chosen = bundle.pictures.filter(
+  return bundle;
+}
+
+/** Draws a bundle's pictures, or only those whose names start with one of the prefixes. */
+export async function drawBundle(name: string, prefixes: string[] = []): Promise<Drawing[]> {
+  const { pictures } = await loadBundle(name);
+  const chosen = pictures.filter(
     (picture) => prefixes.length === 0 || prefixes.some((prefix) => picture.name.startsWith(prefix)),
   );
-  return chosen.map((picture) => {
+  const drawings: Drawing[] = [];
+  for (const picture of chosen) {
     try {
-      return drawPicture(picture);
+      drawings.push(drawPicture(picture));
     } catch (error) {
       throw new Error(`Picture "${picture.name}" of bundle "${name}" can't be drawn`, { cause: error });
     }
-  });
+    // Meanwhile the workers get on with what was drawn before.
+    await setImmediate();
+  }
+  return drawings;
 }

@@ -1,13 +1,11 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { basename } from 'node:path';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
-import sharp from 'sharp';
 import type { Box } from '../../art/kit/picture';
 import { type Place, placesOf } from '../../art/places';
 import { type BundleManifest, inAvif, type SpriteEntry } from '../../src/engine/manifest';
 import { type Drawing, hash } from './drawBundle';
-import { type Pixels, place } from './pixels';
 import { CACHE, frameOf, pictureFile } from './renderPictures';
+import { inWorker } from './workers';
 
 /** Raise it when pages are laid out or compressed in another way. */
 const PACKER = 5;
@@ -19,11 +17,6 @@ const GAP = 4;
 const BORDER = GAP / 2;
 
 const folderOf = (bundle: string) => `generated/art/${bundle}`;
-
-async function readPicture(drawing: Drawing): Promise<Pixels> {
-  const { data, info } = await sharp(pictureFile(drawing)).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
-  return { data, width: info.width, height: info.height };
-}
 
 /** Where a drawing's picture stands: its page and the left top corner there. */
 interface Spot {
@@ -81,24 +74,13 @@ function layOutPlace(bundle: string, drawings: Drawing[]): Spot[][] {
   return [...shared, ...alone];
 }
 
-async function writePage(file: string, spots: Spot[]): Promise<void> {
-  const width = Math.max(...spots.map(({ x, frame }) => x + frame[2]));
-  const height = Math.max(...spots.map(({ y, frame }) => y + frame[3]));
-  const page = { data: Buffer.alloc(width * height * 4), width, height };
-  const pictures = await Promise.all(spots.map(({ drawing }) => readPicture(drawing)));
-  for (const [i, { x, y }] of spots.entries()) place(page, pictures[i], x, y, BORDER);
-  const image = sharp(page.data, { raw: { width, height, channels: 4 } });
-  const forms = {
-    [inAvif(file)]: image.clone().avif({ quality: 60, effort: 2 }),
-    // The page counts as written when this one is there, so it comes last.
-    [file]: image.clone().webp({ quality: 90, alphaQuality: 100, smartSubsample: true, effort: 2 }),
-  };
-  for (const [path, form] of Object.entries(forms)) {
-    const unfinished = `${CACHE}/${basename(path)}.${process.pid}`;
-    await form.toFile(unfinished);
-    renameSync(unfinished, path);
-  }
-}
+const writeSpots = (file: string, spots: Spot[]) =>
+  inWorker('writePage', {
+    file,
+    workbench: CACHE,
+    pictures: spots.map(({ drawing, x, y }) => ({ file: pictureFile(drawing), x, y })),
+    border: BORDER,
+  });
 
 function describe({ drawing, frame, x, y }: Spot, page: number): SpriteEntry {
   const [viewX, viewY, width, height] = drawing.view;
@@ -143,7 +125,7 @@ export async function packBundle(bundle: string, drawings: Drawing[]): Promise<n
       `${hash(JSON.stringify([PACKER, spots.map(({ drawing, x, y }) => [drawing.key, x, y])])).slice(0, 12)}.webp`,
   );
   const missing = pages.filter((page) => !existsSync(`${folder}/${page}`));
-  await Promise.all(missing.map((page) => writePage(`${folder}/${page}`, layout[pages.indexOf(page)].spots)));
+  await Promise.all(missing.map((page) => writeSpots(`${folder}/${page}`, layout[pages.indexOf(page)].spots)));
   const entries = layout.flatMap(({ spots }, page) => spots.map((spot) => [spot.drawing.name, describe(spot, page)]));
   const pagesWith = (trait: 'isShownSmall' | 'isSeenFirst') =>
     layout.flatMap(({ place }, page) => (place[trait] ? [page] : []));

@@ -7,24 +7,6 @@ export interface Pixels {
   height: number;
 }
 
-/** Cuts out a box and turns colours that are multiplied by their alpha into plain ones. */
-export function straightAlpha(source: Pixels, [left, top, width, height]: Box): Pixels {
-  const data = Buffer.alloc(width * height * 4);
-  for (let y = 0; y < height; y++) {
-    let from = ((top + y) * source.width + left) * 4;
-    for (let to = y * width * 4; to < (y + 1) * width * 4; to += 4, from += 4) {
-      const alpha = source.data[from + 3];
-      if (alpha === 0) continue;
-      const scale = 255 / alpha;
-      for (let channel = 0; channel < 3; channel++) {
-        data[to + channel] = Math.min(255, source.data[from + channel] * scale + 0.5);
-      }
-      data[to + 3] = alpha;
-    }
-  }
-  return { data, width, height };
-}
-
 /** The box that holds everything visible with a border of one transparent pixel; nothing for an empty picture. */
 export function trim({ data, width, height }: Pixels): Box | undefined {
   let [left, top, right, bottom] = [width, height, -1, -1];

@@ -3,7 +3,6 @@
 import '../../tests/setup';
 import { mkdirSync, readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
-import { Resvg } from '@resvg/resvg-js';
 import { type Container, Sprite, TextureSource } from 'pixi.js';
 import sharp from 'sharp';
 import { random } from '../../art/kit';
@@ -97,7 +96,7 @@ async function strip(name: string, figures: string[], zoom: number, [x, y, w, h]
   // drawn twice as large, because the renderer shrinks pictures roughly
   const tiles = figures.map(async (figure, i) => {
     const document = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 2}" height="${height * 2}" viewBox="${x} ${y} ${w} ${h}">${figure}</svg>`;
-    const input = await sharp(new Resvg(document).render().asPng()).resize(width, height).toBuffer();
+    const input = await sharp(Buffer.from(document), { unlimited: true }).resize(width, height).toBuffer();
     return { input, left: (i % columns) * width, top: Math.floor(i / columns) * height };
   });
   const size = { width: columns * width, height: Math.ceil(figures.length / columns) * height };
