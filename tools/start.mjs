@@ -1,7 +1,11 @@
 // npm start: installs, builds and serves the game. Further arguments go to the server, such as --host or --port 8080.
 import { installPackages, run } from './setUp.mjs';
 
+/** What a new player sees in the first chapter. Everything else is drawn while they play. */
+const SEEN_FIRST = 'start common chapter story1 openPage cast taskThings mergeItems combieGame'.split(' ');
+
 process.chdir(new URL('..', import.meta.url).pathname);
 installPackages();
-run('npm', 'run', '--silent', 'build');
-run('npx', 'vite', 'preview', ...process.argv.slice(2));
+run('node', 'tools/build.mjs', ...SEEN_FIRST);
+run('npx', 'vite', 'build');
+run('npx', 'vite', 'preview', '--config', 'tools/start.config.ts', ...process.argv.slice(2));
