@@ -13,10 +13,13 @@ const RADIUS = 18;
  */
 export class DimHoles extends Renderer {
   holes: Node[] = [];
+  /** It only darkens, and takes no touches. */
+  isShade = false;
   // One for each hole. Private to the language, so that a copy of the node makes its own.
   #openings: Opening[] = [];
 
   override onLoad() {
+    if (this.isShade) return;
     this.node.blocksTouches = true;
     this.node.touchArea = (point) => this.isShown && this.node.contains(point) && !this.isInHole(point);
   }

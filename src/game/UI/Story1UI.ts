@@ -10,8 +10,6 @@ import { PageMgr } from './PageMgr';
 import { TaskPageUI } from './TaskPageUI';
 import type { Tip, TipOverlay } from './TipOverlay';
 
-const AROUND_BUTTON = { width: 100, height: 100 };
-
 const report = (type: PointType, page: string) => BIManager.Instance.BILeveldata(type, page, true);
 
 /** The buttons over chapter 1, and the tips that lead a new player through its first two tasks. */
@@ -30,7 +28,8 @@ export class Story1UI extends ChapterUI {
     if (GamePersonData.Instance.OtherSceneTask || TaskData.Instance.GetTaskID() !== 2 || !this.isLong) return;
     this.scheduleOnce(() => {
       if (CombieGameData.Instance.getStarCount() < 1) return this.showTip(5);
-      this.tipNode.show({ text: '用金色星星帮助青禾改造吧！', frame: this.icons.iconNode.find('2') });
+      const icon = this.icons.iconNode.find('2');
+      this.tipNode.show({ text: '用金色星星帮助青禾改造吧！', frame: icon, finger: icon });
     });
   }
 
@@ -56,8 +55,9 @@ export class Story1UI extends ChapterUI {
 
   private tipOf(step: number): Tip | undefined {
     const { taskBtn, gameBtn, icons, isLong } = this;
-    const payment = { frame: icons.diamondBox, finger: icons.beginBtn };
-    const task = { frame: taskBtn, margin: AROUND_BUTTON };
+    const payment = { frame: icons.beginBtn, finger: icons.beginBtn };
+    const task = { frame: taskBtn, finger: taskBtn };
+    const merge = { frame: gameBtn, finger: gameBtn };
     if (step === 1) return { text: '点击这里查看任务！里面会告诉我们具体的改造事项！', ...task };
     if (step === 2) return this.firstTask();
     if (step === 3) return { text: '使用星星完成改造任务！', ...payment };
@@ -66,10 +66,10 @@ export class Story1UI extends ChapterUI {
       return task;
     }
     if (!isLong) return undefined;
-    if (step === 5) return { text: '改造素人需要星星！完成订单获得更多星星！', frame: gameBtn };
+    if (step === 5) return { text: '改造素人需要星星！完成订单获得更多星星！', ...merge };
     if (step === 7) return { text: '使用金色星星改造素人，收获经验星星奖励和其他奖励！', ...payment };
     if (step === 8) return { text: '先帮素人把包包去掉吧~' };
-    if (step === 10) return { text: '好想看到青禾改造后的样子。去合成游戏里获得更多的金色星星吧。', frame: gameBtn };
+    if (step === 10) return { text: '好想看到青禾改造后的样子。去合成游戏里获得更多的金色星星吧。', ...merge };
     return undefined;
   }
 
@@ -77,7 +77,7 @@ export class Story1UI extends ChapterUI {
     const list = PageMgr.Instance.taskPageNode?.getComponent(TaskPageUI);
     if (!list) return undefined;
     const text = '让我们赶到比赛现场去认识等待改造的素人吧。';
-    return { text, frame: list.slots[0].node, margin: { width: 40, height: 20 }, arrow: list.firstBeginBtn };
+    return { text, frame: list.slots[0].node, margin: { width: 40, height: 20 }, finger: list.firstBeginBtn };
   }
 
   protected override onTaskPageShown() {

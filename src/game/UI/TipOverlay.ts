@@ -7,8 +7,6 @@ export interface Tip {
   /** Gets a frame, which is larger by so much. */
   frame?: Node;
   margin?: { width: number; height: number };
-  /** Gets an arrow from above. */
-  arrow?: Node;
   /** Is tapped by a finger. */
   finger?: Node;
 }
@@ -18,34 +16,43 @@ const GAP = 24;
 const FRAME_SHADOW = 48;
 const BUBBLE_ALONE = -330;
 
-/** Leads a new player: a frame, a speech bubble and a finger over the scene, which let every touch through. */
+/** How dark everything else becomes, and the hand's size. */
+const SHADE = 120;
+const HAND = 0.74;
+const HAND_WIDTH = 170;
+
+/** Leads a new player: a frame, a speech bubble and a finger over the darkened scene, which let every touch through. */
 export class TipOverlay extends Component {
+  shade!: Node;
+  /** What stays bright. */
+  hole!: Node;
   frame!: Node;
   bubble!: Node;
   label!: Label;
-  arrow!: Node;
   finger!: Node;
   private tip: Tip = {};
 
   start() {
-    const { frame, arrow, finger } = this;
+    const { frame, finger } = this;
     const pulse = (node: Node, size: number) =>
       tween(node)
         .forever(tween(node).to(0.45, { squeeze: size }, 'sineInOut').to(0.45, { squeeze: 1 }, 'sineInOut'))
         .start();
     pulse(frame, 1.05);
-    pulse(arrow, 0.85);
     pulse(finger, 0.88);
   }
 
   /** Shows this tip and nothing of the one before. */
   show(tip: Tip) {
     this.tip = tip;
+    if (!this.hole.isLive) {
+      this.shade.opacity = 0;
+      tween(this.shade).to(0.25, { opacity: SHADE }).start();
+    }
     this.node.active = true;
     this.node.toTop();
-    this.frame.active = !!tip.frame;
+    this.frame.active = this.hole.active = !!tip.frame;
     this.bubble.active = !!tip.text;
-    this.arrow.active = !!tip.arrow;
     this.finger.active = !!tip.finger;
     this.label.text = tip.text ?? '';
     this.follow();
@@ -57,21 +64,20 @@ export class TipOverlay extends Component {
 
   update() {
     // It rests while a page lies over what it speaks of.
-    const { frame, arrow, finger } = this.tip;
-    this.node.opacity = PageMgr.Instance.isCovered(frame ?? arrow ?? finger) ? 0 : 255;
+    const { frame, finger } = this.tip;
+    this.node.opacity = PageMgr.Instance.isCovered(frame ?? finger) ? 0 : 255;
     this.follow();
   }
 
   /** What is pointed at may still be moving. */
   private follow() {
-    const { frame, margin, arrow, finger } = this.tip;
-    if (arrow?.isValid) {
-      const { x, y } = this.middleOf(arrow);
-      this.arrow.setPosition(x, y + arrow.height / 2);
-    }
+    const { frame, margin, finger } = this.tip;
     if (finger?.isValid) {
       const { x, y } = this.middleOf(finger);
-      this.finger.setPosition(x + 10, y);
+      this.finger.setPosition(x, y - 10);
+      // At the screen's right edge the hand comes from the left.
+      this.finger.scaleX = x > screen.size.width / 2 - HAND_WIDTH ? -HAND : HAND;
+      this.finger.scaleY = HAND;
     }
     if (!frame) return this.bubble.setPosition(0, BUBBLE_ALONE);
     // A tip ends with what it points at.
@@ -83,6 +89,8 @@ export class TipOverlay extends Component {
       Math.min(frame.width + (margin?.width ?? 0) + FRAME_SHADOW, screen.size.width - 2 * Math.abs(x)),
       Math.min(frame.height + (margin?.height ?? 0) + FRAME_SHADOW, screen.size.height - 2 * Math.abs(y)),
     );
+    this.hole.setPosition(x, y);
+    this.hole.setSize(this.frame.width - FRAME_SHADOW, this.frame.height - FRAME_SHADOW);
     const away = (this.frame.height + this.bubble.height) / 2 + GAP;
     const edge = (screen.size.width - this.bubble.width) / 2 - GAP;
     const lowest = (this.bubble.height - screen.size.height) / 2 + GAP;

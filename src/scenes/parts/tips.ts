@@ -1,6 +1,6 @@
-import { component, Label, node, Sprite } from '../../engine';
+import { component, DimHoles, Label, node, Sprite } from '../../engine';
 import { TipOverlay } from '../../game/UI/TipOverlay';
-import { closeButton, picture, surface, text } from '../kit';
+import { closeButton, FULL, hold, picture, surface, text } from '../kit';
 
 const BUBBLE = { width: 560, height: 170 };
 
@@ -8,8 +8,8 @@ const BUBBLE = { width: 560, height: 170 };
 export function tips(): TipOverlay {
   const words = text('words', '', { width: BUBBLE.width - 90, height: BUBBLE.height - 40, size: 32 });
   const overlay = component(TipOverlay, {
-    frame: node('box', { colour: 0x12a594 }, component(Sprite, { picture: 'focus', kind: 'sliced' })),
-    arrow: picture('arrow1', 'pointer'),
+    hole: node('hole'),
+    frame: node('box', { colour: 0xffe08a }, component(Sprite, { picture: 'focus', kind: 'sliced' })),
     finger: picture('finger', 'finger1'),
     label: words.getComponent(Label)!,
   });
@@ -19,6 +19,9 @@ export function tips(): TipOverlay {
     'close',
   );
   overlay.bubble = surface('bubble', 'card_gold', BUBBLE, words, close);
-  node('tipNode', { active: false }, overlay, overlay.frame, overlay.bubble, overlay.arrow, overlay.finger);
+  const shade = component(DimHoles, { holes: [overlay.hole], isShade: true });
+  overlay.shade = hold(node('shade', { colour: 0x3d2444 }, shade), FULL);
+  const { hole, frame, bubble, finger } = overlay;
+  hold(node('tipNode', { active: false }, overlay, overlay.shade, hole, frame, bubble, finger), FULL);
   return overlay;
 }
