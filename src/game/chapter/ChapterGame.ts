@@ -31,6 +31,7 @@ const STANDING = { x: 0, y: 196 };
 
 /** Seconds after which the person who walks off has left every screen. */
 const OUT_OF_SIGHT = 3.4;
+const HALF_HER_WIDTH = 190;
 
 /** Who writes the first letter of all. */
 const FIRST_WRITER = 1;
@@ -110,8 +111,9 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
       .call(() => {
         walker.play(walk, true);
         tween(firstPerson)
-          // Slow at first, so that the stage is not empty for long.
-          .to(4, { x: 750 }, 'sineIn')
+          // No faster than she has to, so that the stage is not empty for long.
+          .to(OUT_OF_SIGHT, { x: screen.size.width / 2 + HALF_HER_WIDTH }, 'sineIn')
+          .wait(0.6)
           .call(() => {
             gameUI.lockNode.active = false;
             firstPerson.active = false;
@@ -196,7 +198,8 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   OnBeginTask(task: number) {
     const view = viewOf(this.def.chapter, task);
     this.changeNode(view);
-    if (task === 1) this.dressPerson.node.opacity = 0;
+    // She makes room for the dialogue, in which she is seen from nearby.
+    if (task === 1) tween(this.dressPerson.node).to(0.35, { opacity: 0 }).start();
     if (view === RemouldType.House) events.emit('onCanHouseDrag', false);
     for (const bar of [this.houseChoose, this.makeChoose, this.dressChoose]) bar.active = false;
   }
