@@ -1,9 +1,10 @@
 /** The parts of a person are drawn on one canvas, so that their pictures fit together without any further numbers. */
 import { type Box, DENSITY, type Picture } from '../kit';
+import { laughingLid } from './eyes';
 import { broad } from './figure';
 import { lipstick } from './lipstick';
 import type { Measures, Side } from './measures';
-import { type Mouth, mouth } from './mouth';
+import { type Mouth, type MouthMood, mouth } from './mouth';
 
 export type Make = (name: string, draw: () => string, density?: number) => Picture;
 
@@ -50,9 +51,13 @@ export const spot = (name: string, draw: () => string): Picture => ({
 export const pursedLips = (name: string, ...colours: string[]) =>
   colours.map((colour, i) => onHead(`${name}${i}`, () => mouth({ mood: 'pursed', colour, gloss: i ? 0.9 : 0.4 })));
 
-/** How painted lips laugh while their owner cheers; some always do. */
-export const cheeringLips = (name: string, look: Mouth, draw = mouth) =>
-  look.mood === 'laugh' ? [] : [onHead(`${name}_cheer`, () => draw({ ...look, mood: 'laugh' }))];
+/** How lips look while their owner cheers: painted ones laugh, some always do, and bare ones smile. */
+export const cheeringLips = (name: string, look: Mouth, draw = mouth, mood: MouthMood = 'laugh') =>
+  look.mood === mood ? [] : [onHead(`${name}_cheer`, () => draw({ ...look, mood }))];
+
+/** What a cheering person's eyes show. */
+export const laughingLids = (name: string, who?: Measures) =>
+  sides(`${name}_laugh_`, onHead, (side) => laughingLid(side, who));
 
 /** What colours the lips. Its tip lies on 0,0. */
 export const lipColour = (name: string, colour: string): Picture => ({

@@ -232,6 +232,22 @@ export function closedLid(side: Side, { who = heroine, shadow, glitter = 0 }: Cl
   return bare + powder + brush(rim, 2.4, '#3A1E38', 0.9, { w0: 0.1, peak: 0.6, count: 18 });
 }
 
+/** The lower lid of a laughing eye: the cheek pushes it up over the eye, whose make-up stays as it is. */
+export function laughingLid(side: Side, who = heroine): string {
+  const { skin, eyes: form } = who;
+  const calm = lids('calm', form).low;
+  const raised = calm.map(([x, y], i): Point => [x, y - [0, 8, 10.5, 8, 0][i] * form.opening]);
+  const [rim, foot] = [place(raised, side, form), place(calm, side, form)];
+  const fold = foot.map(([x, y], i): Point => [x, y + [0, 2, 2.6, 2, 0][i]]);
+  const shape = curve([...rim, ...[...fold].reverse()]);
+  return (
+    soft(shape, skin.base, 1, 0.8) +
+    fill(curve([...rim, ...[...foot].reverse()]), skin.base) +
+    soft(taper(fold, 4, { w0: 0.2, w1: 0.2 }), skin.blush, 0.35, 1.6) +
+    brush(rim, 2.2, skin.ink, 0.8, { w0: 0.15, w1: 0.15, peak: 0.6 })
+  );
+}
+
 /** Glitter between two lines. */
 function sparks(from: readonly Point[], to: readonly Point[], count: number): string {
   const next = random(5);

@@ -66,6 +66,7 @@ export const GLASSES = ['round', 'cat', 'hearts'] as const;
 const figure = [
   onHead('s1_head', () => face.head(), DENSITY.head),
   ...sides('s1_closed_', onHead, (side) => eyes.closedLid(side)),
+  ...canvas.laughingLids('s1'),
   onBody('s1_chest', () => body.chest(), DENSITY.hairBehind),
   // always under clothes
   onBody('s1_ground', () => body.underFoot(), DENSITY.softPatch / 2),
@@ -107,6 +108,7 @@ const before = [
   onHead('s1_eyebrowq', () => pair((side) => eyes.brow(side, 'bushy', '#76543F'))),
   onHead('s1_eyebrowq_1', () => pair((side) => eyes.brow(side, 'plain', '#7D5A46'))),
   onHead('s1_mouth_q', () => mouth({ mood: 'tired', colour: BARE_LIPS, gloss: 0.4 })),
+  ...cheeringLips('s1_mouth_q', { colour: BARE_LIPS, gloss: 0.4 }, mouth, 'smile'),
   onHead('s1_glassesq', () => glasses('taped'), DENSITY.head),
   onHead('s1_hairaccq', () => hairPiece.pencilAndPeg(), DENSITY.hair),
   ...([0, 1, 2, 3] as const).map(

@@ -23,6 +23,7 @@ const bare = { who, nails: NAILS };
 const figure = [
   onHead('s2_head', () => head.head(who) + face.mole(), DENSITY.head),
   ...sides('s2_closed_', onHead, (side) => eyes.closedLid(side, { who })),
+  ...canvas.laughingLids('s2', who),
   ...sides('s2_eyelid_', onHead, (side) => eyes.lid(side, { who })),
   onBody('s2_chest', () => body.chest({ who })),
   onBody('s2_ground', () => body.underFoot({ who }), DENSITY.softPatch / 2),
@@ -81,6 +82,7 @@ const before = [
   ...sides('s2_eyelashlq_', onHead, (side) => eyes.lowerLashes(side, 2, who), '_b'),
   onHead('s2_eyebrowq', () => pair((side) => eyes.brow(side, 'bushy', face.BROW))),
   onHead('s2_mouthq', () => face.lips({ mood: 'calm', colour: '#B0644C', gloss: 0.35 })),
+  ...cheeringLips('s2_mouthq', { colour: '#B0644C', gloss: 0.35 }, face.lips, 'smile'),
 ];
 
 // ---- the options ----

@@ -22,7 +22,7 @@ import * as eyes from '../person/eyes';
 import { headShape } from '../person/face';
 import { onSide } from '../person/figure';
 import type { Side } from '../person/measures';
-import { type Mouth, mouth } from '../person/mouth';
+import type { Mouth } from '../person/mouth';
 import { people } from '../person/people';
 import { points } from '../person/points';
 
@@ -150,8 +150,8 @@ export const bare = {
   badLowerLashes: (side: Side) =>
     eyes.lowerLashes(side, 5, who) +
     [18, 28, 38, 50].map((x, i) => fill(oval(side * (x + 4), 178 + (i % 2) * 2, 1.5), '#4A3A6A', 0.8)).join(''),
-  mouth: (painted: boolean) =>
-    mouth({ mood: painted ? 'doubtful' : 'calm', colour: painted ? '#E2547C' : BARE_LIPS, gloss: painted ? 0.7 : 0.4 }),
+  lips: (painted: boolean): Mouth =>
+    painted ? { mood: 'doubtful', colour: '#E2547C', gloss: 0.7 } : { mood: 'calm', colour: BARE_LIPS, gloss: 0.4 },
 };
 
 // ---- the options of the make-up: sea foam, lemon, dragon king ----

@@ -26,6 +26,7 @@ const hairstyle = (name: string, { front, middle, back }: Hairstyle, density: nu
 const figure = [
   onHead('s4_head', face.head, DENSITY.head),
   ...sides('s4_closed_', onHead, (side) => eyes.closedLid(side, bare)),
+  ...canvas.laughingLids('s4', who),
   onBody('s4_chest', () => body.chest(bare), DENSITY.hairBehind),
   // above the waist her tops turn with the chest, and the trunk would look out
   onBody('s4_ground', () => body.underFoot(bare), DENSITY.softPatch / 2),
@@ -84,6 +85,7 @@ const before = [
   ...sides('s4_eyelashlq_', onHead, (side) => eyes.lowerLashes(side, 2, who), '_b'),
   ...sides('s4_eyelidq_', onHead, (side) => eyes.lid(side, { who })),
   onHead('s4_mouthq', () => mouth({ mood: 'calm', colour: face.BARE_LIPS, gloss: 0.4, full: 0.85 })),
+  ...cheeringLips('s4_mouthq', { colour: face.BARE_LIPS, gloss: 0.4, full: 0.85 }, mouth, 'smile'),
 ];
 
 const chosen = [1, 2, 3].flatMap((k) => {

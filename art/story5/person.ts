@@ -4,7 +4,7 @@ import type { Sleeve } from '../person/actor';
 import * as body from '../person/body';
 import { trouserParts } from '../person/bottoms';
 import * as canvas from '../person/canvas';
-import { onHead, sides, softly } from '../person/canvas';
+import { cheeringLips, onHead, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import * as head from '../person/face';
 import { bareForearm, bareUpperArm, type PosedArm, poseArm, posedHand } from '../person/gestures';
@@ -45,6 +45,7 @@ function legs(name: string, draw: () => string): Picture[] {
 const never = [
   onHead('s5_head', () => head.head(who), DENSITY.head),
   ...sides('s5_closed_', onHead, (side) => eyes.closedLid(side, { who })),
+  ...canvas.laughingLids('s5', who),
   onBody('s5_chest', () => body.chest(BARE), DENSITY.head),
   // always under clothes
   onBody('s5_ground', () => body.underFoot(BARE), DENSITY.softPatch / 2),
@@ -103,6 +104,7 @@ const before = [
   onHead('s5_eyebrowq', () => pair((side) => eyes.brow(side, 'unkempt', BROWS))),
   onHead('s5_eyebrowq_1', () => pair((side) => eyes.brow(side, 'strong', BROWS))),
   onHead('s5_mouth0', () => mouth({ mood: 'tired', colour: '#C98A70', full: who.lips, gloss: 0.1 })),
+  ...cheeringLips('s5_mouth0', { colour: '#C98A70', full: who.lips, gloss: 0.1 }, mouth, 'smile'),
   onHead('s5_mouth1', () => mouth({ mood: 'smile', colour: MOUTH, full: who.lips, gloss: 0.4 })),
   onHead('s5_mouth2', () => mouth({ mood: 'laugh', colour: MOUTH, full: who.lips, gloss: 0.4 })),
   onHead('s5_clippings', () => face.clippings(), DENSITY.head),

@@ -81,6 +81,7 @@ const BARE_LIPS = '#EBA898';
 const figure = [
   onHead('s6_face', () => head(who), DENSITY.head),
   ...sides('s6_closed_', onHead, (side) => eyes.closedLid(side, { who })),
+  ...canvas.laughingLids('s6', who),
   onHead('s6_eyemaskrl', () => eyes.lid(-1, { who })),
   onHead('s6_eyemaskr', () => eyes.lid(1, { who })),
   onBody('s6_chest', () => body.chest(bare), DENSITY.hairBehind),
@@ -132,6 +133,8 @@ const before = [
   onHead('s6_eyebrowq', () => pair((side) => eyes.brow(side, 'plain', '#B4905F'))),
   onHead('s6_mouthq', () => mouth({ mood: 'tired', colour: '#B8485E', gloss: 0.3 })),
   onHead('s6_mouthq_1', () => mouth({ mood: 'calm', colour: BARE_LIPS, gloss: 0.4 })),
+  ...cheeringLips('s6_mouthq', { colour: '#B8485E', gloss: 0.3 }, mouth, 'smile'),
+  ...cheeringLips('s6_mouthq_1', { colour: BARE_LIPS, gloss: 0.4 }, mouth, 'smile'),
   onHead('s6_hairacc_1', () => clawClip(), DENSITY.hair),
   onHead('s6_hairq_f', () => piled.front(), DENSITY.oldHair),
   onHead('s6_hairx_f1', () => slicked.front(), DENSITY.oldHair),

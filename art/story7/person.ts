@@ -109,6 +109,7 @@ const before = [
   ...sides('s7_eyexm_', onHead, (side) => eyes.liner(side, {}, 'calm', who)),
   ...sides('s7_eyelashlq_', onHead, (side) => eyes.lowerLashes(side, 2, who), '_b'),
   ...sides('s7_eyemask', onHead, (side) => eyes.closedLid(side, { who })),
+  ...canvas.laughingLids('s7', who),
   onHead('s7_mouthq_0', () => face.mouthInCare('chipped')),
   onHead('s7_mouthq_1', () => face.mouthInCare('stained')),
   onHead('s7_mouthq_2', () => face.mouthInCare('crooked')),

@@ -11,6 +11,7 @@ import {
   type Node,
   node,
   ScrollView,
+  Skeleton,
   touches,
 } from '../../src/engine';
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
@@ -85,17 +86,31 @@ test('whatever a task puts on her has a slot, and a picture for some option', as
   expect(wrong).toEqual([]);
 });
 
-test('her painted lips laugh while she cheers, and keep their colour', async () => {
+test('her lips smile while she cheers, painted ones laugh, and both keep their colour', async () => {
   await enterAfter(0);
   const { dressPerson } = story;
   const mouth = () => dressPerson.headSK.getPicture('mouth')!.name;
   dressPerson.PlayRandomAnim();
-  expect(mouth()).toBe('s1_mouth_q');
+  expect(mouth()).toBe('s1_mouth_q_cheer');
   dressPerson.ChangeDress(38, 3, false);
   dressPerson.PlayRandomAnim();
   expect(mouth()).toBe('s1_mouth3_cheer');
   dressPerson.PlayAnim(dressPerson.idle, true);
   expect(mouth()).toBe('s1_mouth3');
+});
+
+test('what she takes off flies away and leaves nothing behind', async () => {
+  await enterAfter(1);
+  const { dressPerson } = story;
+  const figure = dressPerson.bodySK.node.parent!;
+  const count = figure.children.length;
+  dressPerson.CastOff(2, story.clickPosNodes.find('2')!.toWorld());
+  expect(dressPerson.bodySK.getPicture('bagq')).toBeUndefined();
+  const [worn] = figure.find('castOff')!.children;
+  expect(worn.getComponent(Skeleton)!.getPicture('bagq')?.name).toBe('s1_bagq');
+  expect(worn.getComponent(Skeleton)!.getPicture('suit1')).toBeUndefined();
+  game.step(3);
+  expect(figure.children).toHaveLength(count);
 });
 
 test('a choice that was cancelled is not stored with the next one', async () => {

@@ -1,6 +1,17 @@
-import { Component, findFrame, type Node, type Skeleton, stopTweens, tween } from '../../engine';
+import {
+  Component,
+  component,
+  findFrame,
+  type Node,
+  node,
+  type Point,
+  Skeleton,
+  stopTweens,
+  tween,
+} from '../../engine';
 import { SpineTool } from '../../tools/SpineTool';
 import { type Choices, defaultOption, noChoices, replay, storeChoices, storedChoices } from './choices';
+import { throwAway } from './throwAway';
 
 /**
  * What to do with the slots of a skeleton. A text is a picture's name, with "#" for the chosen option; an empty one
@@ -29,10 +40,14 @@ export interface PersonDef {
   idle?: string;
   /** Her happy movements, played in turn. */
   happy: readonly string[];
+  /** The slots of her eyes and of the ring under one of them, where they have names of their own. */
+  eyes?: readonly [left: string, right: string, ring: string];
 }
 
 const SECONDS_BETWEEN_BLINKS = 5;
-/** Painted lips have a second picture, in which they laugh. */
+/** At the mirror. */
+const LAUGH_SECONDS = 2.5;
+/** Lips have a second picture, in which they laugh or smile. */
 const CHEERING = '_cheer';
 
 /** The person whom a chapter makes over: puts on what the tasks change, and moves. */
@@ -94,6 +109,27 @@ export abstract class ChapterDress extends Component {
     else this.PlayAnimByNameOnce(reaction);
   }
 
+  /** Does a change that takes something off her, and throws it away. `place` is where it is, in the scene. */
+  CastOff(task: number, place: Point) {
+    const { body = {}, head = {} } = this.def.changes[task] ?? {};
+    const worn = [
+      { skeleton: this.bodySK, slots: Object.keys(body) },
+      { skeleton: this.headSK, slots: Object.keys(head) },
+    ].map(({ skeleton, slots }) => ({ skeleton, slots, before: slots.map((slot) => skeleton.getPicture(slot)) }));
+    const copies = worn.map(({ skeleton }) => copyOf(skeleton));
+    this.ChangeDress(task);
+    const figure = this.bodySK.node.parent!;
+    const { x, y } = figure.toLocal(place);
+    const thing = node('castOff', { x, y });
+    worn.forEach(({ skeleton, slots, before }, i) => {
+      const gone = slots.filter((slot, k) => before[k] && before[k] !== skeleton.getPicture(slot));
+      if (!gone.length) return;
+      for (const { name } of skeleton.data?.slots ?? []) if (!gone.includes(name)) copies[i].hideSlot(name);
+      thing.add(copies[i].node).setPosition(-x, -y);
+    });
+    if (thing.children.length) throwAway(figure.add(thing), () => thing.destroy());
+  }
+
   InitPerson() {
     this.put(this.def.before, 0);
   }
@@ -136,11 +172,22 @@ export abstract class ChapterDress extends Component {
     SpineTool.playAnim(this.bodySK, name, isLooping, onDone);
   }
 
-  /** Her painted lips part as long as she is glad. */
-  private smile(isOpen: boolean) {
-    const worn = this.headSK.getPicture('mouth')?.name.replace(CHEERING, '');
-    const mouth = worn && findFrame(isOpen ? worn + CHEERING : worn);
-    if (mouth) SpineTool.changeSlot(this.headSK, 'mouth', mouth);
+  /** Lips and eyes laugh as long as she is glad. */
+  private smile(isGlad: boolean, isStaring = false) {
+    const { headSK, cStory } = this;
+    const worn = headSK.getPicture('mouth')?.name.replace(CHEERING, '');
+    const mouth = worn && findFrame(isGlad ? worn + CHEERING : worn);
+    if (mouth) SpineTool.changeSlot(headSK, 'mouth', mouth);
+    const [left, right, ring] = this.def.eyes ?? ['eyel', 'eyer', 'beyel'];
+    // Tired eyes would only fall shut.
+    const isLaughing = isGlad && !isStaring && !headSK.getPicture(ring);
+    for (const [eye, side] of [
+      [left, 'l'],
+      [right, 'r'],
+    ]) {
+      const lid = findFrame(`s${cStory}_laugh_${side}`);
+      if (lid) headSK.blend(eye, lid, isLaughing ? 1 : 0);
+    }
   }
 
   PlayRandomAnim() {
@@ -162,6 +209,18 @@ export abstract class ChapterDress extends Component {
   OpenEye() {
     stopTweens(this.node);
     SpineTool.playAnim(this.headSK, '2', false, () => this.BlinkEye());
+  }
+
+  /** The same, and what she sees makes her laugh. */
+  Marvel() {
+    this.OpenEye();
+    this.smile(true, true);
+    const { node } = this.headSK;
+    stopTweens(node);
+    tween(node)
+      .wait(LAUGH_SECONDS)
+      .call(() => this.smile(false))
+      .start();
   }
 
   /** She keeps her eyes shut until `OpenEye`. */
@@ -189,6 +248,14 @@ export abstract class ChapterDress extends Component {
     wear(this.headSK, head, option);
     also?.(this, option);
   }
+}
+
+/** A figure that wears and does the same, but moves nothing else. */
+function copyOf(original: Skeleton) {
+  const copy = component(Skeleton);
+  node('worn', {}, copy);
+  copy.copyLook(original);
+  return copy;
 }
 
 /** Puts pictures into a skeleton's slots. Some options leave a slot empty: they have no picture for it. */

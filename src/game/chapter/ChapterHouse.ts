@@ -8,6 +8,7 @@ import { isChoice } from './chapterTasks';
 import { type Choices, defaultOption, noChoices, replay, storeChoices, storedChoices } from './choices';
 import { OptionPicture } from './OptionPicture';
 import { type Sweeping, sweep } from './sweeping';
+import { throwAway } from './throwAway';
 
 /** What is special about a choice; most furniture needs none of it. */
 export interface RoomChoice {
@@ -195,11 +196,12 @@ export abstract class ChapterHouse extends Component {
 
   /** A cloud that rises where something vanishes. */
   smokeOn(node: Node) {
-    const smoke = node.add(instantiate(this.smokeNode));
-    Object.assign(smoke, { x: 0, y: 0, scale: 0.5, opacity: 255, active: true });
+    const smoke = node.parent!.add(instantiate(this.smokeNode));
+    const { x, y } = node;
+    Object.assign(smoke, { x, y, scale: 0.5, opacity: 255, active: true });
     tween(smoke)
       .to(0.25, { scale: 1.1 }, 'quadOut')
-      .to(0.6, { scale: 1.45, y: 40, opacity: 0 })
+      .to(0.6, { scale: 1.45, y: y + 40, opacity: 0 })
       .call(() => smoke.destroy())
       .start();
   }
@@ -217,8 +219,11 @@ export abstract class ChapterHouse extends Component {
       return;
     }
     const { swept } = this.def;
-    CommonFun.Instance.JumpHideNode(junk);
-    if (swept?.task === task) return this.smokeOn(junk.find(swept.smokeAt)!);
+    if (swept?.task === task) {
+      CommonFun.Instance.JumpHideNode(junk);
+      return this.smokeOn(junk.find(swept.smokeAt)!);
+    }
+    throwAway(junk);
     AudioManager.Instance.playSound('remove');
     this.smokeOn(junk);
   }

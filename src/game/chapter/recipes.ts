@@ -55,13 +55,13 @@ export const undress = <Game extends ChapterGame>(...closing: Acts<Game>): Step<
 /** Something on her head comes off with a tap. */
 export const bare = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
   prepare: [tapSpot],
-  perform: [effect(2, atHead), sound('success1'), changeMake, lock(3), ...closing],
+  perform: [effect(2, atHead), sound('success1'), changeMake, marvel, lock(3), ...closing],
 });
 
 /** Rubbish leaves the room with a tap. */
 export const clearAway = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
   prepare: [tapPiece()],
-  perform: [effect(1, atTap), removeJunk, lock(3), openRoom, ...closing],
+  perform: [effect(1, atTap), removeJunk, cheer, lock(3), openRoom, ...closing],
 });
 
 /** The first rubbish is swept together; `heap` is the part of it that the player taps. */
@@ -71,6 +71,7 @@ export const sweepUp = <Game extends ChapterGame>(heap: string, ...closing: Acts
     ({ houseDress }, next) => houseDress.ShowBesom(next),
     effect(1, atTap),
     removeJunk,
+    cheer,
     lock(3),
     openRoom,
     ...closing,

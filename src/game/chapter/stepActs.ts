@@ -24,10 +24,14 @@ export const tapPiece = (part?: string) =>
   });
 export const useTool = now<ChapterGame>(({ makeNode }) => makeNode.ShowTool());
 
+/** Where that was. */
+export const atTap: Place = ({ taskClickNode }) => taskClickNode;
+
 // What changes
 
-export const changeDress = now<ChapterGame>(({ dressPerson }) => dressPerson.ChangeDress(task()));
-export const changeMake = now<ChapterGame>(({ makePerson }) => makePerson.ChangeDress(task()));
+/** Old things fly away from where the player has tapped them. */
+export const changeDress = now<ChapterGame>((game) => game.dressPerson.CastOff(task(), atTap(game).toWorld()));
+export const changeMake = now<ChapterGame>((game) => game.makePerson.CastOff(task(), atTap(game).toWorld()));
 export const removeJunk = now<ChapterGame>(({ houseDress }) => houseDress.ChangeHouse(task(), 0, true));
 export const storeDress = now<ChapterGame>(({ dressPerson }) => dressPerson.SaveDressData());
 export const storeMake = now<ChapterGame>(({ makePerson }) => makePerson.SaveDressData());
@@ -38,13 +42,12 @@ export const refreshMake = now<ChapterGame>(({ makeNode }) => makeNode.RefreshPe
 
 // How it looks and sounds
 
-export const atTap: Place = ({ taskClickNode }) => taskClickNode;
 export const atHead: Place = ({ makeNode }) => makeNode.headPosNode;
 export const atHair: Place = ({ makeNode }) => makeNode.hairPosNode;
 export const effect = (number: number, place: Place) => now<ChapterGame>((game) => game.PlayPart(number, place(game)));
 export const happy = now<ChapterGame>(({ dressPerson }) => dressPerson.PlayRandomAnim());
-/** She opens her eyes wide at the mirror. */
-export const marvel = now<ChapterGame>(({ makePerson }) => makePerson.OpenEye());
+/** She opens her eyes wide at the mirror, and laughs. */
+export const marvel = now<ChapterGame>(({ makePerson }) => makePerson.Marvel());
 /** She is glad about her room. */
 export const cheer = now<ChapterGame>(({ houseDress }) => houseDress.modelNode.PlayRandomAnim());
 export const putDown = now<ChapterGame>(({ houseDress }) => houseDress.PlayHousePart());
