@@ -30,6 +30,16 @@ export interface DressChange {
   also?(person: ChapterDress, option: number): void;
 }
 
+interface EyeSlots {
+  left: string;
+  right: string;
+  /** Lashes of the lower lids. */
+  lashes: readonly string[];
+  /** The ring under one eye, as long as she is tired. */
+  ring: string;
+}
+const EYES: EyeSlots = { left: 'eyel', right: 'eyer', lashes: ['eyelashlb', 'eyelashrb'], ring: 'beyel' };
+
 export interface PersonDef {
   chapter: number;
   /** The look before the makeover. */
@@ -40,11 +50,13 @@ export interface PersonDef {
   idle?: string;
   /** Her happy movements, played in turn. */
   happy: readonly string[];
-  /** The slots of her eyes and of the ring under one of them, where they have names of their own. */
-  eyes?: readonly [left: string, right: string, ring: string];
+  /** What belongs to her eyes, where the slots have names of their own. */
+  eyes?: EyeSlots;
 }
 
 const SECONDS_BETWEEN_BLINKS = 5;
+/** It is only combed or freed where something is taken off. */
+const HAIR = /hair(?!acc)/;
 /** At the mirror. */
 const LAUGH_SECONDS = 2.5;
 /** Lips have a second picture, in which they laugh or smile. */
@@ -63,6 +75,8 @@ export abstract class ChapterDress extends Component {
   private restingHere?: string;
   /** Her options as she shows them, also those that are only tried on. */
   dressData: Choices = {};
+  /** Lower lashes that are out of sight while she laughs. */
+  private hiddenLashes: string[] = [];
   cAnimNum = 0;
   /** She is a picture and stands still. */
   isStop = false;
@@ -122,7 +136,7 @@ export abstract class ChapterDress extends Component {
     const { x, y } = figure.toLocal(place);
     const thing = node('castOff', { x, y });
     worn.forEach(({ skeleton, slots, before }, i) => {
-      const gone = slots.filter((slot, k) => before[k] && before[k] !== skeleton.getPicture(slot));
+      const gone = slots.filter((slot, k) => before[k] && before[k] !== skeleton.getPicture(slot) && !HAIR.test(slot));
       if (!gone.length) return;
       for (const { name } of skeleton.data?.slots ?? []) if (!gone.includes(name)) copies[i].hideSlot(name);
       thing.add(copies[i].node).setPosition(-x, -y);
@@ -178,7 +192,7 @@ export abstract class ChapterDress extends Component {
     const worn = headSK.getPicture('mouth')?.name.replace(CHEERING, '');
     const mouth = worn && findFrame(isGlad ? worn + CHEERING : worn);
     if (mouth) SpineTool.changeSlot(headSK, 'mouth', mouth);
-    const [left, right, ring] = this.def.eyes ?? ['eyel', 'eyer', 'beyel'];
+    const { left, right, lashes, ring } = this.def.eyes ?? EYES;
     // Tired eyes would only fall shut.
     const isLaughing = isGlad && !isStaring && !headSK.getPicture(ring);
     for (const [eye, side] of [
@@ -188,6 +202,9 @@ export abstract class ChapterDress extends Component {
       const lid = findFrame(`s${cStory}_laugh_${side}`);
       if (lid) headSK.blend(eye, lid, isLaughing ? 1 : 0);
     }
+    for (const slot of this.hiddenLashes) SpineTool.showSlot(headSK, slot);
+    this.hiddenLashes = isLaughing ? lashes.filter((slot) => headSK.getPicture(slot)) : [];
+    for (const slot of this.hiddenLashes) SpineTool.hideSlot(headSK, slot);
   }
 
   PlayRandomAnim() {

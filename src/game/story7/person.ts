@@ -32,7 +32,12 @@ const bareArms: Look = { ...pair('s7_suit_%1', 's7_hand%1'), ...pair('s7_suit_%2
 export const person: PersonDef = {
   chapter: 7,
   idle: 't_4huan',
-  eyes: ['s7_eye_l', 's7_eye_r', 's7_beyel'],
+  eyes: {
+    left: 's7_eye_l',
+    right: 's7_eye_r',
+    lashes: ['s7_eyelashlq_l_b', 's7_eyelashlq_r_b'],
+    ring: 's7_beyel',
+  },
   happy: ['5happy', 't_4huan', '6huan', '7huan', 't_2hallo'],
   before: {
     body: {

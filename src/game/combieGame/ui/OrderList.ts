@@ -2,9 +2,13 @@ import { AudioManager } from '../../../common/AudioManager';
 import { BIManager } from '../../../common/BIManager';
 import {
   Component,
+  component,
   instantiate,
   type Label,
   type Node,
+  node,
+  type ParticleEffect,
+  Particles,
   type Point,
   type ScrollView,
   type Sprite,
@@ -21,7 +25,7 @@ import { flyAway, itemNode } from '../board/flight';
 import { CombieConfData } from '../CombieConfData';
 import type { CombieGame } from '../CombieGame';
 import { CombieGameData } from '../CombieGameData';
-import { deliver, fillOrders, keepApart, ORDERS_ON_SHOW, ownedTargets } from '../rules/orders';
+import { deliver, fillOrders, keepApart, ORDERS_ON_SHOW, ownedTargets, starsFor } from '../rules/orders';
 import type { MergeGuide } from './MergeGuide';
 import { OrderCard } from './OrderCard';
 import type { StorageStrip } from './StorageStrip';
@@ -30,6 +34,23 @@ const CUSTOMERS = 8;
 const GAP = 12;
 /** Seconds without a touch before the finger points at the task button. */
 const HINT_DELAY = 3;
+
+/** Stars that fly for an order, at most. */
+const MOST_FLYING = 3;
+/** The customer is happy. */
+const thanks: ParticleEffect = {
+  pictures: ['bit_heart', 'bit_star', 'bit_sparkle'],
+  burst: 16,
+  life: [0.5, 0.9],
+  area: [110, 50],
+  speed: [90, 300],
+  drag: 0.6,
+  gravity: 260,
+  size: [0.35, 0.75],
+  endSize: 0.3,
+  spin: [-180, 180],
+  fadeOut: 0.4,
+};
 
 /** The orders, between the button that leads to the tasks and the one that waits with level awards. */
 export class OrderList extends Component {
@@ -150,7 +171,7 @@ export class OrderList extends Component {
     flyAway(front.add(itemNode(id, front.toLocal(from))), Tools.convertNodeToNode(target, front), 0.5);
   }
 
-  private removeCard({ node: card, star }: OrderCard) {
+  private removeCard({ node: card, star, order }: OrderCard) {
     tween(card)
       .wait(0.5)
       .call(() => {
@@ -160,10 +181,13 @@ export class OrderList extends Component {
           this.refreshStars();
           bounce(this.missionBtn);
         };
-        if (TopInfo.Instance) TopInfo.Instance.getAward(TopInfoType.Star, place, 0.2, 1, true, onLanded);
+        const { front } = this.combieGame.views[0];
+        front.add(node('thanks', front.toLocal(place), component(Particles, { effect: thanks, removesNode: true })));
+        const count = Math.min(starsFor(order), MOST_FLYING);
+        if (TopInfo.Instance) TopInfo.Instance.getAward(TopInfoType.Star, place, 0.7, count, true, onLanded);
         else onLanded();
       })
-      .to(0.3, { scale: 0 }, 'quadInOut')
+      .to(0.3, { scale: 0 }, 'backIn')
       .call(() => {
         card.destroy();
         this.arrange();
