@@ -1,3 +1,4 @@
+import { AudioManager } from '../../common/AudioManager';
 import {
   Component,
   component,
@@ -141,7 +142,9 @@ export abstract class ChapterDress extends Component {
       for (const { name } of skeleton.data?.slots ?? []) if (!gone.includes(name)) copies[i].hideSlot(name);
       thing.add(copies[i].node).setPosition(-x, -y);
     });
-    if (thing.children.length) throwAway(figure.add(thing), () => thing.destroy());
+    if (!thing.children.length) return;
+    AudioManager.Instance.playSound('fly');
+    throwAway(figure.add(thing), () => thing.destroy());
   }
 
   InitPerson() {
