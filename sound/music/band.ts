@@ -26,14 +26,21 @@ export const bass = struck(bodies.bass);
 export const piano = struck(bodies.piano);
 export const woodBlock = struck(bodies.woodBlock);
 
-/** A wooden flute, played softly. */
-export const flute = sung({
-  harmonics: [1, 0.22, 0.1, 0.03],
-  attack: 0.07,
+const fluteTone = sung({
+  harmonics: [1, 0.3, 0.14, 0.05, 0.02],
+  attack: 0.05,
   release: 0.16,
   detune: 0,
   vibrato: 11,
 });
+
+/** A wooden flute, played softly: breath comes before the tone and stays in it. */
+export const flute: Instrument = (studio, hz, seconds) => {
+  const tone = fluteTone(studio, hz, seconds);
+  const breath = rush({ seconds: tone.length / studio.rate, from: 2.2 * hz, attack: 0.025, width: 1.4 })(studio);
+  for (let i = 0; i < tone.length; i++) tone[i] += 0.07 * breath[i];
+  return tone;
+};
 
 /** A small group of muted strings that fills the room behind the others. */
 export const strings = sung({

@@ -42,7 +42,7 @@ export const puzzle: Tune = {
   parts: [
     { instrument: band.pizzicato, notes: melody, level: 0.6, pan: -0.1, room: 0.45 },
     { instrument: band.marimba, notes: during(meter, 9, 24, melody), level: 0.2, pan: -0.2 },
-    { instrument: band.flute, notes: during(meter, 9, 16, melody), level: 0.1, pan: 0.1, room: 0.6 },
+    { instrument: band.flute, notes: during(meter, 9, 16, melody), level: 0.07, pan: 0.1, room: 0.6 },
     { instrument: band.celesta, notes: [...echoes, ...from(meter, 17, echoes)], level: 0.3, pan: 0.5, room: 0.8 },
     { instrument: band.marimba, notes: broken(meter, harmony, 'e3', '- 1 2 - - 3 2 -'), level: 0.3, pan: 0.35 },
     {
@@ -52,8 +52,8 @@ export const puzzle: Tune = {
       pan: -0.4,
     },
     { instrument: band.strings, notes: during(meter, 9, 16, held(harmony, 'b3')), level: 0.05, room: 0.8 },
-    { instrument: band.bass, notes: bassLine, level: 0.38, room: 0.1 },
-    { instrument: band.tap, notes: beat(meter, '..x..ox.', 24), level: 0.5, pan: 0.3 },
+    { instrument: band.bass, notes: bassLine, level: 0.32, room: 0.05 },
+    { instrument: band.tap, notes: beat(meter, '..x..ox.', 24), level: 0.7, pan: 0.3 },
     { instrument: band.woodBlock, notes: beat(meter, '.....o..', 24), level: 0.35, pan: -0.5, room: 0.6 },
   ],
 };

@@ -1,3 +1,4 @@
+import { Biquad } from '../synth/Biquad';
 import { master } from '../synth/master';
 import { keyToHz } from '../synth/notes';
 import { reverb } from '../synth/reverb';
@@ -22,6 +23,8 @@ export interface Tune {
   swing: number;
   meter: Meter;
   bars: number;
+  /** Decibels as heard; only for a tune that the game plays louder than the others. */
+  loudness?: number;
   harmony: Chord[];
   /** The part that one hums. */
   melody: Note[];
@@ -58,12 +61,14 @@ export function renderTune(name: string, tune: Tune): { sampleRate: number; chan
     }
   }
 
+  // Low notes in the echo only blur the bass.
+  Biquad.highPass(rate, 250).run(echo, true);
   const channels = [left, right];
   channels.forEach((channel, side) => {
     const wet = reverb(echo, rate, hall, side * 0.0007, true);
     for (let i = 0; i < length; i++) channel[i] += wet[i];
   });
-  master(channels, rate, loudness, true);
+  master(channels, rate, tune.loudness ?? loudness, true);
   return { sampleRate: rate, channels };
 }
 

@@ -129,7 +129,10 @@ export function held(harmony: Chord[], low: string, strength = 0.5): Note[] {
   );
 }
 
-/** Repeats a rhythm for a number of bars: "x" is strong, "o" light, "." silent; equal parts of a bar. */
+/**
+ * Repeats a rhythm for a number of bars: "x" is strong, "o" light, "." silent; equal parts of a bar.
+ * The player has three strokes, told apart by their keys, so that no two in a row are the same noise.
+ */
 export function beat({ steps }: Meter, pattern: string, bars: number): Note[] {
   const length = steps / pattern.length;
   return Array.from({ length: bars * pattern.length }, (_, index) => index)
@@ -137,7 +140,7 @@ export function beat({ steps }: Meter, pattern: string, bars: number): Note[] {
     .map((index) => ({
       at: index * length,
       length,
-      key: 60,
+      key: 60 + (index % 3),
       strength: pattern[index % pattern.length] === 'x' ? 0.9 : 0.5,
     }));
 }

@@ -45,7 +45,7 @@ export const story: Tune = {
     { instrument: band.piano, notes: raised(melody, 12), level: 0.5, pan: 0.1, room: 0.45 },
     { instrument: band.piano, notes: during(meter, 17, 24, melody), level: 0.3, pan: 0.05, room: 0.45 },
     { instrument: band.piano, notes: broken(meter, harmony, 'a3', '- 0 1 2 3 2'), level: 0.3, pan: -0.15, room: 0.45 },
-    { instrument: band.piano, notes: bassLine, level: 0.5, pan: -0.2, room: 0.3 },
+    { instrument: band.piano, notes: bassLine, level: 0.4, pan: -0.2, room: 0.3 },
     { instrument: band.strings, notes: during(meter, 9, 32, held(harmony, 'd4')), level: 0.05, room: 0.9 },
     { instrument: band.strings, notes: from(meter, 17, cello), level: 0.12, pan: -0.3, room: 0.7 },
     { instrument: band.celesta, notes: raised(during(meter, 25, 32, melody), 24), level: 0.1, pan: 0.4, room: 0.9 },

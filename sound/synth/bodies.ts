@@ -12,10 +12,11 @@ function string(count: number, pluckedAt: number, tilt: number, seconds: number,
 /** Rosewood bars and soft mallets. */
 export const marimba: Body = {
   attack: 0.003,
+  knock: 0.35,
   partials: [
     [1, 1, 1.1],
-    [3.93, 0.22, 0.28],
-    [9.6, 0.06, 0.08],
+    [4, 0.22, 0.28],
+    [9.9, 0.06, 0.08],
   ],
 };
 
@@ -34,6 +35,7 @@ export const woodBlock: Body = {
 /** Steel plates over wooden boxes: the sweetest of the bells. */
 export const celesta: Body = {
   attack: 0.002,
+  knock: 0.12,
   partials: [
     [1, 1, 1.6],
     [2.0, 0.12, 0.9],
@@ -107,10 +109,10 @@ export const clay: Body = {
 };
 
 /** Nylon strings under fingertips. */
-export const guitar: Body = { attack: 0.003, damper: 0.12, partials: string(12, 0.22, 1.5, 1.9) };
+export const guitar: Body = { attack: 0.003, knock: 0.25, damper: 0.12, partials: string(12, 0.22, 1.5, 1.9) };
 
 /** Bowed instruments, plucked. */
-export const pizzicato: Body = { attack: 0.002, partials: string(9, 0.3, 1.35, 0.42) };
+export const pizzicato: Body = { attack: 0.002, knock: 0.3, partials: string(9, 0.3, 1.35, 0.42) };
 
 /** A round double bass, with enough harmonics to be heard on a phone. */
 export const bass: Body = { attack: 0.006, damper: 0.08, tracking: 0.15, partials: string(7, 0.3, 1.1, 1.1) };

@@ -11,6 +11,8 @@ export interface Body {
   partials: Partial[];
   /** Seconds until the strike is at full level: longer is softer. */
   attack: number;
+  /** Level of the short knock with which mallet or finger meets the body. */
+  knock?: number;
   /** How much shorter high notes ring: 0 not at all, 1 half as long an octave up. */
   tracking?: number;
   /** Seconds of fading once the note's length is over; without it the note rings on. */
@@ -40,8 +42,22 @@ function ring(out: Float32Array, rate: number, hz: number, level: number, second
   }
 }
 
+/** Seconds that a mallet stays on what it strikes. */
+const contact = 0.012;
+
+/** Adds the knock: a breath of noise, dulled as by felt or skin. */
+function knock(out: Float32Array, { rate, random }: Studio, level: number): void {
+  const length = Math.min(out.length, Math.ceil(contact * rate));
+  let dulled = 0;
+  for (let i = 0; i < length; i++) {
+    dulled += (random() * 2 - 1 - dulled) * 0.4;
+    out[i] += level * dulled * Math.sin((Math.PI * i) / length) ** 2;
+  }
+}
+
 /** Plays one note; `held` is the time in seconds before a damper falls. */
-export function strike({ rate }: Studio, body: Body, hz: number, held: number): Float32Array {
+export function strike(studio: Studio, body: Body, hz: number, held: number): Float32Array {
+  const { rate } = studio;
   const shorter = (referenceHz / hz) ** (body.tracking ?? 0.5);
   const longest = Math.max(...body.partials.map((partial) => partial[2])) * shorter;
   const seconds = body.damper ? Math.min(longest, held + body.damper) : longest;
@@ -59,6 +75,7 @@ export function strike({ rate }: Studio, body: Body, hz: number, held: number): 
 
   const attack = Math.min(out.length, Math.ceil(body.attack * rate));
   for (let i = 0; i < attack; i++) out[i] *= 0.5 - 0.5 * Math.cos((Math.PI * i) / attack);
+  if (body.knock) knock(out, studio, body.knock);
   fadeOut(out, Math.ceil((body.damper ?? 0.01) * rate));
   return out;
 }
