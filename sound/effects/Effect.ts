@@ -38,6 +38,12 @@ export function run(body: Body, notes: string, start: number, distance: number, 
   return notes.split(' ').map((note, index): Layer => [start + index * distance, hit(body, note), level]);
 }
 
+/** The call with which the chapters' music begins, in its rhythm: four notes in eight steps. */
+export function call(body: Body, notes: string, start: number, step: number, level = 1): Layer[] {
+  const steps = [0, 2, 3, 5];
+  return notes.split(' ').map((note, index): Layer => [start + steps[index] * step, hit(body, note), level]);
+}
+
 /** The same kind of rush at several times, each a little different by its own noise. */
 export function strokes(times: number[], recipe: Rush, level = 1): Layer[] {
   return times.map((at): Layer => [at, rush(recipe), level]);

@@ -1,6 +1,6 @@
 import { glide, rush } from '../synth/air';
 import { celesta, glass, marimba, woodBlock } from '../synth/bodies';
-import { type Effect, hit, run } from './Effect';
+import { call, type Effect, hit, run } from './Effect';
 
 /**
  * Buttons, boxes, choices and things that fly to their counter. What is heard in every scene keeps to notes that the
@@ -12,7 +12,7 @@ export const interfaceEffects: Record<string, Effect> = {
     room: 0.1,
     layers: [
       [0, hit(woodBlock, 'a5'), 0.8],
-      [0, glide({ from: 'a4', to: 'e4', seconds: 0.07 }), 0.5],
+      [0, glide({ from: 'a5', to: 'e5', seconds: 0.06, attack: 0.002 }), 0.5],
     ],
   },
   /** A peg of the wheel slips past its pointer. */
@@ -118,7 +118,7 @@ export const interfaceEffects: Record<string, Effect> = {
   logo: {
     prominence: 'reward',
     room: 0.5,
-    layers: [...run(celesta, 'a5 c6 d6 c6', 0, 0.19, 0.6), [0.76, hit(marimba, 'f4')], [0.76, hit(glass, 'f6'), 0.2]],
+    layers: [...call(celesta, 'a5 c6 d6 c6', 0, 0.095, 0.6), [0.76, hit(marimba, 'f4')], [0.76, hit(glass, 'f6'), 0.2]],
   },
 };
 

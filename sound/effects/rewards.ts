@@ -1,6 +1,6 @@
 import { glide, rush } from '../synth/air';
 import { celesta, glass, glockenspiel, marimba, metal, pizzicato } from '../synth/bodies';
-import { type Effect, hit, type Layer, run } from './Effect';
+import { call, type Effect, hit, type Layer, run } from './Effect';
 
 /** Several notes at once. */
 function chord(body: Parameters<typeof hit>[0], notes: string, at: number, level: number): Layer[] {
@@ -12,9 +12,9 @@ export const rewardEffects: Record<string, Effect> = {
   coin: {
     prominence: 'action',
     layers: [
-      [0, hit(metal, 'a6'), 0.35],
+      [0, hit(metal, 'a6'), 0.5],
       [0, hit(glockenspiel, 'a5'), 0.6],
-      [0.075, hit(metal, 'd7'), 0.3],
+      [0.075, hit(metal, 'd7'), 0.5],
       [0.075, hit(glockenspiel, 'd6'), 0.7],
     ],
   },
@@ -30,6 +30,7 @@ export const rewardEffects: Record<string, Effect> = {
       ...run(celesta, 'd5 g5 b5 d6', 0, 0.07, 0.55),
       [0.28, hit(celesta, 'g6')],
       [0.28, hit(glockenspiel, 'g5'), 0.5],
+      [0.28, hit(marimba, 'd5'), 0.5],
     ],
   },
   success1: {
@@ -46,14 +47,14 @@ export const rewardEffects: Record<string, Effect> = {
     room: 0.45,
     layers: [
       // The chapter's tune, the short way, with a shower of light behind the last chord.
-      ...run(marimba, 'a4 c5 d5 c5', 0, 0.22, 0.7),
-      ...run(celesta, 'a5 c6 d6 c6', 0, 0.22, 0.6),
-      ...chord(marimba, 'f4 a4 c5', 0, 0.5),
-      ...chord(marimba, 'bb3 d4 f4', 0.88, 0.6),
-      ...run(celesta, 'd6 f6 g6', 0.88, 0.22, 0.6),
-      ...chord(marimba, 'c4 e4 g4 bb4', 1.54, 0.55),
+      ...call(marimba, 'a4 c5 d5 c5', 0, 0.11, 0.7),
+      ...call(celesta, 'a5 c6 d6 c6', 0, 0.11, 0.6),
+      ...chord(marimba, 'f4 a4 c5', 0, 0.35),
+      ...chord(marimba, 'bb3 d4 f4', 0.88, 0.35),
+      ...call(celesta, 'd6 f6 g6', 0.88, 0.11, 0.6),
+      ...chord(marimba, 'c4 e4 g4 bb4', 1.54, 0.35),
       ...run(celesta, 'g6 e6', 1.54, 0.22, 0.5),
-      ...chord(marimba, 'f3 c4 f4 a4 c5', 1.98, 0.7),
+      ...chord(marimba, 'f3 c4 f4 a4 c5', 1.98, 0.42),
       ...chord(celesta, 'a5 c6 f6', 1.98, 0.6),
       ...run(celesta, 'f6 a6 c7 a6 f6 c7 f6 a6', 2.2, 0.1, 0.2),
       [1.6, rush({ seconds: 1.4, from: 2500, to: 6500, attack: 0.5 }), 0.2],
