@@ -2,6 +2,9 @@ import { audio, Button, type Sound } from '../engine';
 import { StoredRecord } from './StoredRecord';
 
 const MOST_PLAYS = 5;
+/** Knocks that are heard hundreds of times a day: each is a little higher or lower than the one before. */
+const VARIED = new Set(['button', 'drop']);
+const VARIATIONS = [1, 1.03, 0.985, 1.015, 0.97];
 
 /** Plays music and sounds by name. */
 export class AudioManager {
@@ -55,6 +58,7 @@ export class AudioManager {
     const entry: { sound?: Sound } = {};
     if (loop) this.soundLoopDic.set(name, entry);
     else this.soundCount.set(name, count + 1);
+    const variation = VARIED.has(name) ? VARIATIONS[this.soundsAsked % VARIATIONS.length] : 1;
     const onEnd = () => this.soundCount.set(name, this.soundCount.get(name)! - 1);
     audio.getClip(name, (clip) => {
       if (!clip) {
@@ -62,7 +66,7 @@ export class AudioManager {
         if (loop) this.soundLoopDic.delete(name);
         else onEnd();
       } else if (!loop) {
-        audio.playEffect(clip, { volume, speed, onEnd });
+        audio.playEffect(clip, { volume, speed: speed * variation, onEnd });
       } else if (this.soundLoopDic.get(name) === entry) {
         // Not stopped before it could begin.
         entry.sound = audio.playEffect(clip, { volume, loop });
