@@ -47,17 +47,21 @@ export function renderTune(name: string, tune: Tune): { sampleRate: number; chan
   const right = new Float32Array(length);
   const echo = new Float32Array(length);
 
+  const dry = new Float32Array(length);
   for (const part of tune.parts) {
-    const dry = new Float32Array(length);
+    dry.fill(0);
     play(studio, tune, part, dry);
     const angle = ((part.pan ?? 0) + 1) * (Math.PI / 4);
     const toLeft = Math.cos(angle) * part.level;
     const toRight = Math.sin(angle) * part.level;
     const toEcho = (part.room ?? 0.3) * part.level;
     for (let i = 0; i < length; i++) {
-      left[i] += dry[i] * toLeft;
-      right[i] += dry[i] * toRight;
-      echo[i] += dry[i] * toEcho;
+      const sample = dry[i];
+      // Most players are silent most of the time.
+      if (sample === 0) continue;
+      left[i] += sample * toLeft;
+      right[i] += sample * toRight;
+      echo[i] += sample * toEcho;
     }
   }
 
@@ -77,11 +81,11 @@ function play(studio: Studio, tune: Tune, part: Part, dry: Float32Array): void {
   const made = new Map<string, Float32Array>();
   for (const note of part.notes) {
     const start = secondsAt(tune, note.at);
-    const seconds = secondsAt(tune, note.at + note.length) - start;
-    const kind = note.key + ' ' + seconds.toFixed(2);
+    // On the beat and off it a swinging note differs by a few hundredths of a second, which nobody hears at its end.
+    const kind = note.key + ' ' + note.length;
     let samples = made.get(kind);
     if (!samples) {
-      samples = part.instrument(studio, keyToHz(note.key), seconds);
+      samples = part.instrument(studio, keyToHz(note.key), secondsAt(tune, note.at + note.length) - start);
       made.set(kind, samples);
     }
     const strength = note.strength * (1 + (studio.random() - 0.5) * looseness.strength);

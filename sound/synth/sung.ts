@@ -14,6 +14,8 @@ export interface Voice {
 
 const tableSize = 2048;
 const vibratoHz = 4.8;
+/** Samples between two moves of the vibrato. */
+const controlStep = 32;
 
 /** One period of the tone, without the harmonics that the sample rate cannot carry. */
 function waveTable(harmonics: number[], hz: number, rate: number): Float32Array {
@@ -37,13 +39,16 @@ export function sing({ rate, random }: Studio, voice: Voice, hz: number, seconds
   for (const player of players) {
     const pace = (hz * 2 ** ((player * voice.detune) / 1200) * tableSize) / rate;
     let position = random() * tableSize;
+    let step = pace;
     for (let i = 0; i < out.length; i++) {
+      if (i % controlStep === 0) {
+        const settled = Math.min(1, i / rate / 0.6);
+        const bend = voice.vibrato * settled * Math.sin((2 * Math.PI * vibratoHz * i) / rate);
+        step = pace * 2 ** (bend / 1200);
+      }
       const whole = position | 0;
       out[i] += table[whole] + (table[whole + 1] - table[whole]) * (position - whole);
-      const settled = Math.min(1, i / rate / 0.6);
-      const bend = voice.vibrato * settled * Math.sin((2 * Math.PI * vibratoHz * i) / rate);
-      // For a few cents, 2 ** (bend / 1200) is as good as a straight line.
-      position += pace * (1 + bend * 0.000578);
+      position += step;
       if (position >= tableSize) position -= tableSize;
     }
   }
