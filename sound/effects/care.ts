@@ -139,5 +139,5 @@ export const careEffects: Record<string, Effect> = {
       [at + 0.075, hit(woodBlock, 'c6'), 0.3],
     ]),
   },
-  put1: { prominence: 'touch', layers: [[0, hit(marimba, 'f4')]] },
+  put1: { prominence: 'touch', layers: run(marimba, 'g4 g5', 0, 0.01) },
 };

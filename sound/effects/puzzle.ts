@@ -21,7 +21,7 @@ export const puzzleEffects: Record<string, Effect> = {
     prominence: 'touch',
     layers: [
       [0, hit(woodBlock, 'e5'), 0.7],
-      [0, glide({ from: 330, to: 494, seconds: 0.08 }), 0.5],
+      [0, glide({ from: 'e5', to: 'a5', seconds: 0.07 }), 0.5],
     ],
   },
   blockput: {

@@ -78,17 +78,18 @@ export const rewardEffects: Record<string, Effect> = {
       ...run(celesta, 'e6 g6 c7', 0.12, 0.06, 0.35),
     ],
   },
+  // A new level is reached on the merge board, so this one is in G.
   levelup: {
     prominence: 'reward',
     room: 0.4,
     layers: [
-      ...run(marimba, 'g4 c5 e5', 0, 0.12, 0.7),
-      ...run(celesta, 'g5 c6 e6', 0, 0.12, 0.5),
-      ...chord(marimba, 'a4 c5 f5', 0.36, 0.6),
-      ...run(celesta, 'f6 e6 d6', 0.36, 0.12, 0.45),
-      ...chord(marimba, 'c4 g4 c5 e5', 0.78, 0.7),
-      ...chord(celesta, 'g5 c6 e6 g6', 0.78, 0.5),
-      ...run(glockenspiel, 'c6 e6 g6 c7', 0.95, 0.08, 0.15),
+      ...run(marimba, 'd4 g4 b4', 0, 0.12, 0.6),
+      ...run(celesta, 'd5 g5 b5', 0, 0.12, 0.6),
+      ...chord(marimba, 'e4 g4 c5', 0.36, 0.45),
+      ...run(celesta, 'e6 d6 c6', 0.36, 0.12, 0.5),
+      ...chord(marimba, 'g4 b4 d5', 0.78, 0.6),
+      ...chord(celesta, 'd5 g5 b5 d6', 0.78, 0.55),
+      ...run(glockenspiel, 'g5 b5 d6 g6', 0.95, 0.08, 0.15),
     ],
   },
   finish: {
