@@ -8,7 +8,7 @@ import { CACHE, frameOf, pictureFile } from './renderPictures';
 import { inWorker } from './workers';
 
 /** Raise it when pages are laid out or compressed in another way. */
-const PACKER = 5;
+const PACKER = 6;
 const PAGE_SIZE = 2048;
 /** The largest texture that every phone takes. */
 const LARGEST_PICTURE = 4096;
@@ -119,16 +119,19 @@ export async function packBundle(bundle: string, drawings: Drawing[]): Promise<n
   rmSync(stamp, { force: true });
   mkdirSync(folder, { recursive: true });
   const layout = layOut(bundle, drawings);
-  // Named by its content, so that a page on which nothing has changed is kept.
-  const pages = layout.map(
+  // Named by its content, so that a page on which nothing has changed is kept, and two places with equal pages share one.
+  const files = layout.map(
     ({ spots }) =>
       `${hash(JSON.stringify([PACKER, spots.map(({ drawing, x, y }) => [drawing.key, x, y])])).slice(0, 12)}.webp`,
   );
+  const pages = [...new Set(files)];
   const missing = pages.filter((page) => !existsSync(`${folder}/${page}`));
-  await Promise.all(missing.map((page) => writeSpots(`${folder}/${page}`, layout[pages.indexOf(page)].spots)));
-  const entries = layout.flatMap(({ spots }, page) => spots.map((spot) => [spot.drawing.name, describe(spot, page)]));
+  await Promise.all(missing.map((page) => writeSpots(`${folder}/${page}`, layout[files.indexOf(page)].spots)));
+  const entries = layout.flatMap(({ spots }, i) =>
+    spots.map((spot) => [spot.drawing.name, describe(spot, pages.indexOf(files[i]))]),
+  );
   const pagesWith = (trait: 'isShownSmall' | 'isSeenFirst') =>
-    layout.flatMap(({ place }, page) => (place[trait] ? [page] : []));
+    pages.flatMap((file, page) => (layout.some(({ place }, i) => place[trait] && files[i] === file) ? [page] : []));
   const manifest: BundleManifest = {
     name: bundle,
     pages,
