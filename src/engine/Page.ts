@@ -1,4 +1,5 @@
 import { ImageSource } from 'pixi.js';
+import { unpack } from './unpack';
 
 export interface PageFile {
   file: Blob;
@@ -30,13 +31,12 @@ export class Page extends ImageSource {
 
   /** Unpacks the file beside the game. One that was cut short on its way is noticed only now, and fetched again. */
   async unpack() {
-    const unpack = () => createImageBitmap(this.content.file, { premultiplyAlpha: 'premultiply' });
     try {
-      return await unpack();
+      return await unpack(this.content.file);
     } catch {
       this.content = await this.fetchAnew();
       this.resource = this.content.image;
-      return unpack();
+      return unpack(this.content.file);
     }
   }
 

@@ -1,4 +1,5 @@
 import { type BundleManifest, inAvif } from './manifest';
+import { startUnpacker } from './unpack';
 
 /** What a bundle consists of: the manifest and its pages, in the same order. */
 export interface BundleFiles {
@@ -24,7 +25,8 @@ function take<T>(address: string, fetchNow: () => Promise<T>): Promise<T> {
 
 /** Asks for files and bundles that will be needed in a moment, those that are needed first at the beginning. */
 export function fetchAhead(files: string[], bundles: string[]) {
-  // Takes a moment, too.
+  // Both take a moment, too.
+  startUnpacker();
   readsAvif();
   for (const file of files) soon(file, fetchNow(file));
   for (const folder of bundles) soon(folder, fetchBundleNow(folder));
