@@ -1,11 +1,14 @@
 import { CloudManager } from '../cloud/CloudManager';
-import { type Label, type Node, tween } from '../engine';
+import { director, type Label, type Node, tween } from '../engine';
 import { GameData } from '../game/GameData';
 import { BIManager, PointType } from './BIManager';
 import { DataManager } from './DataManager';
 import { LoadingScene } from './LoadingScene';
 import { ResourceManager } from './ResourceManager';
 import { waitingShare } from './waitingShare';
+
+/** Seconds after which the intro plays, also on a slow phone. */
+const INTRO_BEGINS = 2;
 
 /** The loading scene at the start of the game: the player enters by a button. */
 export class Loading2 extends LoadingScene {
@@ -66,6 +69,15 @@ export class Loading2 extends LoadingScene {
     DataManager.Instance.init();
     // While the player looks at the button, which is to be seen first.
     this.scheduleOnce(this.prepare, 0.1);
+  }
+
+  protected override enter() {
+    super.enter();
+    if (!ResourceManager.Instance.isIntroAhead) return;
+    // The intro comes at once and covers the chapter, whose pictures are made ready while it plays.
+    director.find('Canvas')!.isDrawn = false;
+    const prepare = () => this.prepareTarget();
+    tween({}).wait(INTRO_BEGINS).call(prepare).start();
   }
 
   private prepare() {

@@ -95,6 +95,7 @@ function showIntro() {
   } catch (error) {
     system.reportError(error);
     system.store.setItem('data_showOpen', '1');
+    director.find('Canvas')!.isDrawn = true;
     events.emit('openShowEnd');
   }
 }
