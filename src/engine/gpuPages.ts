@@ -54,15 +54,22 @@ export function isReadyToDraw(tree: Container, renderer: WebGLRenderer) {
   const now = performance.now();
   lookedAt = now;
   const missing = new Set<Page>();
+  let before: TextureSource | undefined;
+  // Runs through the whole scene in every frame in which something comes or goes.
   const look = (view: Container) => {
     if (!view.visible || !view.renderable) return;
     const source = (view as Pictured).texture?.source;
-    if (source instanceof Page && source.usedAt !== now) {
-      source.usedAt = now;
-      source.keptUntil = 0;
-      if (!isOnGpu(source, renderer) && !source.isStubborn) missing.add(source);
+    // Neighbours mostly share a page.
+    if (source && source !== before) {
+      before = source;
+      if (source instanceof Page && source.usedAt !== now) {
+        source.usedAt = now;
+        source.keptUntil = 0;
+        if (!isOnGpu(source, renderer) && !source.isStubborn) missing.add(source);
+      }
     }
-    for (const child of view.children) look(child as Container);
+    const { children } = view;
+    for (let i = 0; i < children.length; i++) look(children[i] as Container);
   };
   look(tree);
   if (missing.size) putOnGpu([...missing], renderer).catch(system.reportError);
