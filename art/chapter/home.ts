@@ -14,7 +14,7 @@ export const homePictures: Picture[] = [
   picture('hammer', [-170, -80, 200, 160], () => hammer(THEMES[1])),
   picture('smoke', around(340, 280), smoke, DENSITY.rubbish),
   // under a person's feet
-  picture('shadow', around(380, 100), () => soft(oval(0, 0, 130, 20), '#4A2334', 0.45, 9), DENSITY.light),
+  picture('shadow', around(380, 100), () => soft(oval(0, 0, 130, 20), '#4A2334', 0.2, 12), DENSITY.light),
   alone('show_stage', around(STAGE.width, STAGE.height), () => showStage(STAGE.width, STAGE.height), DENSITY.backdrop),
   picture('show_beam', [-170, -70, 340, 1000], showBeam, DENSITY.light),
 ];

@@ -83,9 +83,9 @@ function wardrobe(): string {
     fill(area(FLOOR - 24, FLOOR), lin(['#FFFDF9', '#F3D5C4'])) +
     fill(area(FLOOR, -TOP), lin(['#F6C9A4', '#FBDDBF'])) +
     line(boards, '#D79B76', 4, 0.35) +
-    soft(oval(0, 470, 330, 80), '#9A5A5E', 0.3, 14) +
-    clay(oval(0, 455, 330, 82), '#FFB3C6', { depth: 8 }) +
-    line(oval(0, 452, 292, 66), WHITE, 6, 0.85, 'stroke-dasharray="2 16"') +
+    soft(oval(0, 432, 330, 80), '#9A5A5E', 0.3, 14) +
+    clay(oval(0, 417, 330, 82), '#FFB3C6', { depth: 8 }) +
+    line(oval(0, 414, 292, 66), WHITE, 6, 0.85, 'stroke-dasharray="2 16"') +
     clay(valance, TONES.coral, { depth: 9, inside: folds(valance, '#FF7597', LEFT, 29) })
   );
 }

@@ -230,7 +230,7 @@ const before: Picture[] = [
   worn('room4_trash11', 'drip', old.dripPlant),
   worn('room4_trash12', 'oldCabinet', old.mugCabinet),
   picture('room4_smoke', around(340, 280), smoke, DENSITY.rubbish),
-  picture('room4_shadow', around(420, 110), () => soft(oval(0, 0, 140, 21), '#4A2334', 0.45, 9), DENSITY.light),
+  picture('room4_shadow', around(420, 110), () => soft(oval(0, 0, 140, 21), '#4A2334', 0.2, 12), DENSITY.light),
 ];
 
 export const home: Home = {

@@ -214,7 +214,7 @@ const old: Picture[] = [
 
 const extras: Picture[] = [
   picture('room6_fur211', around(320, 320), cinema.marqueeStar),
-  picture('room6_shadow', around(420, 110), () => soft(oval(0, 0, 140, 22), '#4A2334', 0.45, 9), DENSITY.light),
+  picture('room6_shadow', around(420, 110), () => soft(oval(0, 0, 140, 22), '#4A2334', 0.2, 12), DENSITY.light),
   picture('room6_fur212', around(320, 320), cinema.wallFan),
   picture('room6_fur24_things', around(260, 180), () => at(0, PLACES.bench.height / 2, cinema.benchThings())),
 ];
