@@ -282,7 +282,11 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
 
   /** The view of the played task makes room for those who talk. */
   ScaleNode(isSmall = true) {
-    this.scaleView(viewOf(this.def.chapter, TaskData.Instance.cTaskID), isSmall ? SMALL : 1);
+    const view = viewOf(this.def.chapter, TaskData.Instance.cTaskID);
+    this.scaleView(view, isSmall ? SMALL : 1);
+    if (view !== RemouldType.House) return;
+    if (isSmall) this.standBeside();
+    else this.drawBack();
   }
 
   ScaleDressNode(isSmall: boolean) {

@@ -68,6 +68,8 @@ export abstract class ChapterHouse extends Component {
   houseData: Choices = {};
   /** Where she stands, while she has stepped aside. */
   private standing?: Point;
+  /** Where she is stepping to. */
+  private goal?: Point;
 
   abstract get def(): RoomDef;
 
@@ -134,10 +136,22 @@ export abstract class ChapterHouse extends Component {
     this.standing = undefined;
   }
 
+  /** Where she stands, or will in a moment. */
+  get place(): Point {
+    return this.goal ?? this.modelNode.node;
+  }
+
   /** Nobody has to see her on the stairs. */
   private stepTo(place: Point) {
     const { node } = this.modelNode;
     const isNear = Math.abs(place.y - node.y) < STOREY;
+    this.goal = place;
+    tween<ChapterHouse>(this)
+      .wait(STEP_SECONDS)
+      .call(() => {
+        if (this.goal === place) this.goal = undefined;
+      })
+      .start();
     if (isNear) tween(node).to(STEP_SECONDS, place, 'quadInOut').start();
     else if (!node.opacity) node.setPosition(place.x, place.y);
     else

@@ -1,8 +1,9 @@
+import { CHEST } from '../../../art/room/layout';
 import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
-import { Component, type Node, screen, tween, type Values } from '../../engine';
+import { Component, clamp, type Node, screen, tween, type Values } from '../../engine';
 import { DragFun } from '../../tools/DragFun';
 import { Tools } from '../../tools/Tools';
 import { HouseDrag } from '../common/HouseDrag';
@@ -23,6 +24,9 @@ const PAN_SECONDS = 0.2;
 const ZOOM_SECONDS = 0.5;
 /** When the option panel has gone, the view of the room comes so much nearer, and so far down into its place. */
 const ADMIRED = { growth: 1.05, down: 160 };
+/** Where she stands while people talk: right of the screen's middle, and above the box with their words. */
+const BESIDE = 190;
+const TALK_BOX = 350;
 
 /** Each view's page in the statistics. */
 const PAGE_IDS = { [RemouldType.House]: '2002', [RemouldType.MakeUP]: '2009', [RemouldType.DressUP]: '2001' };
@@ -128,6 +132,17 @@ export abstract class ChapterViews extends Component {
     const { scale = 1 } = this.def.plan;
     const rest = this.houseNode.getComponent(HouseDrag)!.restFor(TaskData.Instance.GetTaskID());
     glide(this.houseNode, ZOOM_SECONDS, { ...rest, scale });
+  }
+
+  /** People talk on the left, over the foot of the screen: she stands free beside them. */
+  protected standBeside() {
+    const { modelNode, place } = this.houseDress;
+    if (!modelNode.node.opacity) return;
+    const { scale = 1, reach } = this.def.plan;
+    const { width, height } = screen.size;
+    const x = clamp(BESIDE - place.x * scale, width / 2 - reach.right * scale, reach.left * scale - width / 2);
+    const feet = place.y - CHEST * modelNode.node.scale;
+    glide(this.houseNode, ZOOM_SECONDS, { x, y: TALK_BOX - height / 2 - feet * scale, scale });
   }
 
   /** Shows what a task dresses. */
