@@ -25,7 +25,7 @@ const ZOOM_SECONDS = 0.5;
 /** When the option panel has gone, the view of the room comes so much nearer, and so far down into its place. */
 const ADMIRED = { growth: 1.05, down: 160 };
 /** Where she stands while people talk: right of the screen's middle, and above the box with their words. */
-const BESIDE = 190;
+const BESIDE = 125;
 const TALK_BOX = 350;
 
 /** Each view's page in the statistics. */

@@ -1,5 +1,6 @@
 import { BIManager, PointType } from '../../common/BIManager';
-import { clamp, events, type Node, tween } from '../../engine';
+import { clamp, events, type Node, screen, tween } from '../../engine';
+import { ChapterHouse } from '../chapter/ChapterHouse';
 import { HouseDrag } from '../common/HouseDrag';
 import { earnGift, Gift } from '../DataMgr/gifts';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
@@ -11,6 +12,9 @@ import { TaskIcons } from '../UI/TaskIcons';
 const REACH = { x: [-200, 200], y: [-430, 270] } as const;
 /** Right of this they end higher: there lies the way to the block puzzle. */
 const CORNER = { x: 50, y: -200 };
+
+/** From the middle of somebody who stands there to the elbow. */
+const HALF_BODY = 140;
 
 /** The icons of a chapter's tasks, over the room or the person. */
 export class IconMgr extends TaskIcons {
@@ -61,9 +65,28 @@ export class IconMgr extends TaskIcons {
       );
       return clamp(middle, -edge, edge);
     };
-    const x = place('x', () => REACH.x[0]);
+    const x = this.uncut(
+      place('x', () => REACH.x[0]),
+      scale,
+      icons,
+    );
     const y = place('y', (icon) => (icon.x * scale + x > CORNER.x ? CORNER.y : REACH.y[0]));
     tween(this.houseNode).to(0.5, { x, y, scale }, 'quadInOut').start();
+  }
+
+  /** Whoever lives there stands in the picture or outside, and its edge cuts nobody in two, if the icons allow it. */
+  private uncut(x: number, scale: number, icons: Node[]) {
+    const home = this.houseNode.findComponent(ChapterHouse);
+    if (!home) return x;
+    const at = home.place.x * scale + x;
+    const half = HALF_BODY * home.modelNode.node.scale * scale;
+    const beyond = Math.abs(at) - screen.size.width / 2;
+    if (Math.abs(beyond) >= half) return x;
+    const [low, high] = REACH.x;
+    const ways = [-half - beyond, half - beyond].map((way) => x + Math.sign(at) * way);
+    return (
+      ways.find((way) => icons.every((icon) => clamp(icon.x * scale + way, low, high) === icon.x * scale + way)) ?? x
+    );
   }
 
   protected override talk(lines: TalkInfo[], task: number, onEnd: () => void) {
