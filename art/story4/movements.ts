@@ -104,7 +104,7 @@ const TRAILING: Follower[] = [
   { bone: 'hairBack', after: 'head.angle', share: -1.1, late: 0.12 },
   { bone: 'hairMiddle', after: 'head.angle', share: -0.6, late: 0.1 },
   { bone: 'skirt', after: 'hips.x', share: -0.03, late: 0.08 },
-  { bone: 'hem', after: 'hips.x', share: -0.22, late: 0.16 },
+  { bone: 'hem', after: 'hips.x', share: -0.05, late: 0.14 },
 ];
 
 const resting = (stand: Pose) =>
@@ -123,7 +123,7 @@ const resting = (stand: Pose) =>
     'hairBack.angle': [-3.2, 0.22],
     'hairMiddle.angle': [-1.4, 0.22],
     'skirt.angle': [0.2, 0.12],
-    'hem.angle': [1.1, 0.2],
+    'hem.angle': [0.4, 0.2],
   });
 
 /** The same at home, with her face to the moon. */
@@ -183,7 +183,7 @@ const steps = (duration: number, more: Pose = {}) =>
       'hairBack.angle': [6, 0.24],
       'hairMiddle.angle': [3, 0.28],
       'skirt.angle': [0.9, 0.16],
-      'hem.angle': [4.4, 0.3],
+      'hem.angle': [1.2, 0.3],
     },
   );
 

@@ -11,7 +11,7 @@ import { emit } from './stepActs';
 /** What differs between the chapters' final shows. */
 export interface ShowDef {
   /** Where the light that wipes away the old room ends. */
-  wipeEnd: Values<Node>;
+  wipeEnd: { x: number; y: number };
   /** How she stands on the stage, and later in her room. */
   onStage: { x: number; y: number; scale: number };
   inRoom: Values<Node>;
@@ -84,7 +84,11 @@ export const finalShow = ({
     her(({ node }) => {
       node.opacity = 0;
     }),
-    meanwhile(wipe('house/house1', 3, 0)),
+    // The old picture's edge stays within the light, wherever that ends.
+    meanwhile<ChapterGame>((game, next) => {
+      const { width } = prop(game, 'house/house1');
+      wipe('house/house1', 3, 0.5 + wipeEnd.x / width)(game, next);
+    }),
     show('house/showpart2'),
     move('house/showpart2', 3, wipeEnd),
 
@@ -94,6 +98,7 @@ export const finalShow = ({
       game.dressChoose.active = false;
       game.dressPerson.InitPerson();
     }),
+    conceal('house/house1'),
     put('house/showpart2', { ...CORNER, active: false }),
     (game, next) => {
       const { y, scale } = game.dressPerson.node;
