@@ -13,8 +13,8 @@ const { skin } = who;
 export const headOutline = headShape(who);
 
 export const head = () => bareHead(who);
-/** Beside the corner of her mouth. It comes with her smile. */
-const dimple = () => brush(points('-33,191 -36.5,196.5 -34.5,203'), 2, skin.deep, 0.5, { w0: 0.1, w1: 0.1 });
+/** A soft dent beside the corner of her mouth, no line that would age her. It comes with her smile. */
+const dimple = () => soft(oval(-37, 196, 2, 4.6), skin.deep, 0.42, 1.3);
 
 // ---- brows ----
 

@@ -642,7 +642,7 @@ export const darkJeans = () => trousers('#43587F', { loose: 4, wide: 7, seam: '#
 export const oldJeans = (colour = '#8795AC') => {
   const worn = pair((side) => {
     const [x, y] = knee(side, who);
-    return soft(oval(x, y - 2, 22, 26), '#D3DAE3', 0.75, 8);
+    return soft(oval(x, y - 2, 17, 20), '#C3CCD9', 0.6, 9);
   });
   const [x, y] = knee(-1, who);
   const hole = curve(
