@@ -146,7 +146,7 @@ export const finalShow = ({
 
     // In her room
     ...BEAMS.map((beam) => conceal(`house/house/showBG/${beam}`)),
-    put('house/showpart2', { angle: 14, active: true }),
+    show('house/showpart2'),
     meanwhile(move('house/showpart2', 2, { x: -CORNER.x, y: -CORNER.y })),
     wipe('house/house/showBG', 2, 0),
     hide('house/showpart1'),
