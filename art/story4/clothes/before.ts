@@ -136,7 +136,7 @@ export const officeShoe = (side: Side) =>
         : ''),
   );
 
-/** What the socks leave on her shins, and a plaster from the airport; new shoes make up for both. */
+/** What the socks leave on her shins, and a plaster from the airport; both go with her other marks. */
 export const shinMark = (side: Side, isRested: boolean) => {
   const on = (t: number) => sample(leg(side), 2, t, 1)[0];
   if (isRested) {

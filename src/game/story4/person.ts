@@ -85,7 +85,7 @@ export const person: PersonDef = {
         her.cleanNode.active = false;
       },
     },
-    23: { head: none('queban', 'heit') },
+    23: { head: none('queban', 'heit'), body: { legr4_1: 's4_legr4_1', legl2_1: 's4_legl2_1' } },
     24: { head: none('beyel', 'beyer') },
     35: { head: { eyebrow: 's4_eyebrowrq_1' } },
     // Make-up
@@ -124,7 +124,7 @@ export const person: PersonDef = {
       reaction: 'happy',
     },
     55: {
-      body: { ...pair('shoes%_1', 's4_shoes#_%'), legr4_1: 's4_legr4_1', legl2_1: 's4_legl2_1' },
+      body: pair('shoes%_1', 's4_shoes#_%'),
       reaction: 't_3shoes',
     },
     56: { body: { bag_1: 's4_bag#', bag_1_1: 's4_bag#_1' }, reaction: 'happy' },
