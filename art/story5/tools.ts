@@ -26,6 +26,7 @@ import {
 } from '../kit';
 import { headShape } from '../person/face';
 import { EYE } from '../person/measures';
+import { points } from '../person/points';
 import { lock } from '../person/strands';
 import { solidPart } from '../ui/careTools';
 import { tool } from '../ui/pictures';
@@ -165,25 +166,16 @@ const FOAMS = [
   '-92,112,19 -100,90,21 -86,66,23 -74,90,18 -66,112,15',
 ];
 
-/** Two cool gel pads with little moons, as far apart as the eyes. */
-export function moonPatches(): string {
-  const patch = curve([
-    [-46, -10],
-    [-20, -12],
-    [14, -15],
-    [45, -12],
-    [48, 4],
-    [26, 20],
-    [-14, 23],
-    [-42, 10],
-  ]);
+/** Two cool gel pads with little moons, as far apart as the eyes and right under the closed lashes. */
+function moonPatches(): string {
+  const patch = curve(points('-48,-14! -26,-3 6,0 48,-13! 47,8 26,25 -12,27 -42,12'));
   return pair((side) =>
     at(
       side * 67,
-      24,
+      37,
       `<g transform="scale(${side} 1)">${clay(patch, '#8FB8E0', { depth: 6 })}</g>` +
-        fill('M4 -8A10 10 0 1 0 10 9A12 12 0 0 1 4 -8Z', '#FFF3C4') +
-        line('M-28 -5Q-14 -9 -6 -9', WHITE, 4.5, 0.8),
+        fill('M4 3A9 9 0 1 0 10 18A11 11 0 0 1 4 3Z', '#FFF3C4') +
+        line('M-32 2Q-20 7 -10 8', WHITE, 4, 0.8),
     ),
   );
 }
@@ -279,7 +271,7 @@ export const toolPictures: Picture[] = [
   ...FOAMS.map((balls, i) => around(`hairbubble${i + 1}`, 340, 660, () => hairFoam(balls, i), DENSITY.softTool)),
   ...[1, 2].map((n) => around(`strand${n}`, 70, 290, () => tuft(n))),
   around('dryer', 420, 370, () => fromTheEdge(barberDryer())),
-  around('blinder', 280, 120, moonPatches),
+  around('blinder', 280, 170, moonPatches),
   around('shaver', 140, 300, beardTrimmer),
   around('facial', 130, 240, faceFoam),
   around('facialb', 160, 210, bearPacket),
