@@ -120,11 +120,11 @@ export const buttonedSkirt: Bottom = {
     );
   },
   hem: () => {
-    const lining = sym(points('0,640 88,650 110,770 108,792! 60,806 0,810'));
+    const lining = sym(points('0,640 76,650 99,770 99,793! 58,806 0,810'));
     return (
       Array.from({ length: 15 }, (_, i) => {
         const u = (i - 7) / 7;
-        return clay(oval(u * 104, 806 - u * u * 13, 9.4, 8), '#FFF8EC', { depth: 2.4 });
+        return clay(oval(u * 95, 806 - u * u * 11, 9.4, 8), '#FFF8EC', { depth: 2.4 });
       }).join('') + clay(lining, deep(DENIM, 0.8), { depth: 7 })
     );
   },
