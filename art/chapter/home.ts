@@ -1,5 +1,5 @@
 /** What every home needs while it is made over, and the stage of the final show. */
-import { DENSITY, oval, type Picture, soft, THEMES } from '../kit';
+import { DENSITY, type Picture, THEMES } from '../kit';
 import { alone, around, picture } from '../room/pictures';
 import { broom, dirt, dustpan, hammer, smoke } from '../room/rubbish';
 import { showBeam, showStage } from '../room/stage';
@@ -13,8 +13,6 @@ export const homePictures: Picture[] = [
   picture('dirt2', around(120, 100), () => dirt(2)),
   picture('hammer', [-170, -80, 200, 160], () => hammer(THEMES[1])),
   picture('smoke', around(340, 280), smoke, DENSITY.rubbish),
-  // under a person's feet
-  picture('shadow', around(380, 100), () => soft(oval(0, 0, 130, 20), '#4A2334', 0.2, 12), DENSITY.light),
   alone('show_stage', around(STAGE.width, STAGE.height), () => showStage(STAGE.width, STAGE.height), DENSITY.backdrop),
   picture('show_beam', [-170, -70, 340, 1000], showBeam, DENSITY.light),
 ];

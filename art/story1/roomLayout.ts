@@ -95,7 +95,6 @@ export const ROOM: RoomSprite[] = [
     x: -88,
     y: -73,
     scale: 0.4,
-    children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -688 }],
   },
   {
     name: 'junk',

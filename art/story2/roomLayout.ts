@@ -273,7 +273,6 @@ export const ROOM: RoomSprite[] = [
     x: 32,
     y: -182,
     scale: 0.36,
-    children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -680 }],
   },
   {
     name: 'proofs',

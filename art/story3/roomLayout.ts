@@ -194,7 +194,6 @@ const SHE: RoomSprite = {
   x: -134,
   y: 16,
   scale: 0.38,
-  children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -680 }],
 };
 
 // ---- floors and walls ----

@@ -178,7 +178,6 @@ export const ROOM: RoomSprite[] = [
     x: -164,
     y: 0,
     scale: 0.4,
-    children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -680 }],
   },
   {
     name: 'rubbish',

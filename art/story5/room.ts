@@ -1,6 +1,6 @@
 /** The pictures of the doctor's flat: thirty choices in three styles, and what was there before. */
 
-import { at, type Box, DENSITY, oval, type Picture, soft, type Theme } from '../kit';
+import { at, type Box, DENSITY, type Picture, type Theme } from '../kit';
 import { eyeAt, type Piece, type Style } from '../room/form';
 import type { Home } from '../room/home';
 import { openBook, pageHeart, paperBirds, pencils, sittingRug, toyAmbulance, toyBricks } from '../room/lived';
@@ -230,7 +230,6 @@ const before: Picture[] = [
   worn('room4_trash11', 'drip', old.dripPlant),
   worn('room4_trash12', 'oldCabinet', old.mugCabinet),
   picture('room4_smoke', around(340, 280), smoke, DENSITY.rubbish),
-  picture('room4_shadow', around(420, 110), () => soft(oval(0, 0, 140, 21), '#4A2334', 0.2, 12), DENSITY.light),
 ];
 
 export const home: Home = {

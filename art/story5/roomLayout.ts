@@ -199,7 +199,6 @@ export const ROOM: RoomSprite[] = [
     x: -8,
     y: -91,
     scale: 0.3,
-    children: [{ name: 'shadow', picture: 'room4_shadow', x: 4, y: -688 }],
   },
 ];
 

@@ -1,6 +1,6 @@
 /** All pictures of the home: its shell, the chosen pieces, what was there before, and the option panel's cards. */
 
-import { at, type Box, DENSITY, oval, type Picture, soft } from '../kit';
+import { at, type Box, DENSITY, type Picture } from '../kit';
 import { eyeAt, type Style } from '../room/form';
 import type { Home } from '../room/home';
 import { alone, around, picture } from '../room/pictures';
@@ -214,7 +214,6 @@ const old: Picture[] = [
 
 const extras: Picture[] = [
   picture('room6_fur211', around(320, 320), cinema.marqueeStar),
-  picture('room6_shadow', around(420, 110), () => soft(oval(0, 0, 140, 22), '#4A2334', 0.2, 12), DENSITY.light),
   picture('room6_fur212', around(320, 320), cinema.wallFan),
   picture('room6_fur24_things', around(260, 180), () => at(0, PLACES.bench.height / 2, cinema.benchThings())),
 ];

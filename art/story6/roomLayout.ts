@@ -293,10 +293,7 @@ export const ROOM: RoomSprite[] = [
   {
     name: 'person',
     ...DOWNSTAIRS,
-    children: [
-      { name: 'spotlight', picture: 'room6_spotlight', x: 0, y: -688, opacity: 0 },
-      { name: 'shadow', picture: 'room6_shadow', x: 6, y: -688 },
-    ],
+    children: [{ name: 'spotlight', picture: 'room6_spotlight', x: 0, y: -688, opacity: 0 }],
   },
   { name: 'gj1', picture: 'room6_wrench', x: PLACES.pipe.x + 70, y: middleOf(PLACES.pipe) - 40, active: false },
 ];

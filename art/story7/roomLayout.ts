@@ -507,7 +507,6 @@ export const ROOM: RoomSprite[] = [
     x: 10,
     y: -140,
     scale: 0.25,
-    children: [{ name: 'shadow', picture: 'shadow', x: 6, y: -680 }],
   },
 ];
 

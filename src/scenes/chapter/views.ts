@@ -83,7 +83,7 @@ export function roomAndPerson(house: ChapterHouse, inRoom: ChapterDress, dress: 
 
 /** The person as a whole, with the places where effects start. */
 function wholePerson(dress: ChapterDress, person: Person): Node {
-  const figure = node('person', { y: 196, scale: 0.9 }, picture('shadow', 'shadow', { x: 6, y: -680 }));
+  const figure = node('person', { y: 196, scale: 0.9 });
   embody(figure, dress, person);
   return node(
     'dressup',

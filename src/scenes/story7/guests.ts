@@ -7,7 +7,6 @@ import { Story4Dress } from '../../game/story4/Story4Dress';
 import { Story5Dress } from '../../game/story5/Story5Dress';
 import { Story6Dress } from '../../game/story6/Story6Dress';
 import { embody, type Person } from '../chapter/figure';
-import { picture } from '../kit';
 import { person as person1 } from '../story1/person';
 import { person as person2 } from '../story2/person';
 import { person as person3 } from '../story3/person';
@@ -33,9 +32,7 @@ const small = (data: SkeletonData): SkeletonData => ({
 const guest =
   (Dress: new () => ChapterDress, { bones, blemishes }: Person) =>
   (place: Node): ChapterDress => {
-    const figure = place.add(
-      node('figure', { y: CHEST * SCALE, scale: SCALE }, picture('shadow', 'shadow', { y: -680 })),
-    );
+    const figure = place.add(node('figure', { y: CHEST * SCALE, scale: SCALE }));
     const [body, head] = [bones.body, bones.head].map(small);
     return embody(figure, component(Dress), { bones: { body, head }, blemishes });
   };
