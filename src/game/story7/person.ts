@@ -112,7 +112,7 @@ export const person: PersonDef = {
         her.cleanNode.active = false;
       },
     },
-    60: { head: { s7_face1: 's7_face2' } },
+    60: { head: { s7_face1: 's7_face2' }, body: pair('s7_leg%2_1', 's7_leg%2_2') },
     61: { head: none(...RINGS) },
     62: { head: { s7_eyebrow: 's7_eyebrowwm' } },
     // Make-up
@@ -148,10 +148,7 @@ export const person: PersonDef = {
       reaction: 'happy',
     },
     104: { body: { s7_skirt_z1: 's7_skirt#_z1', s7_skirt_z2: 's7_skirt#_z2' }, reaction: 'happy' },
-    105: {
-      body: { ...pair('s7_shoesm_%', 's7_shoes#_%'), ...pair('s7_leg%2_1', 's7_leg%2_2') },
-      reaction: 'happy',
-    },
+    105: { body: pair('s7_shoesm_%', 's7_shoes#_%'), reaction: 'happy' },
     106: { head: { s7_hairacc: 's7_hairacc#' }, reaction: 'happy' },
     107: { head: pair('s7_earring%', 'earring%_#'), reaction: 'happy' },
     108: { body: { s7_necklace: 'necklace_#' }, reaction: 'happy' },
