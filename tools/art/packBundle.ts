@@ -15,6 +15,8 @@ const LARGEST_PICTURE = 4096;
 /** Each picture's edge runs on into the gap, so that scaled pictures don't mix with their neighbours. */
 const GAP = 4;
 const BORDER = GAP / 2;
+/** Widths to try, beside the side of a square that the pictures would just fill. */
+const SHAPES = [0.7, 0.8, 0.9, 1, 1.1, 1.2, 1.3, 1.5, 1.7];
 
 const folderOf = (bundle: string) => `generated/art/${bundle}`;
 
@@ -48,16 +50,45 @@ function layOut(bundle: string, drawings: Drawing[]): { place: Place; spots: Spo
   );
 }
 
+interface Rect {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  data: Drawing[];
+}
+
+/** Pages are as wide as they come out smallest: a page that grows by itself leaves up to a third of it empty. */
+function packTightly(sized: { group: Drawing[]; size: number[] }[]): Rect[][] {
+  const narrowest = Math.max(...sized.map(({ size }) => size[0]));
+  const side = Math.sqrt(sized.reduce((sum, { size }) => sum + size[0] * size[1], 0));
+  const widths = SHAPES.map((shape) => Math.round(side * shape)).filter((w) => w > narrowest && w < PAGE_SIZE);
+  const pack = (width: number): Rect[][] => {
+    const packer = new MaxRectsPacker(width, PAGE_SIZE, GAP, { smart: true, pot: false, square: false });
+    for (const { group, size } of sized) packer.add(size[0], size[1], group);
+    return packer.bins.map(({ rects }) => rects);
+  };
+  const area = (pages: Rect[][]) =>
+    pages.reduce((sum, rects) => {
+      const [right, lower] = [rects.map((rect) => rect.x + rect.width), rects.map((rect) => rect.y + rect.height)];
+      return sum + Math.max(...right) * Math.max(...lower);
+    }, 0);
+  return [PAGE_SIZE, narrowest, ...widths]
+    .map(pack)
+    .reduce((best, pages) => (pages.length <= best.length && area(pages) < area(best) ? pages : best));
+}
+
 /** A picture that stands alone gets a page of its own. */
 function layOutPlace(bundle: string, drawings: Drawing[]): Spot[][] {
-  const packer = new MaxRectsPacker(PAGE_SIZE, PAGE_SIZE, GAP, { smart: true, pot: false, square: false });
+  const shared: { group: Drawing[]; size: number[] }[] = [];
   const alone: Spot[][] = [];
   const spotsAt = (group: Drawing[], x: number, y: number) =>
     group.map((drawing): Spot => ({ drawing, frame: frameOf(drawing), x, y }));
   const sized = sameLooks(drawings).map((group) => ({ group, size: frameOf(group[0]).slice(2) }));
   // Large ones first: the small ones fill the gaps.
   sized.sort((a, b) => b.size[0] * b.size[1] - a.size[0] * a.size[1]);
-  for (const { group, size } of sized) {
+  for (const each of sized) {
+    const { group, size } = each;
     const [width, height] = size;
     const [{ name, alone: isAlone }] = group;
     const limit = isAlone ? LARGEST_PICTURE : PAGE_SIZE;
@@ -68,10 +99,10 @@ function layOutPlace(bundle: string, drawings: Drawing[]): Spot[][] {
       );
     }
     if (isAlone) alone.push(spotsAt(group, 0, 0));
-    else packer.add(width, height, group);
+    else shared.push(each);
   }
-  const shared = packer.bins.map((bin) => bin.rects.flatMap(({ x, y, data }) => spotsAt(data, x, y)));
-  return [...shared, ...alone];
+  const pages = shared.length ? packTightly(shared) : [];
+  return [...pages.map((rects) => rects.flatMap(({ x, y, data }) => spotsAt(data, x, y))), ...alone];
 }
 
 const writeSpots = (file: string, spots: Spot[]) =>
