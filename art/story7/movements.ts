@@ -238,8 +238,8 @@ const animations: SkeletonData['animations'] = {
       [
         0.8,
         {
-          'armR.angle': 46,
-          'forearmR.angle': 34,
+          'armR.angle': 22,
+          'forearmR.angle': 62,
           'hips.y': 0,
           'hips.x': 11,
           'thighL.angle': -2.2,
@@ -253,7 +253,7 @@ const animations: SkeletonData['animations'] = {
       [1.05, { 'bag.angle': -62 }],
       [1.3, { 'bag.angle': -84, 'head.angle': -12 }],
       [1.6, { 'bag.angle': -72, 'head.angle': 6, 'chest.angle': -3 }],
-      [2.05, { 'head.angle': 8, 'armR.angle': 42 }],
+      [2.05, { 'head.angle': 8, 'armR.angle': 18 }],
       [2.5, { 'armR.angle': 0, 'forearmR.angle': 0, 'chest.angle': 2, 'armL.angle': 0 }],
     ]),
     TRAILING,

@@ -5,8 +5,7 @@ import * as body from '../person/body';
 import * as canvas from '../person/canvas';
 import { each, lipColour, onHead, ownSides, pursedLips, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
-import { cut } from '../person/figure';
-import { arm, elbow, heroine, type Side } from '../person/measures';
+import { heroine, type Side } from '../person/measures';
 import { mouth } from '../person/mouth';
 import { underwear } from '../person/underwear';
 import * as clothes from './clothes';
@@ -22,9 +21,6 @@ const beside = canvas.onBody(heroine);
 const count = (to: number) => Array.from({ length: to }, (_, i) => i + 1);
 
 // ---- her body ----
-
-const above = (markup: string, side: Side) => cut(markup, elbow(side), arm(side)[1], 14.2);
-const below = (markup: string, side: Side) => cut(markup, elbow(side), arm(side)[4], 14.2);
 
 const NAILS = '#F4A79A';
 
@@ -55,21 +51,11 @@ const figure: Picture[] = [
   onBody('s7_ground', () => body.underFoot({ who }), DENSITY.softPatch / 2),
   onBody('s7_trunk', () => body.pelvis({ who }), DENSITY.softPatch),
   onBody('s7_chest', () => body.chest({ who }), DENSITY.hairBehind),
-  ...ownSides('s7_arm_', onBody, (side) => above(body.bareArm(side, { who }), side)),
-  ...ownSides('s7_forearm_', onBody, (side) => below(body.bareArm(side, { who }), side)),
+  ...ownSides('s7_arm_', onBody, (side) => body.upperArm(side, { who })),
+  ...ownSides('s7_forearm_', onBody, (side) => body.handless(side, { who })),
   // The arms lie under chest and hands. In a sleeve's place a bare arm needs no more than a piece that covers neither.
-  ...ownSides(
-    's7_hand',
-    onBody,
-    (side) => clip('M-200 356H200V600H-200Z', above(body.bareArm(side, { who }), side)),
-    '1',
-  ),
-  ...ownSides(
-    's7_hand',
-    onBody,
-    (side) => clip('M-200 380H200V480H-200Z', below(body.bareArm(side, { who }), side)),
-    '2',
-  ),
+  ...ownSides('s7_hand', onBody, (side) => clip('M-200 356H200V600H-200Z', body.upperArm(side, { who })), '1'),
+  ...ownSides('s7_hand', onBody, (side) => clip('M-200 380H200V480H-200Z', body.handless(side, { who })), '2'),
   onBody('s7_handl3_1', () => body.hand(1, { who, nails: NAILS }, 'relaxed')),
   onBody('s7_handl3_9', () => body.hand(1, { who, nails: NAILS }, 'closed')),
   onBody('s7_handr3_1', () => body.hand(-1, { who, nails: NAILS }, 'relaxed')),
