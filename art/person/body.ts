@@ -123,13 +123,14 @@ export function foot(side: Side, { who = heroine, skin = who.skin, nails = '#FF9
   return `<g transform="translate(${x} ${y - 4}) rotate(${side < 0 ? 5 : -9}) scale(${side * who.frame.foot} ${num(who.frame.foot * 0.931)})"><g mask="url(#${fading})">${instep}</g>${toes.map(toe).join('')}</g>`;
 }
 
-/** The ground's shade where both soles press on it. */
+/** The ground's shade: a wide one that long skirts and large slippers don't hide, and where both soles press on it. */
 export const underFoot = ({ who = heroine }: Bare = {}) =>
+  soft(oval(2, GROUND + 5, ankle(1, who)[0] + 62, 15), '#5B2A4E', 0.27, 7) +
   pair((side) => {
     const [x] = ankle(side, who);
     const size = who.frame.foot;
     return (
-      soft(oval(x + side * 5, GROUND + 1, 35 * size, 9), '#5B2A4E', 0.24, 6) +
+      soft(oval(x + side * 5, GROUND + 1, 35 * size, 9), '#5B2A4E', 0.16, 6) +
       soft(oval(x + side * 4, GROUND, 23 * size, 5), '#4A2040', 0.42, 2.6)
     );
   });
