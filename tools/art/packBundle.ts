@@ -8,7 +8,7 @@ import { CACHE, frameOf, pictureFile } from './renderPictures';
 import { inWorker } from './workers';
 
 /** Raise it when pages are laid out or compressed in another way. */
-const PACKER = 6;
+const PACKER = 7;
 const PAGE_SIZE = 2048;
 /** The largest texture that every phone takes. */
 const LARGEST_PICTURE = 4096;
