@@ -138,10 +138,12 @@ export function costOf(id: string) {
 /** The chain whose items give this item. */
 const sourceOf = (id: string) => {
   const [chain] = split(id);
-  return (
-    sources.find((source) => producers[source.chain].drops.some((drop) => split(drop)[0] === chain))?.chain ?? chain
-  );
+  return sourceOfChain[chain] ?? chain;
 };
+const sourceOfChain: Record<string, string> = {};
+// The first source that gives a chain counts.
+for (const { chain } of [...sources].reverse())
+  for (const drop of producers[chain].drops) sourceOfChain[split(drop)[0]] = chain;
 
 function gather(gathered: Record<string, number>, stars: number, energy: number) {
   const open = [...sources, ...turned].filter(({ since }) => since <= stars);
@@ -199,8 +201,8 @@ function choose(gathered: Record<string, number>, orders: string[][], count: num
     return Array.from({ length: highest - lowest + 1 }, (_, index) => `${chain}_lv${lowest + index}`);
   });
   while (chosen.length < count) {
-    const left = items.filter((id) => !chosen.includes(id));
-    chosen.push(left.reduce((best, id) => (fitness(id) > fitness(best) ? id : best)));
+    const left = items.filter((id) => !chosen.includes(id)).map((id) => ({ id, fitness: fitness(id) }));
+    chosen.push(left.reduce((best, item) => (item.fitness > best.fitness ? item : best)).id);
   }
   return chosen;
 }
