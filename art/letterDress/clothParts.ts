@@ -23,7 +23,8 @@ import {
   sym,
 } from '../kit';
 import type { Sleeve } from '../person/actor';
-import { lowerOf, type PosedArm, prolonged, upperOf } from '../person/gestures';
+import { prolonged } from '../person/figure';
+import { lowerOf, type PosedArm, upperOf } from '../person/gestures';
 import type { Side } from '../person/measures';
 import { points } from '../person/points';
 import { legSpan, type StanceName } from './legs';

@@ -1,20 +1,5 @@
-import {
-  brush,
-  clay,
-  clip,
-  curve,
-  define,
-  fill,
-  type Joint,
-  linAt,
-  num,
-  oval,
-  type Point,
-  pair,
-  soft,
-  sym,
-} from '../kit';
-import { cut } from './figure';
+import { brush, clay, clip, curve, fill, type Joint, num, oval, type Point, pair, soft, sym } from '../kit';
+import { cut, fadingIn } from './figure';
 import { BEND, flesh } from './flesh';
 import { type Bare, hand as shapedHand } from './hands';
 import { ankle, arm, elbow, GROUND, heroine, leg, type Side, wrist } from './measures';
@@ -91,7 +76,7 @@ const half = (markup: string, limbJoints: readonly Joint[], toward: number) =>
 export const thigh = (side: Side, bare: Bare = {}) => half(wholeLeg(side, bare), leg(side, bare.who), 2);
 export const shin = (side: Side, bare: Bare = {}) => half(wholeLeg(side, bare), leg(side, bare.who), 4);
 
-/** A bare foot seen from the front, toes down. It fades into the leg above it, so that no edge shows round the ankle. */
+/** A bare foot seen from the front, toes down. */
 export function foot(side: Side, { who = heroine, skin = who.skin, nails = '#FF9DAE' }: Bare = {}): string {
   const [x, y] = ankle(side, who);
   const shape = (top: number) =>
@@ -117,10 +102,7 @@ export function foot(side: Side, { who = heroine, skin = who.skin, nails = '#FF9
       soft(oval(3, 44, 14, 3.4), skin.deep, 0.28, 2.4) +
       soft(oval(12, 22, 3, 16), skin.dark, 0.4, 3),
   });
-  const fading = define(
-    `<mask id="@" maskUnits="userSpaceOnUse" x="-40" y="-20" width="80" height="90">${fill('M-40 -20H40V70H-40Z', linAt(['#000000', '#FFFFFF'], 0, -11, 0, 9))}</mask>`,
-  );
-  return `<g transform="translate(${x} ${y - 4}) rotate(${side < 0 ? 5 : -9}) scale(${side * who.frame.foot} ${num(who.frame.foot * 0.931)})"><g mask="url(#${fading})">${instep}</g>${toes.map(toe).join('')}</g>`;
+  return `<g transform="translate(${x} ${y - 4}) rotate(${side < 0 ? 5 : -9}) scale(${side * who.frame.foot} ${num(who.frame.foot * 0.931)})">${fadingIn(9, instep)}${toes.map(toe).join('')}</g>`;
 }
 
 /** The ground's shade: a wide one that long skirts and large slippers don't hide, and where both soles press on it. */

@@ -25,8 +25,8 @@ import {
   sym,
 } from '../kit';
 import type { Clothes, Sleeve } from './actor';
-import { onSide } from './figure';
-import { lowerOf, type PosedArm, prolonged, upperOf } from './gestures';
+import { onSide, prolonged } from './figure';
+import { lowerOf, type PosedArm, upperOf } from './gestures';
 import { elbow, type Side, shoulder } from './measures';
 import { points } from './points';
 import { blouse, creases, jacket, oldJumper, type Top } from './tops';

@@ -1,5 +1,5 @@
 /** Shapes and cuts that body and clothes share. Clothes take the joints of the limbs, so they fit by themselves. */
-import { at, clip, flip, type Joint, num, oval, sym } from '../kit';
+import { at, clip, define, fill, flip, type Joint, linAt, num, oval, sym } from '../kit';
 import { heroine, type Measures, type Side } from './measures';
 import { points } from './points';
 
@@ -33,3 +33,25 @@ export const loosen = (limbJoints: readonly Joint[], side: Side, outward: number
 
 /** A drawing for one side, given for the viewer's right. */
 export const onSide = (text: string, side: Side) => flip(points(text), side);
+
+/** How a limb goes on beyond its ends, so that it is not shaded where it joins the next. */
+export function prolonged(joints: readonly Joint[], start: number, end: number): Joint[] {
+  const beyond = ([x, y, r]: Joint, [fx, fy]: Joint, by: number): Joint => {
+    const length = Math.hypot(x - fx, y - fy) || 1;
+    return [x + ((x - fx) / length) * by, y + ((y - fy) / length) * by, r];
+  };
+  const last = joints.length - 1;
+  return [
+    ...(start ? [beyond(joints[0], joints[1], start)] : []),
+    ...joints,
+    ...(end ? [beyond(joints[last], joints[last - 1], end)] : []),
+  ];
+}
+
+/** Hands and feet fade into the limb above them between -11 and `full`, so that no edge shows round the joint. */
+export function fadingIn(full: number, markup: string): string {
+  const mask = define(
+    `<mask id="@" maskUnits="userSpaceOnUse" x="-40" y="-20" width="80" height="100">${fill('M-40 -20H40V80H-40Z', linAt(['#000000', '#FFFFFF'], 0, -11, 0, full))}</mask>`,
+  );
+  return `<g mask="url(#${mask})">${markup}</g>`;
+}

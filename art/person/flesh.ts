@@ -1,5 +1,6 @@
 /** Bare arms and legs: muscles, a knee, a narrow wrist, and light along the bone. */
 import { clay, clip, glow, type Joint, limb, oval, part, type Skin, soft } from '../kit';
+import { prolonged } from './figure';
 import type { Side } from './measures';
 
 /** By how much a limb is fuller than its joints' radii, on its outer and on its inner side: at each joint and halfway to
@@ -44,12 +45,8 @@ export function flesh(
   const grow = (along: number, of: number) => fuller(Math.round(along * (middle.length - 1)), of);
   const whole = limb(middle, grow, 0.95, from ? 0.95 : 0.55);
 
-  const beyond = ([x, y, r]: Joint, [px, py]: Joint, by: number): Joint => {
-    const length = Math.hypot(x - px, y - py) || 1;
-    return [x + ((x - px) / length) * by, y + ((y - py) / length) * by, r];
-  };
   const last = middle.length - 1;
-  const longer = [beyond(middle[0], middle[1], start), ...middle, beyond(middle[last], middle[last - 1], end)];
+  const longer = prolonged(middle, start, end);
   const edge = limb(longer, (along, of) => fuller(Math.max(0, Math.min(last, Math.round(along * (last + 2)) - 1)), of));
 
   const thick = middle[1][2];

@@ -98,20 +98,6 @@ export function poseArm(side: Side, name?: GestureName, holds = false, who = her
 export const upperOf = ({ joints }: PosedArm) => joints.slice(0, 4);
 export const lowerOf = ({ joints }: PosedArm) => joints.slice(3);
 
-/** How a limb goes on beyond its ends, so that it is not shaded where it joins the next. */
-export function prolonged(joints: readonly Joint[], start: number, end: number): Joint[] {
-  const beyond = ([x, y, r]: Joint, [fx, fy]: Joint, by: number): Joint => {
-    const length = Math.hypot(x - fx, y - fy) || 1;
-    return [x + ((x - fx) / length) * by, y + ((y - fy) / length) * by, r];
-  };
-  const last = joints.length - 1;
-  return [
-    ...(start ? [beyond(joints[0], joints[1], start)] : []),
-    ...joints,
-    ...(end ? [beyond(joints[last], joints[last - 1], end)] : []),
-  ];
-}
-
 export const bareUpperArm = (arm: PosedArm, { who = arm.who, skin = who.skin }: Bare = {}) =>
   flesh('arm', arm.side, upperOf(arm), skin, { start: 40, end: 30, bend: arm.joints[3] });
 

@@ -1,4 +1,5 @@
-import { at, brush, clay, define, fill, glow, type Joint, limb, linAt, oval, type Skin, soft } from '../kit';
+import { at, brush, clay, fill, glow, type Joint, limb, oval, type Skin, soft } from '../kit';
+import { fadingIn } from './figure';
 import { heroine, type Measures } from './measures';
 import { joints, points } from './points';
 
@@ -135,18 +136,17 @@ export function hand(name: HandName, { who = heroine, skin = who.skin, nails = '
       turn,
     );
   const middle = joints(palm);
-  const fading = define(
-    `<mask id="@" maskUnits="userSpaceOnUse" x="-40" y="-20" width="80" height="100">${fill('M-40 -20H40V80H-40Z', linAt(['#000000', '#FFFFFF'], 0, -11, 0, 4))}</mask>`,
+  const ball = fadingIn(
+    4,
+    clay(limb(middle, 0, 0.8), skin, {
+      depth: 3,
+      dark: 0.25,
+      light: 0.25,
+      flat: true,
+      edge: limb([[0, -40, 7], ...middle, [middle[2][0], middle[2][1] + 20, 9]]),
+      inside: soft(oval(-1, 8, 3.6, 8), skin.light, 0.8, 3),
+    }),
   );
-  // fades into the forearm, so that no edge shows round the wrist
-  const ball = `<g mask="url(#${fading})">${clay(limb(middle, 0, 0.8), skin, {
-    depth: 3,
-    dark: 0.25,
-    light: 0.25,
-    flat: true,
-    edge: limb([[0, -40, 7], ...middle, [middle[2][0], middle[2][1] + 20, 9]]),
-    inside: soft(oval(-1, 8, 3.6, 8), skin.light, 0.8, 3),
-  })}</g>`;
   const lines = inside ? glow(4, 16, 10, skin.blush, 0.3) + brush(points('-4,21 2,17 10,18'), 1.5, skin.deep, 0.5) : '';
   const all = fingers.map((text) => finger(text)).join('');
   return (

@@ -29,8 +29,8 @@ import {
   tile,
 } from '../kit';
 import type { Sleeve } from '../person/actor';
-import { loosen, onSide } from '../person/figure';
-import { lowerOf, type PosedArm, prolonged, upperOf } from '../person/gestures';
+import { loosen, onSide, prolonged } from '../person/figure';
+import { lowerOf, type PosedArm, upperOf } from '../person/gestures';
 import { ankle, knee, leg, type Side } from '../person/measures';
 import { points } from '../person/points';
 import { underwear } from '../person/underwear';

@@ -1,22 +1,9 @@
-import { component, Label, type Node, node, type ParticleEffect, Particles, Shape } from '../../engine';
+import { component, Label, type Node, node, Shape } from '../../engine';
 import { HeartPageUI } from '../../game/UI/HeartPageUI';
 import { blocker, FULL, hold, picture, ribbon, stretched, surface, TONE_INK, text, textButton } from '../kit';
+import { risingHearts } from '../parts/risingHearts';
 
 const GROUND = 0xa8406f;
-
-const HEARTS: ParticleEffect = {
-  pictures: ['bit_heart'],
-  colours: [0xffffff, 0xffd0dd, 0xffe6b0],
-  rate: 7,
-  life: [2.5, 4],
-  area: [600, 60],
-  speed: [90, 190],
-  direction: [75, 105],
-  size: [0.4, 1],
-  angle: [-25, 25],
-  spin: [-30, 30],
-  fadeIn: 0.15,
-};
 
 /** The photo of a finished makeover and its likes. */
 export function heartPage(): Node {
@@ -35,7 +22,7 @@ export function heartPage(): Node {
     picture('beams', 'beams', { scale: 2.6, colour: 0xffc9dc, opacity: 110, y: 40 }),
     picture('light', 'light', { scale: 2.6, colour: 0xff9cc0, y: 40 }),
     node('photo', { y: 40, angle: -2 }, frame, mainNode),
-    node('hearts', { y: -420 }, component(Particles, { effect: HEARTS })),
+    risingHearts({ colours: [0xffffff, 0xffd0dd, 0xffe6b0], rate: 7, life: [2.5, 4], area: [600, 60] }, -420),
     Object.assign(ribbon('title', '改造成功', 'coral', 470), { y: 425 }),
     surface('likes', 'pill', { y: -348, width: 330, height: 96 }, heart, likes),
     yesBtn,

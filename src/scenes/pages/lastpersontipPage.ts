@@ -1,20 +1,7 @@
-import { component, type Node, node, type ParticleEffect, Particles } from '../../engine';
+import type { Node } from '../../engine';
 import { LastTipPageUI } from '../../game/UI/LastTipPageUI';
 import { blocker, closeButton, hold, panel, picture, SOFT_INK, text } from '../kit';
-
-const HEARTS: ParticleEffect = {
-  pictures: ['bit_heart'],
-  colours: [0xff8fb1, 0xffffff, 0xffd98a],
-  rate: 9,
-  life: [3, 5],
-  area: [720, 60],
-  speed: [90, 190],
-  direction: [75, 105],
-  size: [0.4, 1],
-  angle: [-25, 25],
-  spin: [-30, 30],
-  fadeIn: 0.15,
-};
+import { risingHearts } from '../parts/risingHearts';
 
 /** Shown in the place of the task list when all chapters are finished. Those who have come to the last evening stay in view. */
 export function lastpersontipPage(): Node {
@@ -38,7 +25,9 @@ export function lastpersontipPage(): Node {
   const page = blocker(
     'lastpersontipPage',
     picture('light', 'light', { y: -120, scale: 3, colour: 0xffe3a6, opacity: 50 }),
-    hold(node('hearts', {}, component(Particles, { effect: HEARTS })), { bottom: 60 }),
+    hold(risingHearts({ colours: [0xff8fb1, 0xffffff, 0xffd98a], rate: 9, life: [3, 5], area: [720, 60] }), {
+      bottom: 60,
+    }),
     hold(box, { top: 108 }),
   );
   const tip = page.addComponent(LastTipPageUI);

@@ -17,7 +17,7 @@ export const places = (way: string) => way.split(' ').map((place) => place.split
 /** Changes her head for a moment, without a task. */
 export const paint = (look: Look) => now<ChapterMake>(({ headSK }) => wear(headSK, look));
 
-/** The same bit by bit: what she wore there fades away over the new look: evenly, or at another `pace`. */
+/** The same bit by bit: what she wore there fades away over the new look. */
 export const melt = (seconds: number, look: Look) =>
   now<ChapterMake>(({ node, headSK }) => {
     const old = Object.keys(look).map((slot) => [slot, headSK.getPicture(slot)] as const);
