@@ -6,8 +6,8 @@ import { puzzleEffects } from './effects/puzzle';
 import { renderEffect } from './effects/render';
 import { rewardEffects } from './effects/rewards';
 import { roomEffects } from './effects/room';
-import { tunes } from './music';
-import { renderTune } from './music/render';
+import { tunes as music } from './music';
+import { renderTune, type Tune } from './music/render';
 
 /** A finished sound: one channel for an effect, two for music. */
 export interface RenderedClip {
@@ -15,7 +15,7 @@ export interface RenderedClip {
   channels: Float32Array[];
 }
 
-const effects: Record<string, Effect> = {
+const sounds = {
   ...interfaceEffects,
   ...rewardEffects,
   ...boardEffects,
@@ -23,6 +23,13 @@ const effects: Record<string, Effect> = {
   ...roomEffects,
   ...puzzleEffects,
 };
+const effects: Record<string, Effect> = sounds;
+
+/** The game knows what it can play from these types alone: the recipes stay with the worker that renders them. */
+export type SoundName = keyof typeof sounds;
+export type TuneName = keyof typeof music;
+
+const tunes: Record<string, Tune> = music;
 
 /** The names of all clips. */
 export const clipNames: readonly string[] = [...Object.keys(tunes), ...Object.keys(effects)].sort();

@@ -24,9 +24,12 @@ function merge(level: number): Effect {
   return effect;
 }
 
+const levels = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
+type Combo = `combo${(typeof levels)[number]}`;
+
 /** The merge board. */
-export const boardEffects: Record<string, Effect> = {
-  ...Object.fromEntries(Array.from({ length: 10 }, (_, index) => ['combo' + (index + 1), merge(index + 1)])),
+export const boardEffects = {
+  ...(Object.fromEntries(levels.map((level) => [`combo${level}`, merge(level)])) as Record<Combo, Effect>),
   drop: {
     prominence: 'action',
     layers: [
@@ -38,4 +41,4 @@ export const boardEffects: Record<string, Effect> = {
     prominence: 'action',
     layers: [...run(celesta, 'd6 g6', 0, 0.11, 0.6), [0, rush({ seconds: 0.2, from: 4000, attack: 0.05 }), 0.1]],
   },
-};
+} satisfies Record<string, Effect>;

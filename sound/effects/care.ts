@@ -23,7 +23,7 @@ const water: Rush = { seconds: 1, from: 1500, to: 2700, attack: 0.35, hold: 0.25
  * Washing, shaving, make-up. The repeating ones move like the hand that holds the tool and rest at the seam, so that
  * one round of them also stands alone.
  */
-export const careEffects: Record<string, Effect> = {
+export const careEffects = {
   bubble: {
     prominence: 'action',
     layers: [
@@ -140,4 +140,4 @@ export const careEffects: Record<string, Effect> = {
     ]),
   },
   put1: { prominence: 'touch', layers: run(marimba, 'g4 g5', 0, 0.01) },
-};
+} satisfies Record<string, Effect>;

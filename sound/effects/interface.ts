@@ -6,7 +6,7 @@ import { call, type Effect, hit, run } from './Effect';
  * Buttons, boxes, choices and things that fly to their counter. What is heard in every scene keeps to notes that the
  * keys of all the music share: C, D, E, G and A.
  */
-export const interfaceEffects: Record<string, Effect> = {
+export const interfaceEffects = {
   button: {
     prominence: 'touch',
     room: 0.1,
@@ -120,7 +120,7 @@ export const interfaceEffects: Record<string, Effect> = {
     room: 0.5,
     layers: [...call(celesta, 'a5 c6 d6 c6', 0, 0.095, 0.6), [0.76, hit(marimba, 'f4')], [0.76, hit(glass, 'f6'), 0.2]],
   },
-};
+} satisfies Record<string, Effect>;
 
 /** Knocks that start dense and come apart, as a drum runs out. */
 function tumble(seconds: number, count: number): Effect['layers'] {

@@ -16,7 +16,7 @@ function gives(first: Layer, notes: string): Effect {
 }
 
 /** The grid puzzle: blocks, the things on its board by their number, and the tools. */
-export const puzzleEffects: Record<string, Effect> = {
+export const puzzleEffects = {
   blocktap: {
     prominence: 'touch',
     layers: [
@@ -187,4 +187,4 @@ export const puzzleEffects: Record<string, Effect> = {
       [0, rush({ seconds: 2.2, from: 3500, to: 6000, attack: 0.4, hold: 0.8, grain: 18 }), 0.15],
     ],
   },
-};
+} satisfies Record<string, Effect>;

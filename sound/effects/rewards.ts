@@ -8,7 +8,7 @@ function chord(body: Parameters<typeof hit>[0], notes: string, at: number, level
 }
 
 /** Praise, prizes and comfort. Those of the chapters are in F like the chapters' music. */
-export const rewardEffects: Record<string, Effect> = {
+export const rewardEffects = {
   coin: {
     prominence: 'action',
     layers: [
@@ -108,4 +108,4 @@ export const rewardEffects: Record<string, Effect> = {
       ...chord(marimba, 'g4 c5', 0.98, 0.45),
     ],
   },
-};
+} satisfies Record<string, Effect>;

@@ -6,7 +6,7 @@ const broom: Rush = { seconds: 0.42, from: 1500, to: 3000, attack: 0.14, grain: 
 const paintBrush: Rush = { seconds: 0.85, from: 1300, to: 2600, attack: 0.3, hold: 0.15, grain: 130, width: 0.9 };
 
 /** Clearing, building and painting the room. */
-export const roomEffects: Record<string, Effect> = {
+export const roomEffects = {
   hammer: {
     prominence: 'action',
     // The hammer comes down every half second.
@@ -55,4 +55,4 @@ export const roomEffects: Record<string, Effect> = {
       [0.28, hit(marimba, 'f5'), 0.35],
     ],
   },
-};
+} satisfies Record<string, Effect>;

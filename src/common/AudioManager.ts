@@ -1,9 +1,12 @@
+import type { SoundName, TuneName } from '../../sound';
 import { audio, Button, type Sound } from '../engine';
 import { StoredRecord } from './StoredRecord';
 
+export type { SoundName };
+
 const MOST_PLAYS = 5;
 /** Knocks that are heard hundreds of times a day: each is a little higher or lower than the one before. */
-const VARIED = new Set(['button', 'drop']);
+const VARIED = new Set<SoundName>(['button', 'drop']);
 const VARIATIONS = [1, 1.03, 0.985, 1.015, 0.97];
 
 /** Plays music and sounds by name. */
@@ -13,9 +16,9 @@ export class AudioManager {
   /** 1 on, 0 off. */
   private readonly record = new StoredRecord('data_audioMgr', { bgSwitch: 1, soundSwitch: 1 });
   /** How often each sound is playing at the moment, with those that are about to begin. */
-  private readonly soundCount = new Map<string, number>();
+  private readonly soundCount = new Map<SoundName, number>();
   /** Repeating sounds by name; without a sound while the clip is on its way. */
-  private readonly soundLoopDic = new Map<string, { sound?: Sound }>();
+  private readonly soundLoopDic = new Map<SoundName, { sound?: Sound }>();
   /** Counts what was asked for, heard or not. */
   private soundsAsked = 0;
   private bgVol = 1;
@@ -40,7 +43,7 @@ export class AudioManager {
   }
 
   /** Repeats a piece of music until the next one. */
-  playBg(name: string, volume = 0.3) {
+  playBg(name: TuneName, volume = 0.3) {
     this.bgVol = volume;
     this.bgName = name;
     audio.getClip(name, (clip) => {
@@ -51,7 +54,7 @@ export class AudioManager {
   }
 
   /** Plays a sound, a few times at once at most. One that repeats goes on alone until `stopSound`. */
-  playSound(name: string, loop = false, volume = 1, speed = 1) {
+  playSound(name: SoundName, loop = false, volume = 1, speed = 1) {
     this.soundsAsked++;
     const count = this.soundCount.get(name) ?? 0;
     if (this.soundLoopDic.has(name) || count >= MOST_PLAYS) return;
@@ -75,7 +78,7 @@ export class AudioManager {
   }
 
   /** Ends a repeating sound. */
-  stopSound(name: string) {
+  stopSound(name: SoundName) {
     this.soundLoopDic.get(name)?.sound?.stop();
     this.soundLoopDic.delete(name);
   }

@@ -1,4 +1,5 @@
 import {
+  assign,
   bundles,
   director,
   events,
@@ -69,7 +70,7 @@ export class ResourceManager {
 
   /** Makes scenes known by the functions that build them. */
   registerScenes(scenes: Record<string, () => Node>) {
-    Object.assign(this.scenes, scenes);
+    assign(this.scenes, scenes);
   }
 
   /** Buttons to a scene that is not built yet stay hidden. */

@@ -1,6 +1,7 @@
 /** Everything that the game may use of the engine. */
 
 export { Animation, type Clip, type ClipTracks } from './Animation';
+export { assign } from './assign';
 export { audio, type ClipSource } from './audio';
 export { BoxCollider } from './BoxCollider';
 export { playSoundsFromFirstTouch } from './BrowserSpeaker';

@@ -1,4 +1,4 @@
-import { audio, Component, director, type Label, type Node, tween } from '../engine';
+import { assign, audio, Component, director, type Label, type Node, tween } from '../engine';
 
 /** Asks for a video. The callback tells whether it was seen to its end. */
 export type PlayAdvert = (onEnd: (isSeen: boolean) => void) => void;
@@ -44,7 +44,7 @@ export class AdvertPage extends Component {
     this.openGift.active = true;
     for (const prize of this.prizes) {
       const { x, y, scale } = prize;
-      Object.assign(prize, { x: 0, y: 0, scale: 0.3, active: true });
+      assign(prize, { x: 0, y: 0, scale: 0.3, active: true });
       tween(prize).to(0.45, { x, y, scale }, 'backOut').start();
     }
   }

@@ -1,4 +1,4 @@
-import { component, director, Label, node, Shape, tween } from '../engine';
+import { assign, component, director, Label, node, Shape, tween } from '../engine';
 import { AdvertPage, type PlayAdvert } from '../host/AdvertPage';
 import { Bar, bar, closeButton, hold, picture, ribbon, surface, TONE_INK, text, WHITE } from './kit';
 
@@ -17,7 +17,7 @@ function advertPage(onEnd: AdvertPage['onEnd']) {
   const prizes = PRIZES.map((name, i) =>
     picture('prize', `icon_${name}`, { x: (i - 2) * 130, y: 240 - 30 * Math.abs(i - 2), scale: 1.15 }),
   );
-  Object.assign(page, { gift, openGift, prizes });
+  assign(page, { gift, openGift, prizes });
   page.countdown = seconds.getComponent(Label)!;
   page.bar = progress.getComponent(Bar)!;
 
@@ -36,7 +36,7 @@ function advertPage(onEnd: AdvertPage['onEnd']) {
     page,
     beams,
     picture('light', 'light', { scale: 2.4, opacity: 160 }),
-    Object.assign(ribbon('title', '惊喜礼物', 'coral', 480), { y: 420 }),
+    assign(ribbon('title', '惊喜礼物', 'coral', 480), { y: 420 }),
     gift,
     openGift,
     ...prizes,

@@ -1,6 +1,6 @@
 import { Loading } from '../common/Loading';
 import { LoadingStar } from '../common/LoadingStar';
-import { component, type Node, node, Sprite, Still } from '../engine';
+import { assign, component, type Node, node, Sprite, Still } from '../engine';
 import { canvasScene } from './canvas';
 import { Bar, FULL, hold, picture } from './kit';
 import { breathe, brightText, clearLine, footPaper, logo, startBar, sunnyRoom } from './launchParts';
@@ -35,7 +35,7 @@ export function loading(): Node {
   );
   const scene = canvasScene('loading', [foot], []);
   scene.add(hold(veil, FULL), 0);
-  Object.assign(script, { veil, before, signs: [room, foot], fillNode: bar.getComponent(Bar)!, moveNode: marker, tip });
+  assign(script, { veil, before, signs: [room, foot], fillNode: bar.getComponent(Bar)!, moveNode: marker, tip });
   scene.find('Canvas')!.attach(script);
   return scene;
 }

@@ -1,5 +1,5 @@
 import { Loading2 } from '../common/Loading2';
-import { Label, type Node, node } from '../engine';
+import { assign, Label, type Node, node } from '../engine';
 import { canvasScene } from './canvas';
 import { Bar, FULL, hold, longText, pictureButton, text } from './kit';
 import {
@@ -56,7 +56,7 @@ export function loading2(): Node {
     [ageBox],
   );
   scene.add(hold(veil, FULL), 0);
-  Object.assign(script, { veil, progressBox, t1, t3, age, ageBox, logo0: logos[0], logo1: logos[1], beginBtn });
+  assign(script, { veil, progressBox, t1, t3, age, ageBox, logo0: logos[0], logo1: logos[1], beginBtn });
   script.progressSpt = bar.getComponent(Bar)!;
   script.progressTxt = progressTxt.getComponent(Label)!;
   scene.find('Canvas')!.attach(script);

@@ -4,7 +4,7 @@ import { NativebannerPage } from '../common/NativebannerPage';
 import { NativeInterPage } from '../common/NativeInterPage';
 import { PlatForms, PlatformTool } from '../common/PlatformTool';
 import { SaveNotice } from '../common/SaveNotice';
-import { component, Label, type Node, node } from '../engine';
+import { assign, component, Label, type Node, node } from '../engine';
 import { Start } from '../game/Start';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { SDKFun } from '../SDKFun';
@@ -47,7 +47,7 @@ function platformOf(query = '') {
 /** The game clock, with what covers the screen as long as the host does not answer. */
 function cloud(): Node {
   const clock = component(CloudManager);
-  clock.block = Object.assign(blocker('block'), { active: false });
+  clock.block = assign(blocker('block'), { active: false });
   clock.reconnectBox = startBox(
     'reconnectBox',
     { width: 590, height: 400 },

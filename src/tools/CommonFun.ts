@@ -1,4 +1,4 @@
-import { type Frame, type Node, Sprite, stopTweens, system, tween } from '../engine';
+import { assign, type Frame, type Node, Sprite, stopTweens, system, tween } from '../engine';
 
 const WHITE = 255;
 const GREY = 178;
@@ -32,7 +32,7 @@ export class CommonFun {
   StopTweenByNode(node: Node) {
     for (const part of [node, ...node.children]) {
       stopTweens(part);
-      Object.assign(part, resting.get(part));
+      assign(part, resting.get(part)!);
       resting.delete(part);
       part.colour = 0xffffff;
     }

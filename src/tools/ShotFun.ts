@@ -1,6 +1,7 @@
 import { PlatformTool } from '../common/PlatformTool';
 import { SDKHelper } from '../common/SDKHelper';
 import {
+  assign,
   Button,
   Component,
   capture,
@@ -104,7 +105,7 @@ export class ShotFun extends Component {
     const { width, height, pixels } = readPixels(this.photo);
     if (!width) return undefined;
     const canvas = miniGame()?.createCanvas() ?? document.createElement('canvas');
-    Object.assign(canvas, { width, height });
+    assign(canvas, { width, height });
     const image = new ImageData(new Uint8ClampedArray(pixels), width, height);
     canvas.getContext('2d')!.putImageData(image, 0, 0);
     return canvas;

@@ -1,5 +1,16 @@
 import { ResourceManager } from '../common/ResourceManager';
-import { type Component, director, Label, type Node, type Point, screen, stopTweens, system, tween } from '../engine';
+import {
+  assign,
+  type Component,
+  director,
+  Label,
+  type Node,
+  type Point,
+  screen,
+  stopTweens,
+  system,
+  tween,
+} from '../engine';
 import { miniGame, wechat } from '../host/miniGames';
 import { curvedPath } from './curvedPath';
 
@@ -221,7 +232,7 @@ export class Tools {
     const offset = () => (30 + 30 * system.random()) * (system.random() < 0.5 ? -1 : 1);
     for (let i = 1; i <= count; i++) {
       const copy = director.scene!.add(icon());
-      Object.assign(copy, start, { scale: 0, active: true });
+      assign(copy, { ...start, scale: 0, active: true });
       const bend = { x: (start.x + end.x) / 2 - 250 + Math.floor(500 * system.random()), y: (start.y + end.y) / 2 };
       tween(copy)
         .wait(0.1 * i)
@@ -230,7 +241,7 @@ export class Tools {
           const path = curvedPath({ x: copy.x, y: copy.y }, bend, end);
           tween(copy).to(0.5, { scale: 0.5 }, 'cubicIn').start();
           tween(copy)
-            .drive(0.8, (t) => Object.assign(copy, path(t)))
+            .drive(0.8, (t) => assign(copy, path(t)))
             .call(() => {
               copy.destroy();
               if (i === count) onDone?.();

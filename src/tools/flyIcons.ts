@@ -1,4 +1,4 @@
-import { distance, easeOutRate, type Node, type Point, tween } from '../engine';
+import { assign, distance, easeOutRate, type Node, type Point, tween } from '../engine';
 import { curvedPath } from './curvedPath';
 
 /** Seconds between two icons. */
@@ -13,14 +13,14 @@ export function flyIcons(icons: Node[], from: Point, to: Point, endScale = 1, on
   const seconds = Math.sqrt(way) / 50;
   const path = curvedPath(from, { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 + way / 2 }, to);
   icons.forEach((icon, i) => {
-    Object.assign(icon, from, { active: true, opacity: 0 });
+    assign(icon, { ...from, active: true, opacity: 0 });
     tween(icon)
       .wait(GAP * i)
       .call(() => {
         icon.opacity = 255;
       })
       .together(
-        tween(icon).drive(seconds, (t) => Object.assign(icon, path(t)), easeOutRate(2)),
+        tween(icon).drive(seconds, (t) => assign(icon, path(t)), easeOutRate(2)),
         tween(icon).to(seconds, { scale: endScale }),
       )
       .call(() => {

@@ -17,7 +17,7 @@ describe('sounds', () => {
     const { AudioManager } = await import('../../src/common/AudioManager');
     const waiting: (() => void)[] = [];
     const playing: string[] = [];
-    run.audio.getClip = (name, done) => void waiting.push(() => done(name === 'none' ? undefined : { duration: 1 }));
+    run.audio.getClip = (name, done) => void waiting.push(() => done(name === 'fail' ? undefined : { duration: 1 }));
     const { playEffect, playMusic } = run.audio;
     vi.spyOn(run.audio, 'playEffect').mockImplementation((...args) => {
       playing.push('effect');
@@ -37,7 +37,7 @@ describe('sounds', () => {
   test('play five times at once at most, also while their clips are on the way', async () => {
     const { arrive, director, sounds } = await start();
     for (let i = 0; i < 7; i++) sounds.playSound('button');
-    sounds.playSound('none');
+    sounds.playSound('fail');
     expect(arrive()).toBe(5);
     sounds.playSound('button');
     expect(arrive()).toBe(0);

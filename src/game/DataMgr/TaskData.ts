@@ -1,6 +1,6 @@
 import type { Rows, SecondReward, TalkRow, TaskRow } from '../../../tables/types';
 import { ResourceManager } from '../../common/ResourceManager';
-import { clamp } from '../../engine';
+import { assign, clamp } from '../../engine';
 import { pictureOf } from '../chapter/chapterTasks';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
@@ -209,7 +209,7 @@ export class TaskData {
     const info = new TaskInfo();
     const row = this.row(task);
     if (!row) return info;
-    return Object.assign(info, {
+    return assign(info, {
       infoStr: row.info,
       picName: pictureOf(this.chapterOnShow, task),
       price: row.price,

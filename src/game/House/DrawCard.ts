@@ -1,4 +1,4 @@
-import { Component, type Node, type NodeTouchEvent, type Point } from '../../engine';
+import { assign, Component, type Node, type NodeTouchEvent, type Point } from '../../engine';
 import { boxOf } from './boxOf';
 import { flat, foldShape } from './foldShape';
 
@@ -34,7 +34,7 @@ export class DrawCard extends Component {
     const { x, y, width, height } = this.box;
     this.backMaterial.worldPos = [x, y];
     for (const material of [this.frontMaterial, this.backMaterial])
-      Object.assign(material, { sprWidth: [width], sprHight: [height] });
+      assign(material, { sprWidth: [width], sprHight: [height] });
     const { events } = this.node;
     events.on('touchstart', this.onTouchStart, this);
     events.on('touchmove', this.onTouchMove, this);
@@ -47,7 +47,7 @@ export class DrawCard extends Component {
   initSetData() {
     this.setFold(flat(), flat());
     const { width, height } = this.box;
-    Object.assign(this.backMaterial, { worldSprWidth: [width], worldSprHeight: [height] });
+    assign(this.backMaterial, { worldSprWidth: [width], worldSprHeight: [height] });
   }
 
   setxy() {
@@ -58,8 +58,8 @@ export class DrawCard extends Component {
   }
 
   private setFold(fold: ReturnType<typeof flat>, unturned: ReturnType<typeof flat>) {
-    Object.assign(this.frontMaterial, fold);
-    Object.assign(this.backMaterial, fold);
+    assign(this.frontMaterial, fold);
+    assign(this.backMaterial, fold);
     for (const name of ['disX', 'disY', 'xlist', 'ylist'] as const) this.backMaterial[symmetric[name]] = unturned[name];
   }
 

@@ -1,6 +1,6 @@
 import type { Rows, SecondReward } from '../../../tables/types';
 import { ResourceManager } from '../../common/ResourceManager';
-import { events } from '../../engine';
+import { assign, events } from '../../engine';
 import { TalkInfo, TaskInfo, type TaskList } from '../DataMgr/TaskData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 
@@ -153,7 +153,7 @@ export class HouseData implements TaskList {
     const info = new HouseTaskInfo();
     const row = this.taskJson[task];
     if (!row) return info;
-    return Object.assign(info, {
+    return assign(info, {
       infoStr: row.info,
       picName: row.picname,
       price: Number(row.price),

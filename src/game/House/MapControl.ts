@@ -1,4 +1,5 @@
 import {
+  assign,
   Component,
   clamp,
   distance,
@@ -73,7 +74,7 @@ export class MapControl extends Component {
 
   /** Places a target whose scale has changed. */
   dealScalePos(position: Point, target: Node) {
-    Object.assign(target, this.covering(position, target));
+    assign(target, this.covering(position, target));
     this.moveCb?.();
   }
 

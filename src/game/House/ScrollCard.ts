@@ -1,4 +1,4 @@
-import { Component, type Node, type NodeTouchEvent, system } from '../../engine';
+import { assign, Component, type Node, type NodeTouchEvent, system } from '../../engine';
 
 export enum Direction {
   Horizontal = 0,
@@ -135,7 +135,7 @@ export class ScrollCard extends Component {
   }
 
   private take(cards: Node[], isLaidOut: boolean) {
-    Object.assign(this.node, { anchorX: 0.5, anchorY: 0.5 });
+    assign(this.node, { anchorX: 0.5, anchorY: 0.5 });
     this.itemList = [...cards];
     this.total = cards.reduce((sum, card) => sum + this.sizeOf(card) + this.itemOffset, 0);
     let place = -this.total / 2;

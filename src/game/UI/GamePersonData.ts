@@ -53,7 +53,7 @@ export class GamePersonData {
   /** The picture taken at the end of a chapter. */
   tempHeartSprite?: Frame;
   SettingRecordBtn = true;
-  private changeSoundNum = 1;
+  private changeSoundNum: 1 | 2 = 1;
 
   /** The option locked behind gold by letter friend and step of the dressing; 0 for none. */
   private readonly ChangeGoldLock = [
@@ -216,7 +216,7 @@ export class GamePersonData {
   /** Two sounds take turns. */
   PlayChangeSound() {
     AudioManager.Instance.playSound(`change${this.changeSoundNum}`);
-    this.changeSoundNum = 3 - this.changeSoundNum;
+    this.changeSoundNum = this.changeSoundNum === 1 ? 2 : 1;
   }
 
   private lockOnShow(locks: number[][], friend: number, step: number) {

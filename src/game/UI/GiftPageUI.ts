@@ -1,7 +1,7 @@
 import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
-import { Component, type Label, type Node, type Tween, tween } from '../../engine';
+import { assign, Component, type Label, type Node, type Tween, tween } from '../../engine';
 import { contentOf, earnGift, Gift, payGift } from '../DataMgr/gifts';
 import { flyReward } from './giveReward';
 import { PageMgr } from './PageMgr';
@@ -135,7 +135,7 @@ const shake = (box: Node, seconds: number): Tween<Node> =>
 /** From the open box to where the prize hangs, and then it floats. */
 function flyOut(prize: Node, delay: number) {
   const { x, y, scale } = prize;
-  Object.assign(prize, { x: 0, y: 0, scale: 0 });
+  assign(prize, { x: 0, y: 0, scale: 0 });
   const float = tween(prize).by(1.1, { y: 14 }, 'sineInOut').by(1.1, { y: -14 }, 'sineInOut');
   tween(prize).wait(delay).to(0.5, { x, y, scale }, 'backOut').forever(float).start();
 }

@@ -3,6 +3,7 @@ import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import {
+  assign,
   Component,
   clamp,
   component,
@@ -145,7 +146,7 @@ export class HandbookPageUI extends Component {
       [ROOM]: this.roomPlace(this.largeSize, largeRoom),
     };
     if (!preview.lend(this.main, places[reward])) return;
-    Object.assign(this.main, reward === PERSON ? WHOLE_PERSON : NEAR);
+    assign(this.main, reward === PERSON ? WHOLE_PERSON : NEAR);
     press(ENLARGE_EVENT[reward]);
     this.enlarged = preview;
     this.showPage.active = true;
@@ -269,5 +270,5 @@ function filling(view: Size, wanted: Place, { left, right, above, below }: Plan[
 /** What a view of the running chapter shows at this moment. */
 function copyOf(path: string) {
   const original = director.find(`Canvas/Game/${path}`);
-  return original && Object.assign(instantiate(original), { active: true, opacity: 255 });
+  return original && assign(instantiate(original), { active: true, opacity: 255 });
 }

@@ -1,4 +1,4 @@
-import { Component, type Node, stopTweens, tween } from '../../engine';
+import { assign, Component, type Node, stopTweens, tween } from '../../engine';
 import type { Place } from './handbookChapters';
 
 /** One of the four pictures that compare a chapter's person and room before and after, with its reward. */
@@ -23,18 +23,18 @@ export class HandbookPreview extends Component {
 
   /** Lends the picture to a larger frame. */
   lend(frame: Node, place: Place) {
-    if (this.content) Object.assign(frame.add(this.content), place);
+    if (this.content) assign(frame.add(this.content), place);
     return !!this.content;
   }
 
   putBack() {
-    if (this.content) Object.assign(this.frame.add(this.content), this.place);
+    if (this.content) assign(this.frame.add(this.content), this.place!);
   }
 
   flyPower() {
     const { power } = this;
     stopTweens(power);
-    Object.assign(power, { x: -45, y: 8, scale: 0.1, opacity: 255 });
+    assign(power, { x: -45, y: 8, scale: 0.1, opacity: 255 });
     tween(power).to(0.5, { scale: 1 }, 'backOut').to(0.8, { y: 80 }).to(0.5, { y: 116, opacity: 0 }).start();
   }
 }

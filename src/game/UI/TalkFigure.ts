@@ -1,4 +1,4 @@
-import { Component, type Node, type Point, Sprite, stopTweens, tween } from '../../engine';
+import { assign, Component, type Node, type Point, Sprite, stopTweens, tween } from '../../engine';
 
 /** Where a figure stands and how large it is. */
 export interface TalkPlace extends Point {
@@ -57,7 +57,7 @@ export class TalkFigure extends Component {
     if (isSamePerson && picture !== this.picture) this.hop();
     stopTweens(node);
     if (isSamePerson) tween(node).to(0.15, place, 'quadOut').start();
-    else Object.assign(node, place);
+    else assign(node, place);
     node.opacity = 255;
     face.colour = colour;
     face.scaleX = sideOf(picture) * this.side;

@@ -4,7 +4,7 @@ import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { pastTime } from '../../common/gameClock';
 import { ResourceManager } from '../../common/ResourceManager';
-import { Component, clamp, events, type Label, type Node, screen, tween } from '../../engine';
+import { assign, Component, clamp, events, type Label, type Node, screen, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
@@ -229,7 +229,7 @@ export abstract class TaskIcons extends Component {
       x: clamp(place.x, MARGIN.side - x, x - MARGIN.side),
       y: clamp(under < lowest ? over : under, lowest, y - MARGIN.top),
     };
-    Object.assign(diamondBox, diamondBox.parent!.toLocal(seen));
+    assign(diamondBox, diamondBox.parent!.toLocal(seen));
   }
 
   // Payment

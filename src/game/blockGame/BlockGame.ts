@@ -2,7 +2,7 @@ import { BIManager, PointType } from '../../common/BIManager';
 import { ConfigManager } from '../../common/ConfigManager';
 import { DataManager } from '../../common/DataManager';
 import { ResourceManager } from '../../common/ResourceManager';
-import { Component, instantiate, type Label, Node, type Point, system, tween } from '../../engine';
+import { assign, Component, instantiate, type Label, Node, type Point, system, tween } from '../../engine';
 import { pressed } from '../common/pressed';
 import type { SlidingTip } from '../common/SlidingTip';
 import { TaskData } from '../DataMgr/TaskData';
@@ -69,7 +69,7 @@ export class BlockGame extends Component {
     this.levelNum = level;
     this.levelTxt.text = `关卡-${level}`;
     this.round = new TileRound(tables.getBlockGameLevelData(level), tables.getBlockLevelConf(level), system.random);
-    Object.assign(this.tray, { round: this.round, onLanded: (hasVanished: boolean) => this.judge(hasVanished) });
+    assign(this.tray, { round: this.round, onLanded: (hasVanished: boolean) => this.judge(hasVanished) });
     for (const tile of this.round.tiles) this.showTile(tile);
     this.tools.refreshTool();
     this.refreshBoard();

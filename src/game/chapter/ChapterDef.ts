@@ -1,4 +1,5 @@
 import type { Plan, Sight } from '../../../art/room/layout';
+import type { SoundName } from '../../common/AudioManager';
 import { clamp } from '../../engine';
 import type { TalkInfo } from '../DataMgr/TaskData';
 import { choicesIn } from './chapterTasks';
@@ -7,7 +8,7 @@ import { RemouldType } from './RemouldType';
 /** How a chapter begins, once its person has said hello and walked away. */
 export interface Opening {
   /** What is heard from outside when the person has walked off. */
-  heard?: string;
+  heard?: SoundName;
   /** The picture of that sound, at the edge behind which the person has gone. */
   seen?: string;
   /** The rival meets the team. */

@@ -1,7 +1,7 @@
 import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
-import { bundles, director, events, type Node, Skeleton, screen, tween } from '../../engine';
+import { assign, bundles, director, events, type Node, Skeleton, screen, tween } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
 import { bringLetter, LETTER_COMES } from '../letterdress/bringLetter';
@@ -140,7 +140,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
       .start();
     if (!seen) return;
     const edge = screen.size.width / 2;
-    Object.assign(this.noise, { active: true, x: edge, scale: 0.2 });
+    assign(this.noise, { active: true, x: edge, scale: 0.2 });
     tween(this.noise)
       .to(0.18, { x: edge - 130, scale: 1 }, 'backOut')
       .to(0.9, { angle: -7, scale: 1.06 }, 'quadOut')
@@ -156,7 +156,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
       this.ScaleDressNode(true);
       this.gameUI.showTaskBtn(false);
       say(lines, () => {
-        Object.assign(this.dressPerson.node, STANDING, { opacity: 255 });
+        assign(this.dressPerson.node, { ...STANDING, opacity: 255 });
         this.strikePose();
         say(atFirstSight, () => {
           this.ScaleDressNode(false);
@@ -249,7 +249,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
 
   /** Lets the player tap a thing to do the step. */
   askForTap(thing: Node) {
-    Object.assign(this.taskClickNode, Tools.convertNodeToNode(thing, this.node));
+    assign(this.taskClickNode, Tools.convertNodeToNode(thing, this.node));
     this.taskClickNode.active = true;
   }
 
@@ -305,7 +305,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
 
   /** After the story's end the player stays in the room: this is what lies before them. */
   rest() {
-    Object.assign(this.houseNode, { x: 0, y: 0, scale: this.def.plan.scale ?? 1 });
+    assign(this.houseNode, { x: 0, y: 0, scale: this.def.plan.scale ?? 1 });
   }
 
   /** The room is the player's again after a step in it. */

@@ -1,6 +1,6 @@
 import { CHEST, type Plan } from '../../../art/room/layout';
-import { AudioManager } from '../../common/AudioManager';
-import { Component, events, instantiate, type Node, type Point, tween } from '../../engine';
+import { AudioManager, type SoundName } from '../../common/AudioManager';
+import { assign, Component, events, instantiate, type Node, type Point, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { TaskData } from '../DataMgr/TaskData';
 import type { ChapterDress } from './ChapterDress';
@@ -20,7 +20,7 @@ export interface RoomChoice {
   tail?: string;
   /** What lies on the piece hops along. */
   carries?: string[];
-  sound?: string;
+  sound?: SoundName;
   /** The child from which the effect starts. */
   effectAt?: string;
   /** What else the option changes. */
@@ -212,7 +212,7 @@ export abstract class ChapterHouse extends Component {
   smokeOn(node: Node) {
     const smoke = node.parent!.add(instantiate(this.smokeNode));
     const { x, y } = node;
-    Object.assign(smoke, { x, y, scale: 0.5, opacity: 255, active: true });
+    assign(smoke, { x, y, scale: 0.5, opacity: 255, active: true });
     tween(smoke)
       .to(0.25, { scale: 1.1 }, 'quadOut')
       .to(0.6, { scale: 1.45, y: y + 40, opacity: 0 })

@@ -1,5 +1,5 @@
 import { AudioManager } from '../../common/AudioManager';
-import { BoxCollider, Component, type Node, type Skeleton, Sprite, stopTweens, tween } from '../../engine';
+import { assign, BoxCollider, Component, type Node, type Skeleton, Sprite, stopTweens, tween } from '../../engine';
 import { DragItem } from '../../tools/DragItem';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
@@ -118,7 +118,7 @@ export abstract class ChapterMake extends Component implements Stage {
       // On a slow phone a quick finger brings it there and lets go within one frame.
       if (box.isTouching(head)) tool.events.emit('contact', head);
       if (trigger.isEnter) return;
-      Object.assign(tool, rest);
+      assign(tool, rest);
       invite(tool);
     };
     drag.setTouchEndCb(putBack);
@@ -175,7 +175,7 @@ export abstract class ChapterMake extends Component implements Stage {
     tipNode.opacity = 255;
     tween(tipNode)
       .to(1, { y: headPosNode.y }, 'quadInOut')
-      .call(() => Object.assign(tipNode, HINT_START))
+      .call(() => assign(tipNode, HINT_START))
       .to(1, { y: headPosNode.y }, 'quadInOut')
       .call(() => this.hideHint())
       .start();

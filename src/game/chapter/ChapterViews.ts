@@ -3,7 +3,7 @@ import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
-import { Component, clamp, type Node, screen, tween, type Values } from '../../engine';
+import { assign, Component, clamp, type Node, screen, tween, type Values } from '../../engine';
 import { DragFun } from '../../tools/DragFun';
 import { Tools } from '../../tools/Tools';
 import { HouseDrag } from '../common/HouseDrag';
@@ -72,7 +72,7 @@ export abstract class ChapterViews extends Component {
   ShowHouse() {
     if (!this.turnTo(RemouldType.House)) return;
     this.houseDress.RefreshPerson();
-    Object.assign(this.houseNode, { x: 0, y: 0, scale: this.def.plan.scale ?? 1 });
+    assign(this.houseNode, { x: 0, y: 0, scale: this.def.plan.scale ?? 1 });
   }
 
   ShowDress() {
@@ -171,7 +171,7 @@ export abstract class ChapterViews extends Component {
     const make = ResourceManager.Instance.getPrefab(`part${effect ?? 1}`);
     if (!make) return;
     const particles = this.node.add(make());
-    Object.assign(particles, Tools.convertNodeToNode(place, this.node), { scale: 1, active: true });
+    assign(particles, { ...Tools.convertNodeToNode(place, this.node), scale: 1, active: true });
   }
 
   /** Where a task's choice is worn, it sparkles. */

@@ -1,4 +1,4 @@
-import { AudioManager } from '../../common/AudioManager';
+import { AudioManager, type SoundName } from '../../common/AudioManager';
 import { type Ease, type Node, tween, type Values } from '../../engine';
 
 /** One piece of a played scene. It calls `next` when it is over: at once, or after its time. */
@@ -54,7 +54,7 @@ export const put = (path: string, values: Partial<Node>) =>
 export const show = (path: string) => put(path, { active: true, opacity: 255 });
 export const hide = (path: string) => put(path, { active: false });
 
-export const sound = (name: string) => now(() => AudioManager.Instance.playSound(name));
+export const sound = (name: SoundName) => now(() => AudioManager.Instance.playSound(name));
 /** Repeats a sound until `silence`. */
-export const hum = (name: string) => now(() => AudioManager.Instance.playSound(name, true));
-export const silence = (name: string) => now(() => AudioManager.Instance.stopSound(name));
+export const hum = (name: SoundName) => now(() => AudioManager.Instance.playSound(name, true));
+export const silence = (name: SoundName) => now(() => AudioManager.Instance.stopSound(name));

@@ -1,4 +1,4 @@
-import { events, Mask, type Node, Sprite, tween, type Values } from '../../engine';
+import { assign, events, Mask, type Node, Sprite, tween, type Values } from '../../engine';
 import { ShotShow } from '../../tools/ShotShow';
 import { TaskData } from '../DataMgr/TaskData';
 import { PageMgr } from '../UI/PageMgr';
@@ -117,7 +117,7 @@ export const finalShow = ({
     reveal('house/house/showBG'),
     ...BEAMS.map((beam) => reveal(`house/house/showBG/${beam}`)),
     now(({ dressPerson, houseDress: { modelNode } }) => {
-      Object.assign(modelNode.node, onStage, { opacity: 255 });
+      assign(modelNode.node, { ...onStage, opacity: 255 });
       modelNode.PlayAnim(dressPerson.idle, true);
       modelNode.CloseEye();
     }),

@@ -1,4 +1,5 @@
 import {
+  assign,
   clamp,
   component,
   distance,
@@ -43,7 +44,7 @@ export function throwAway(thing: Node, onGone?: () => void) {
   const height = clamp(screen.size.height / 2 - thing.toWorld().y - 160, 60, HEIGHT) / near;
   const fly = (t: number) => {
     const size = 1.1 + (SMALL - 1.1) * t * t;
-    Object.assign(thing, {
+    assign(thing, {
       x: x + (side * WAY * t) / near,
       y: y + height * 4 * t * (0.85 - t),
       scaleX: scaleX * size,
@@ -56,7 +57,7 @@ export function throwAway(thing: Node, onGone?: () => void) {
     .drive(FLIGHT, fly)
     .call(() => {
       puffAt(place, thing);
-      Object.assign(thing, { x, y, scaleX, scaleY, angle, opacity: 0 });
+      assign(thing, { x, y, scaleX, scaleY, angle, opacity: 0 });
       onGone?.();
     })
     .start();

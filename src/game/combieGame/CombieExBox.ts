@@ -1,7 +1,7 @@
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
-import { type Button, events, Label, type Node, type Sprite, tween } from '../../engine';
+import { assign, type Button, events, Label, type Node, type Sprite, tween } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { GameData } from '../GameData';
 import { GamePersonData } from '../UI/GamePersonData';
@@ -98,7 +98,7 @@ export class CombieExBox extends PopUpPage {
     const layer = this.node.parent;
     const burst = ResourceManager.Instance.getPrefab('levelup')?.();
     if (!layer || !burst) return;
-    Object.assign(layer.add(burst), Tools.convertNodeToNode(this.level.node, layer));
+    assign(layer.add(burst), Tools.convertNodeToNode(this.level.node, layer));
     const level = burst.find('level')!;
     level.getComponent(Label)!.text = `${CombieGameData.Instance.getLevel()}级`;
     level.scale = 0.2;

@@ -1,6 +1,6 @@
 import { CloudManager } from '../../cloud/CloudManager';
 import { AdsManager } from '../../common/AdsManager';
-import { AudioManager } from '../../common/AudioManager';
+import { AudioManager, type SoundName } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { Component, isOver, type Node, type Point } from '../../engine';
 import { DailyMissionData, MISSIONS } from '../common/DailyMissionData';
@@ -36,7 +36,7 @@ const LAST_COMBO = 9;
 const MOST_ICONS = 5;
 const LEVEL_FOR_MISSIONS = 6;
 
-const sound = (name: string) => AudioManager.Instance.playSound(name);
+const sound = (name: SoundName) => AudioManager.Instance.playSound(name);
 const levelOf = (id: string) => CombieConfData.Instance.getCombieLevel(id);
 
 /**
@@ -190,7 +190,7 @@ export class CombieGame extends Component {
     this.views[to].show(item);
     this.views[to].pop(0.3);
     this.upgradeEff.play(getPosByPosId(to));
-    sound(`combo${Math.min(levelOf(item.id), LAST_COMBO)}`);
+    sound(`combo${Math.min(levelOf(item.id), LAST_COMBO)}` as SoundName);
     if (isGuided) guide.onMerge();
     for (const extra of extras) {
       const isHeart = isFirstHeart && extra.item.id.startsWith(CombieAwardType.Heart);
@@ -445,7 +445,7 @@ export class CombieGame extends Component {
   }
 }
 
-const collectSounds: Partial<Record<CombieAwardType, string>> = {
+const collectSounds: Partial<Record<CombieAwardType, SoundName>> = {
   [CombieAwardType.Energy]: 'drop',
   [CombieAwardType.Gold]: 'coin',
   [CombieAwardType.Diamond]: 'jem',

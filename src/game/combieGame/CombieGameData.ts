@@ -1,7 +1,7 @@
 import { BIManager } from '../../common/BIManager';
 import { gameClock, pastTime } from '../../common/gameClock';
 import { StoredRecord } from '../../common/StoredRecord';
-import { events } from '../../engine';
+import { assign, events } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { copConfig } from '../CopConfig';
 import { SaveMgr } from '../SaveMgr';
@@ -177,7 +177,7 @@ export class CombieGameData {
   getDiamondEnergyCount() {
     const time = now();
     if (!this.data.diamondEnergyDate || time.getTime() - this.data.diamondEnergyDate >= DAY)
-      Object.assign(this.data, { diamondEnergyDate: noonOf(time), diamondEnergyCount: 0 });
+      assign(this.data, { diamondEnergyDate: noonOf(time), diamondEnergyCount: 0 });
     // Only a clock that was set back leaves a later noon.
     this.data.diamondEnergyDate = Math.min(this.data.diamondEnergyDate, noonOf(time));
     return this.data.diamondEnergyCount;

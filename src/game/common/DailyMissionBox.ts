@@ -2,7 +2,7 @@ import { CloudManager } from '../../cloud/CloudManager';
 import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
-import { Button, director, events, type Label, type Node, type Sprite, stopTweens, tween } from '../../engine';
+import { assign, Button, director, events, type Label, type Node, type Sprite, stopTweens, tween } from '../../engine';
 import { flyReward } from '../UI/giveReward';
 import { PageMgr } from '../UI/PageMgr';
 import { PopUpPage } from '../UI/PopUpPage';
@@ -54,7 +54,7 @@ export class DailyMissionBox extends PopUpPage {
     super.start();
     BIManager.Instance.BIVideoEvent(VIDEO, '1');
     this.refreshMissions(true);
-    this.svContent.children.forEach((row, i) => void Object.assign(row, this.places[i]));
+    this.svContent.children.forEach((row, i) => void assign(row, this.places[i]));
     this.refreshProgress();
     const missions = DailyMissionData.Instance;
     this.progressSpt.share = missions.countGot() / MISSIONS.length;
@@ -197,6 +197,6 @@ export class DailyMissionBox extends PopUpPage {
 }
 
 function stampOn(mark: Node) {
-  Object.assign(mark, { scale: 2.2, opacity: 0 });
+  assign(mark, { scale: 2.2, opacity: 0 });
   tween(mark).to(0.25, { scale: 1, opacity: 255 }, 'cubicIn').start();
 }

@@ -1,5 +1,5 @@
 import { AudioManager } from '../../common/AudioManager';
-import { Component, type Label, type Node, type Point, type Sprite, tween } from '../../engine';
+import { assign, Component, type Label, type Node, type Point, type Sprite, tween } from '../../engine';
 import type { Reward } from '../DataMgr/rewards';
 import { toolTexts } from '../gridGame/toolTexts';
 
@@ -39,7 +39,7 @@ export class PrizeShow extends Component {
     node.active = true;
     AudioManager.Instance.playSound('gift');
     veil.opacity = 0;
-    Object.assign(prize, { ...node.toLocal(from), scale: 0.55, opacity: 255 });
+    assign(prize, { ...node.toLocal(from), scale: 0.55, opacity: 255 });
     tween(prize)
       .to(SWELL, { scale: 0.75 }, 'backOut')
       .to(0.45, { x: 0, y: 0, scale: 1 }, 'backOut')

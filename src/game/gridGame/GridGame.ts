@@ -1,4 +1,4 @@
-import { AudioManager } from '../../common/AudioManager';
+import { AudioManager, type SoundName } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { Component, type Node, type Particles, type Point } from '../../engine';
 import { GameData } from '../GameData';
@@ -30,7 +30,7 @@ const WAVE = 0.02;
 /** Suds lie over what is beside them. */
 const ON_TOP = 14;
 
-const sound = (name: string) => AudioManager.Instance.playSound(name);
+const sound = (name: SoundName) => AudioManager.Instance.playSound(name);
 
 /**
  * The board of the block puzzle and the blocks below it. The rules decide at once what happens; this component then

@@ -1,5 +1,5 @@
 import { AudioManager } from '../../common/AudioManager';
-import { Component, type Label, type Node, type Sprite, stopTweens, tween } from '../../engine';
+import { assign, Component, type Label, type Node, type Sprite, stopTweens, tween } from '../../engine';
 import type { LetterDress } from './LetterDress';
 
 /** A photo with room for a figure. */
@@ -119,10 +119,10 @@ export class PhotoBooth extends Component {
     tween(before.place).wait(0.2).to(0.6, PORTRAIT, 'cubicOut').start();
     // The new face first, then everything.
     const { y, scale } = after.place;
-    Object.assign(after.place, CLOSE_UP);
+    assign(after.place, CLOSE_UP);
     tween(after.place).wait(2.3).to(0.9, { y, scale }, 'quadInOut').start();
     after.place.add(friend.node).setPosition(0, 0);
-    Object.assign(after.node, { ...AFTER, y: AFTER.y + 900, angle: 14 });
+    assign(after.node, { ...AFTER, y: AFTER.y + 900, angle: 14 });
     tween(after.node)
       .wait(0.3)
       .to(0.6, AFTER, 'backOut')

@@ -1,6 +1,6 @@
 import { AudioManager } from '../../common/AudioManager';
 import { ResourceManager } from '../../common/ResourceManager';
-import { component, type Node, node, Sprite, screen, tween } from '../../engine';
+import { assign, component, type Node, node, Sprite, screen, tween } from '../../engine';
 import { curvedPath } from '../../tools/curvedPath';
 
 /** Seconds until the letter is in the middle, is looked at, and has gone into its button. */
@@ -26,7 +26,7 @@ export function bringLetter(layer: Node, button?: Node, onArrived?: () => void) 
       COMES,
       (t) => {
         const sway = Math.sin(t * Math.PI * 3) * (1 - t);
-        Object.assign(envelope, inward(t), { opacity: 255, angle: 28 * sway, scale: SMALL + (LARGE - SMALL) * t });
+        assign(envelope, { ...inward(t), opacity: 255, angle: 28 * sway, scale: SMALL + (LARGE - SMALL) * t });
       },
       'sineOut',
     )
@@ -45,14 +45,14 @@ export function bringLetter(layer: Node, button?: Node, onArrived?: () => void) 
           // The button may still be moving to its place.
           const goal = layer.toLocal(button.toWorld());
           const { x, y } = curvedPath(middle, { x: goal.x / 2, y: goal.y + 220 }, goal)(t);
-          Object.assign(envelope, { x, y, scale: LARGE + (SMALL - LARGE) * t });
+          assign(envelope, { x, y, scale: LARGE + (SMALL - LARGE) * t });
         },
         'quadIn',
       )
       .call(() => {
         AudioManager.Instance.playSound('pop2');
         sparkle(layer, envelope, 'part5');
-        Object.assign(button, { opacity: 255, squeeze: 0.6 });
+        assign(button, { opacity: 255, squeeze: 0.6 });
         tween(button).to(0.35, { squeeze: 1 }, 'backOut').start();
       });
   flight

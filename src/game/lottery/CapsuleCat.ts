@@ -1,4 +1,4 @@
-import { Component, type Node, Sprite, stopTweens, tween } from '../../engine';
+import { assign, Component, type Node, Sprite, stopTweens, tween } from '../../engine';
 
 /** Seconds between two winks. */
 const WINKS = 3.1;
@@ -42,7 +42,7 @@ export class CapsuleCat extends Component {
     const { resultBall, tongue } = this;
     this.look(false);
     resultBall.getComponent(Sprite)!.picture = capsule;
-    Object.assign(resultBall, { opacity: 255, y: 120, angle: 180 });
+    assign(resultBall, { opacity: 255, y: 120, angle: 180 });
     tween(tongue).to(0.3, { scaleY: 1 }, 'backOut').start();
     tween(resultBall).to(0.5, { y: -20, angle: 0 }, 'quadIn').call(onDone).start();
     tween(tongue).wait(0.5).to(0.08, { scaleY: 1.2 }, 'quadOut').to(0.2, { scaleY: 1 }, 'backOut').start();
@@ -61,7 +61,7 @@ export class CapsuleCat extends Component {
         .call(() => onLeave(i))
         .drive(0.62, (t) => {
           const [x, y] = [side * t, -100 + 230 * t - 560 * t * t];
-          Object.assign(ball, {
+          assign(ball, {
             x,
             y,
             angle: -2 * side * t,

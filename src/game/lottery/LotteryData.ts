@@ -1,5 +1,5 @@
 import { StoredRecord, setAside } from '../../common/StoredRecord';
-import { system } from '../../engine';
+import { assign, system } from '../../engine';
 import { LotteryType } from './LotteryConf';
 
 /** One of the prizes that are on show. */
@@ -46,7 +46,7 @@ export class LotteryData {
     const isWhole = items.length <= SLOTS && items.every(isPrize);
     if (isWhole && getIds.every((slot) => slot >= 1 && slot <= items.length)) return;
     setAside(this.SIGN, JSON.stringify(this.data));
-    Object.assign(this.data, newRecord());
+    assign(this.data, newRecord());
   }
 
   saveData() {

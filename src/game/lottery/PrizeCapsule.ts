@@ -1,5 +1,5 @@
 import { AudioManager } from '../../common/AudioManager';
-import { Component, type Label, type Node, type Point, type Sprite, stopTweens, tween } from '../../engine';
+import { assign, Component, type Label, type Node, type Point, type Sprite, stopTweens, tween } from '../../engine';
 import type { EffectPool } from '../common/EffectPool';
 
 /** Seconds in which the prize wants to get out. */
@@ -29,7 +29,7 @@ export class PrizeCapsule extends Component {
     for (const half of [this.upper, this.lower]) {
       half.picture = capsule;
       stopTweens(half.node);
-      Object.assign(half.node, { x: 0, y: 0, angle: 0, opacity: 255 });
+      assign(half.node, { x: 0, y: 0, angle: 0, opacity: 255 });
     }
     for (const part of this.inside) {
       stopTweens(part);
@@ -42,7 +42,7 @@ export class PrizeCapsule extends Component {
   /** Opens in its place after `delay` seconds; the prize is to be seen 0.3 seconds later. It sets out after `wait`. */
   openAfter(delay: number, onSeen: () => void, wait = 0) {
     const { node, home, source } = this;
-    Object.assign(node, source, { scale: source.scale * home.scale });
+    assign(node, { ...source, scale: source.scale * home.scale });
     tween(node).wait(wait).to(0.45, home, 'backOut').start();
     tween(node)
       .wait(delay - TREMBLE)

@@ -1,4 +1,5 @@
 import { BIManager, PointType } from '../../common/BIManager';
+import { assign } from '../../engine';
 import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
 import { TalkScale } from '../DataMgr/TaskData';
@@ -58,7 +59,7 @@ export class Story1Game extends ChapterGame {
   showPerson(isShown: boolean) {
     this.dressPerson.node.opacity = isShown ? 255 : 0;
     if (!isShown) return;
-    Object.assign(this.dressPerson.node, STANDING);
+    assign(this.dressPerson.node, STANDING);
     this.ScaleDressNode(true);
   }
 

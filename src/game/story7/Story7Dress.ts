@@ -1,4 +1,4 @@
-import { type Node, Sprite, tween } from '../../engine';
+import { assign, type Node, Sprite, tween } from '../../engine';
 import { ChapterDress } from '../chapter/ChapterDress';
 import { person } from './person';
 
@@ -33,7 +33,7 @@ export class Story7Dress extends ChapterDress {
     children.forEach((each, i) => {
       const { x, y, angle } = PLACES[i];
       each.getComponent(Sprite)!.picture = 'room7_guest_laughter';
-      Object.assign(each, { x: x * spread, y: y * spread, angle, scale: 0, opacity: 255 });
+      assign(each, { x: x * spread, y: y * spread, angle, scale: 0, opacity: 255 });
       tween(each)
         .wait(0.4 + 0.18 * i)
         .to(0.25, { scale }, 'backOut')

@@ -1,5 +1,5 @@
 import { GUESTS } from '../../../art/story7/roomLayout';
-import { type Node, screen, tween } from '../../engine';
+import { assign, type Node, screen, tween } from '../../engine';
 import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
 import { HouseDrag } from '../common/HouseDrag';
@@ -30,7 +30,7 @@ export class Story7Game extends ChapterGame {
     this.rest();
     this.houseDress.celebrate();
     this.houseDress.welcomeGuests();
-    Object.assign(this.houseDress.modelNode.node, AT_HOME);
+    assign(this.houseDress.modelNode.node, AT_HOME);
     this.houseDress.modelNode.PlayAnimByNameOnce('5happy');
   }
 

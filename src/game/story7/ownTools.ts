@@ -1,5 +1,5 @@
 /** Chapter 7's own tools: for breath and teeth, and for what twenty years in a shop have written on a face. */
-import { Sprite, tween } from '../../engine';
+import { assign, Sprite, tween } from '../../engine';
 import { hide, hum, meanwhile, move, now, prop, put, repeat, show, silence, sound, wait } from '../chapter/acts';
 import type { Look } from '../chapter/ChapterDress';
 import type { ChapterMake } from '../chapter/ChapterMake';
@@ -23,7 +23,7 @@ export const SIGNS: Record<number, string> = { 21: 'kqanim', 23: 'mbbg', 24: 'gy
 
 export function comeUp(make: ChapterMake, name: string) {
   const sign = prop(make, name);
-  Object.assign(sign, { active: true, opacity: 0, scale: 0.6 });
+  assign(sign, { active: true, opacity: 0, scale: 0.6 });
   tween(sign).to(0.4, { opacity: 255, scale: 1 }, 'backOut').start();
 }
 

@@ -1,4 +1,4 @@
-import { component, Label, type Node, node, type ParticleEffect, Sprite } from '../../engine';
+import { assign, component, Label, type Node, node, type ParticleEffect, Sprite } from '../../engine';
 import { BlockGame } from '../../game/blockGame/BlockGame';
 import { TileTouch } from '../../game/blockGame/board/TileTouch';
 import { TileTray } from '../../game/blockGame/board/TileTray';
@@ -80,7 +80,7 @@ function tileTable(game: BlockGame): Node {
     game.layers,
     tray.outItems,
     tray.readyItems,
-    Object.assign(tray.burst.node, { x: TRAY_LEFT, y: TRAY_Y }),
+    assign(tray.burst.node, { x: TRAY_LEFT, y: TRAY_Y }),
   );
 }
 

@@ -1,5 +1,5 @@
 import { AdIcon } from '../../common/AdIcon';
-import { component, type Node } from '../../engine';
+import { assign, component, type Node } from '../../engine';
 import type { BlockGame } from '../../game/blockGame/BlockGame';
 import { levelRewards } from '../../game/blockGame/levelRewards';
 import { LevelEnd } from '../../game/blockGame/ui/LevelEnd';
@@ -24,7 +24,7 @@ export function levelEnd(game: BlockGame) {
   );
   const failBlock = lossOverlay('托盘满了');
   const succPage = winPage('挑战成功', 'coral', ...panels, succBlock, returnBtn);
-  Object.assign(end, { game, failBlock, failBox, succPage, panels, succBlock, returnBtn });
+  assign(end, { game, failBlock, failBox, succPage, panels, succBlock, returnBtn });
   return { component: end, layers: [failBlock, sceneBox('failBox', failBox, reviveBox(end)), succPage] };
 }
 

@@ -1,5 +1,5 @@
 import { AdIcon } from '../../common/AdIcon';
-import { Button, type Node, node } from '../../engine';
+import { assign, Button, type Node, node } from '../../engine';
 import type { BlockGame } from '../../game/blockGame/BlockGame';
 import { BlockTools } from '../../game/blockGame/ui/BlockTools';
 import { picture, pictureButton, TONE_INK, text } from '../kit';
@@ -13,7 +13,7 @@ export function toolButtons(game: BlockGame) {
   const withdraw = toolButton('withdrawBtn', 'tile_withdraw', '撤回', 0, () => tools.onClick_withDraw());
   const refresh = toolButton('refreshBtn', 'tile_refresh', '刷新', 225, () => tools.onClick_refresh());
   const buttonOf = (face: Node) => face.getComponent(Button)!;
-  Object.assign(tools, {
+  assign(tools, {
     game,
     buttons: { outCount: buttonOf(out), withDrawCount: buttonOf(withdraw), refreshCount: buttonOf(refresh) },
   });

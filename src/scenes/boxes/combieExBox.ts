@@ -1,4 +1,4 @@
-import { Button, component, Label, type Node, node, Sprite } from '../../engine';
+import { assign, Button, component, Label, type Node, node, Sprite } from '../../engine';
 import { CombieExBox } from '../../game/combieGame/CombieExBox';
 import { Bar, bar, card, closeButton, panel, picture, SOFT_INK, TONE_INK, text, textButton } from '../kit';
 import { popUp } from './popUp';
@@ -15,9 +15,9 @@ export function combieExBox(): Node {
   const upgradeBtn = textButton('upgradeBtn', '升 级', { tone: 'coral', width: 280, y: -248 }, () =>
     page.onClick_upgrade(),
   );
-  Object.assign(page, {
+  assign(page, {
     level: labelOf(level),
-    progress: progress.getComponent(Bar),
+    progress: progress.getComponent(Bar)!,
     progressTxt: labelOf(progressTxt),
     upgradeBtn,
     awards: awards.map(({ icon, name }) => ({ icon, name })),

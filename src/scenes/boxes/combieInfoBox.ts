@@ -1,4 +1,4 @@
-import { Button, component, Label, Layout, type Node, node, ScrollView, Sprite } from '../../engine';
+import { assign, Button, component, Label, Layout, type Node, node, ScrollView, Sprite } from '../../engine';
 import { CombieBoxInfoBox } from '../../game/combieGame/CombieBoxInfoBox';
 import { CombieInfoBox } from '../../game/combieGame/CombieInfoBox';
 import { ItemCell } from '../../game/combieGame/ui/ItemCell';
@@ -94,7 +94,7 @@ export function combieBoxInfoBox(): Node {
     page.infoItemPref,
     closeButton({ x: WIDTH / 2 - 14, y: 366 }, () => page.onClick_hideInfoBox()),
   );
-  Object.assign(page, { items, icon: icon.getComponent(Sprite), title: labelOf(box.find('title/label')!) });
+  assign(page, { items, icon: icon.getComponent(Sprite)!, title: labelOf(box.find('title/label')!) });
   return popUp('combieBoxInfoBox', page, box);
 }
 
@@ -118,7 +118,7 @@ function row(into: Node): ScrollView {
 
 function grid(into: Node): ScrollView {
   const { view, content } = list('items', { width: ROW - 16, height: CHAIN, y: -HEAD, anchorY: 1 });
-  Object.assign(content, { width: ROW - 16, anchorY: 1 });
+  assign(content, { width: ROW - 16, anchorY: 1 });
   content.addComponent(Layout, { kind: 'grid', fits: true, spacingX: 6, spacingY: 8, left: 12, top: 14, bottom: 14 });
   into.add(view);
   return view.getComponent(ScrollView)!;

@@ -1,5 +1,5 @@
 import { AdIcon } from '../../common/AdIcon';
-import { Button, component, Label, type Node, node, ScrollView, Sprite } from '../../engine';
+import { assign, Button, component, Label, type Node, node, ScrollView, Sprite } from '../../engine';
 import { CombieStore, type Goods, type Offer } from '../../game/combieGame/CombieStore';
 import { REFRESH_PRICE, videoRows } from '../../game/combieGame/rules/shop';
 import {
@@ -40,7 +40,7 @@ export function combieStoreBox(): Node {
   );
   const sections = [diamonds(page), offers(page), daily(page)];
   const height = sections.reduce((sum, section) => sum + section.height + GAP, 0);
-  Object.assign(content, { width: CONTENT + 20, height, anchorY: 1 });
+  assign(content, { width: CONTENT + 20, height, anchorY: 1 });
   let y = 0;
   for (const section of sections) {
     content.add(section).y = y - section.height / 2;
@@ -125,7 +125,7 @@ function offers(page: CombieStore): Node {
   const pay = textButton('diamondRefresh', '刷 新', { tone: 'gold', x: 110, y, scale: 0.76 }, (button) =>
     page.onClick_diamondRefresh(button),
   );
-  Object.assign(pay.find('label')!, { x: -40, width: 110 });
+  assign(pay.find('label')!, { x: -40, width: 110 });
   pay.add(picture('diamond', 'icon_diamond', { x: 34, y: 5, scale: 0.42 }));
   pay.add(text('price', REFRESH_PRICE, { x: 80, y: 5, size: 36, weight: 900, outlined: TONE_INK.gold }));
   made.add(watch);

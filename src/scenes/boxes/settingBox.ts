@@ -1,4 +1,4 @@
-import { Button, component, EditBox, Label, Layout, type Node, node } from '../../engine';
+import { assign, Button, component, EditBox, Label, Layout, type Node, node } from '../../engine';
 import { type OptionalPart, SettingBox } from '../../game/common/SettingBox';
 import {
   blocker,
@@ -160,7 +160,7 @@ function cardButton(name: string, width: number, height: number, onClick: () => 
 
 // Layers over the box
 
-const layer = (box: Node) => Object.assign(blocker(`${box.name}Page`, dim(), box), { active: false });
+const layer = (box: Node) => assign(blocker(`${box.name}Page`, dim(), box), { active: false });
 
 /** The news, with energy to collect. */
 function noticePage(page: SettingBox): Node {

@@ -1,4 +1,4 @@
-import { type Node, node } from '../../engine';
+import { assign, type Node, node } from '../../engine';
 import { choicesAnew } from '../../game/chapter/ChapterDef';
 import type { ChapterGame } from '../../game/chapter/ChapterGame';
 import type { ChapterUI } from '../../game/chapter/ChapterUI';
@@ -56,7 +56,7 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
   gameNode.add(iconBar({ places: { ...onPerson, ...inRoom }, gameNode, houseNode: game.houseNode }));
   gameNode.attach(game);
 
-  ui.lockNode = Object.assign(blocker('lock'), { active: false });
+  ui.lockNode = assign(blocker('lock'), { active: false });
   const { buttons, photos } = hud(ui, gameNode);
   for (const part of [game.houseChoose, buttons, ...panels(ui, jewelleryCount), currencyBar(), photos, ui.lockNode])
     layer.add(part);

@@ -1,4 +1,4 @@
-import { type Node, Stretch } from '../../engine';
+import { assign, type Node, Stretch } from '../../engine';
 import type { ChapterChoose } from '../../game/chapter/ChapterChoose';
 import type { ChapterChooseUI } from '../../game/chapter/ChapterChooseUI';
 import { canvasScene } from '../canvas';
@@ -18,9 +18,9 @@ export function chooseScene(name: string, game: ChapterChoose, ui: ChapterChoose
   gameNode.attach(game);
 
   const buttons = changeButtons(ui);
-  Object.assign(ui, buttons);
+  assign(ui, buttons);
   // Down where the way on is in other scenes.
-  Object.assign(buttons.returnBtn.getComponent(Stretch)!, { top: undefined, bottom: 70 });
+  assign(buttons.returnBtn.getComponent(Stretch)!, { top: undefined, bottom: 70 });
   const photos = photoPage();
   ui.topUI = bottomRow(photos, gameNode, catButton());
   for (const part of [

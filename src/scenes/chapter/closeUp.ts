@@ -1,6 +1,16 @@
 import { HAIR_FOAM, HEAD_MIDDLE, HEAD_SCALE, STRANDS } from '../../../art/chapter/careLayout';
 import { dyesOf } from '../../../art/person/dyes';
-import { BoxCollider, Component, component, type Node, node, type Point, SCREEN_RESIZED, screen } from '../../engine';
+import {
+  assign,
+  BoxCollider,
+  Component,
+  component,
+  type Node,
+  node,
+  type Point,
+  SCREEN_RESIZED,
+  screen,
+} from '../../engine';
 import type { ChapterDress } from '../../game/chapter/ChapterDress';
 import type { ChapterMake } from '../../game/chapter/ChapterMake';
 import { picture } from '../kit';
@@ -27,8 +37,8 @@ const DUST: Record<string, number> = {
   blushBrush: 0xff9dac,
 };
 
-export interface CloseUp {
-  make: ChapterMake;
+export interface CloseUp<Make extends ChapterMake = ChapterMake> {
+  make: Make;
   dress: ChapterDress;
   person: Person;
   /** Where the middle and the top of her head are among the tools, so that these find her face. */
@@ -66,12 +76,12 @@ class Nearer extends Component {
   }
 
   private apply() {
-    Object.assign(this.node, nearness());
+    assign(this.node, nearness());
   }
 }
 
 /** A person's head before the mirror, with everything that cares for it. */
-export function closeUp(view: CloseUp) {
+export function closeUp<Make extends ChapterMake>(view: CloseUp<Make>) {
   const { make, dress, person, head } = view;
   // They follow her body; the pictures in them can swing by themselves.
   const hair = {
@@ -83,11 +93,11 @@ export function closeUp(view: CloseUp) {
   embody(figure, dress, person, hair);
   const face = { group: 'head', x: 0, y: -150, width: 150, height: 150 };
   dress.headSK.node.attach(component(BoxCollider, face));
-  Object.assign(make, {
+  assign(make, {
     personNode: dress,
     headSK: dress.headSK,
-    backHair: hair.back.find('picture'),
-    middleHair: hair.middle.find('picture'),
+    backHair: hair.back.find('picture')!,
+    middleHair: hair.middle.find('picture')!,
     funNode: tools(view),
     headPosNode: node('headPosNode', { x: head.x, y: head.top - AIM * HEAD_SCALE }),
     hairPosNode: node('hairPosNode', { x: head.x, y: head.top - CROWN * HEAD_SCALE }),

@@ -1,4 +1,4 @@
-import { component, type Node, type NodeProps, node, Skeleton, type SkeletonData, Sprite } from '../../engine';
+import { assign, component, type Node, type NodeProps, node, Skeleton, type SkeletonData, Sprite } from '../../engine';
 import type { ChapterDress } from '../../game/chapter/ChapterDress';
 
 /** A person's skeletons. */
@@ -24,7 +24,7 @@ export interface HairLayers {
 export function figure(name: string, { body, head }: Bones, idle: string, hair?: HairLayers): Node {
   const headNode = node('head', {}, component(Skeleton, { data: head }));
   const skeleton = component(Skeleton, { data: body, idle, followers: { head: headNode } });
-  if (hair) Object.assign(skeleton.followers, { hairBack: hair.back, hairMiddle: hair.middle });
+  if (hair) assign(skeleton.followers, { hairBack: hair.back, hairMiddle: hair.middle });
   const parts = [hair?.back, node('body', {}, skeleton), hair?.middle, headNode].filter((part) => !!part);
   return node(name, { y: CHEST }, ...parts);
 }

@@ -1,4 +1,5 @@
 import {
+  assign,
   component,
   Label,
   Mask,
@@ -65,7 +66,7 @@ export function optionPanel(name: string, ui: ChoosePanel, count: number, onClos
 /** A card with its lock and its check mark. */
 function slot(option: number): OptionSlot {
   const check = picture('check', 'round_check', { x: CARD / 2 - 22, y: CARD / 2 - 22, active: false });
-  const frame = Object.assign(stretched('frame', 'focus', CARD + 12, CARD + 12), { colour: 0x22b8a6 });
+  const frame = assign(stretched('frame', 'focus', CARD + 12, CARD + 12), { colour: 0x22b8a6 });
   const card = picture('main', '', { scale: CARD / 120 });
   const price = { gold: priceBadge('gold', 'icon_gold'), diamond: priceBadge('diamond', 'icon_diamond') };
   const lock = node('lock', { y: -CARD / 2 + 14 }, videoBadge('video'), price.gold, price.diamond);

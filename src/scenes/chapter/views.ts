@@ -72,7 +72,12 @@ const ANCHORS = {
 };
 
 /** The room and the whole figure, as both of a chapter's scenes have them. */
-export function roomAndPerson(house: ChapterHouse, inRoom: ChapterDress, dress: ChapterDress, parts: HomeAndPerson) {
+export function roomAndPerson<House extends ChapterHouse>(
+  house: House,
+  inRoom: ChapterDress,
+  dress: ChapterDress,
+  parts: HomeAndPerson,
+) {
   return {
     houseDress: house,
     houseNode: roomView(house, inRoom, parts),

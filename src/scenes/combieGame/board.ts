@@ -1,4 +1,4 @@
-import { component, type Node, node, type ParticleEffect, Sprite } from '../../engine';
+import { assign, component, type Node, node, type ParticleEffect, Sprite } from '../../engine';
 import { BoardTouch } from '../../game/combieGame/board/BoardTouch';
 import { ItemView } from '../../game/combieGame/board/ItemView';
 import { MergeHints } from '../../game/combieGame/board/MergeHints';
@@ -34,7 +34,7 @@ export function mergeBoard(game: CombieGame): { board: Node; front: Node } {
     FRAME,
     node('cells', { y: BORDER.drop }, ...cells.map(ground), hover),
     node('effectBottom', { y: BORDER.drop }, game.createEff.node),
-    Object.assign(game.items, { y: BORDER.drop }),
+    assign(game.items, { y: BORDER.drop }),
     // The flash of a merge hides how one item takes the place of two.
     node('marks', { y: BORDER.drop }, game.chooseIcon, game.upgradeEff.node),
   );
@@ -52,7 +52,7 @@ function itemView(cell: number, items: Node, front: Node): ItemView {
   const view = component(ItemView, { cell, items, front });
   const icon = picture('icon', '');
   const fill = picture('fill', 'merge_clock_fill');
-  Object.assign(fill.getComponent(Sprite)!, { kind: 'radial', fillStart: 0.25, fillRange: 0 });
+  assign(fill.getComponent(Sprite)!, { kind: 'radial', fillStart: 0.25, fillRange: 0 });
   view.icon = icon.getComponent(Sprite)!;
   view.counterFill = fill.getComponent(Sprite)!;
   view.dust = hidden('dust', 'merge_cell_dust');

@@ -1,4 +1,4 @@
-import { component, type Node, node } from '../../engine';
+import { assign, component, type Node, node } from '../../engine';
 import { CombieGame } from '../../game/combieGame/CombieGame';
 import { CombieUI } from '../../game/combieGame/CombieUI';
 import { MergeGuide } from '../../game/combieGame/ui/MergeGuide';
@@ -39,9 +39,9 @@ export function combieGame(): Node {
 
   game.combieUI = ui;
   game.storageRange = range;
-  Object.assign(orders, { combieGame: game, guide, storage: strip });
-  Object.assign(bar, { combieGame: game, guide });
-  Object.assign(ui, {
+  assign(orders, { combieGame: game, guide, storage: strip });
+  assign(bar, { combieGame: game, guide });
+  assign(ui, {
     combieGame: game,
     itemBar: bar,
     orders,

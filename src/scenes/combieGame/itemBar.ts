@@ -1,5 +1,5 @@
 import { AdIcon } from '../../common/AdIcon';
-import { Button, component, Label, type Node, node, Sprite } from '../../engine';
+import { assign, Button, component, Label, type Node, node, Sprite } from '../../engine';
 import { COBWEB_PRICE } from '../../game/combieGame/rules/itemActions';
 import { ItemBar, TEXT_WIDTH } from '../../game/combieGame/ui/ItemBar';
 import { BoxModel } from '../../tools/BoxModel';
@@ -48,14 +48,14 @@ export function itemBar(): ItemBar {
   const watch = action('videoAccBtn', '加速', 'lavender', PLACES[2], () => bar.onClick_videoAccBtn(), 'glyph_video');
   watch.icon!.addComponent(AdIcon);
   unlock.price!.text = COBWEB_PRICE;
-  Object.assign(bar, {
+  assign(bar, {
     soldBtn: sold.face,
-    soldPrice: sold.price,
+    soldPrice: sold.price!,
     openBtn: open.face,
     unlockBtn: unlock.face,
     revocationBtn: undo.face,
     infoAccBtn: skip.face,
-    accPrice: skip.price,
+    accPrice: skip.price!,
     videoAccBtn: watch.face,
   });
   const time = text('cdCounter', '', { size: 22, weight: 900 });
@@ -73,7 +73,7 @@ function action(name: string, word: string, tone: Tone, x: number, onClick: () =
   const face = textButton(name, word, { tone, width: 124, x, scale: 0.88 }, onClick);
   const label = face.find('label')!;
   if (!icon) return { face };
-  Object.assign(label, { y: 21, scale: 0.84 });
+  assign(label, { y: 21, scale: 0.84 });
   const isVideo = icon === 'glyph_video';
   const sign = picture('icon', icon, { x: isVideo ? 0 : -24, y: -15, scale: isVideo ? 1 : 0.36 });
   face.add(sign);

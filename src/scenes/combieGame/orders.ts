@@ -1,4 +1,4 @@
-import { Button, component, Label, type Node, node, ScrollView, Sprite, tween } from '../../engine';
+import { assign, Button, component, Label, type Node, node, ScrollView, Sprite, tween } from '../../engine';
 import { CombieGameBtn } from '../../game/combieGame/CombieGameBtn';
 import { CombieMissionBtn } from '../../game/combieGame/CombieMissionBtn';
 import { OrderCard, type OrderTarget } from '../../game/combieGame/ui/OrderCard';
@@ -98,7 +98,7 @@ function orderCard(): Node {
   };
   const open = stars('open', { x: -4, y: -46 }, { colour: 0x9a4e0c });
   order.star = open;
-  const button = Object.assign(stretched('button', 'button_mint', 320, 100), { y: -43, scale: 0.62 });
+  const button = assign(stretched('button', 'button_mint', 320, 100), { y: -43, scale: 0.62 });
   const outlined = { outlined: TONE_INK.mint };
   button.add(text('label', '交付', { x: -76, y: 6, size: 44, weight: 900, ...outlined }));
   button.add(stars('pays', { x: 46, y: 6, scale: 1.25 }, outlined));

@@ -1,4 +1,4 @@
-import { Button, component, Label, Layout, Mask, type Node, node, ScrollView, Sprite } from '../../engine';
+import { assign, Button, component, Label, Layout, Mask, type Node, node, ScrollView, Sprite } from '../../engine';
 import type { CombieGame } from '../../game/combieGame/CombieGame';
 import { StorageBox } from '../../game/combieGame/ui/StorageBox';
 import { StorageSlot } from '../../game/combieGame/ui/StorageSlot';
@@ -15,7 +15,7 @@ const SLOTS_IN_SIGHT = [0, 1, 2, 3, 4];
 export function storageStrip(game: CombieGame): { strip: StorageStrip; view: Node; range: Node } {
   const strip = new StorageStrip();
   const { view, content } = list('storageSV', { ...STRIP, horizontal: true });
-  Object.assign(content, { anchorX: 0, height: STRIP.height });
+  assign(content, { anchorX: 0, height: STRIP.height });
   content.addComponent(Layout, { kind: 'row', fits: true, countsScale: true, spacingX: 1.6, left: 2, right: 2 });
   strip.combieGame = game;
   strip.scroll = view.getComponent(ScrollView)!;
@@ -41,7 +41,7 @@ export function storageBox(game: CombieGame, strip: StorageStrip): { box: Storag
   const model = component(BoxModel);
   const box = component(StorageBox, { combieGame: game, strip, storageBox: model });
   const { view, content } = list('slots', { width: 560, height: 440, y: -24 });
-  Object.assign(content, { width: 560 });
+  assign(content, { width: 560 });
   content.addComponent(Layout, { kind: 'grid', fits: true, spacingX: 12, spacingY: 12, top: 6, bottom: 6 });
   const price = text('storagePrice', '', { x: 18, y: -36, width: 70, height: 40, size: 30, weight: 900 });
   const buy = surface(

@@ -1,6 +1,7 @@
 import { friendSkeleton } from '../../../art/letterDress/skeletons';
 import { GROUND } from '../../../art/person/measures';
 import {
+  assign,
   Button,
   Component,
   clamp,
@@ -99,7 +100,7 @@ export function changePage(): Node {
 
   booth.before = photo('before', '以前', 0, HUNG);
   booth.after = photo('after', '现在', 255);
-  booth.after.place.add(Object.assign(scenery(booth), { scale: 0.94 }));
+  booth.after.place.add(assign(scenery(booth), { scale: 0.94 }));
   const wall = hold(node('wall', {}, booth.before.node, film(page, booth)), { top: 0 });
 
   page.getPage = album(page, booth);
@@ -158,7 +159,7 @@ function film(page: ChangePageUI, booth: PhotoBooth): Node {
   );
   booth.finger = picture('finger', 'finger1', { x: -24, scale: 0.5, active: false });
   booth.frames = frames.map((frame) => frame.getComponent(Sprite)!);
-  booth.focus = Object.assign(stretched('focus', 'focus', 102, 102), { y: -FILM.frame, colour: 0xffd75e });
+  booth.focus = assign(stretched('focus', 'focus', 102, 102), { y: -FILM.frame, colour: 0xffd75e });
   const empty = node('empty', {}, component(Sprite, { picture: 'booth_film', pinned: true }));
   return node(
     'film',
@@ -206,7 +207,7 @@ function option(number: number): Node {
   const mark = node(
     'mark',
     {},
-    Object.assign(stretched('frame', 'focus', CARD + 10, CARD + 10), { colour: 0x22b8a6 }),
+    assign(stretched('frame', 'focus', CARD + 10, CARD + 10), { colour: 0x22b8a6 }),
     picture('check', 'round_check', { x: CARD / 2 - 22, y: CARD / 2 - 22 }),
   );
   return node(

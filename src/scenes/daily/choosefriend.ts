@@ -1,4 +1,4 @@
-import { Button, component, Label, type Node, node, Sprite } from '../../engine';
+import { assign, Button, component, Label, type Node, node, Sprite } from '../../engine';
 import { ChoosefriendUI } from '../../game/letterdress/ChoosefriendUI';
 import { FRIENDS } from '../../game/letterdress/friendChoice';
 import { letterTexts } from '../../game/letterdress/letterTexts';
@@ -35,12 +35,12 @@ export function choosefriend(): Node {
   });
   page.spotlight = picture('spotlight', 'theatre_spot', { opacity: 0 });
   page.hand = picture('hand', 'finger1', { x: placeOf(6).x + 30, y: placeOf(6).y - 106, scale: 0.5 });
-  page.lockNode = Object.assign(blocker('lock'), { active: false });
+  page.lockNode = assign(blocker('lock'), { active: false });
   const hall = node(
     'hall',
     { width: 750, height: 960 },
     component(Fit, { top: 110, bottom: 40, largest: 1.12 }),
-    Object.assign(ribbon('title', '幸运观众', 'gold', 440), { y: 418 }),
+    assign(ribbon('title', '幸运观众', 'gold', 440), { y: 418 }),
     closeButton({ x: 315, y: 418 }, () => page.CloseBtnClick()),
     layer('seats', seat('seat_back', DARK)),
     page.coverNode,

@@ -1,5 +1,5 @@
 import { DAYS, HOUSE_HEIGHT, HOUSE_SCALE, MIRROR, PLACES, WINDOW_SCALE } from '../../../art/daily/layout';
-import { Button, Component, component, Label, type Node, node, tween } from '../../engine';
+import { assign, Button, Component, component, Label, type Node, node, tween } from '../../engine';
 import { DailyPageUI } from '../../game/UI/DailyPageUI';
 import { PageReport } from '../../game/UI/PageReport';
 import { EasingType, RepeatType, Tweener, TweenType } from '../../tools/Tweener';
@@ -158,9 +158,9 @@ export function dailyPage(): Node {
   );
   page.rotLock = shadow('wheel', 3);
   page.lotLock = shadow('capsules', 4);
-  Object.assign(page, { RotBtn: wheel.button, rotTip: wheel.tip, rotTime: wheel.time });
-  Object.assign(page, { lotBtn: lottery.button, lottoryTip: lottery.tip, lottoryTime: lottery.time });
-  Object.assign(page, { dailyBtn: daily.button, dailyTip: daily.tip, dailyTime: daily.time });
+  assign(page, { RotBtn: wheel.button, rotTip: wheel.tip, rotTime: wheel.time });
+  assign(page, { lotBtn: lottery.button, lottoryTip: lottery.tip, lottoryTime: lottery.time });
+  assign(page, { dailyBtn: daily.button, dailyTip: daily.tip, dailyTime: daily.time });
   const made = blocker(
     'dailyPage',
     picture('ground', 'hub'),

@@ -1,4 +1,4 @@
-import { component, type Node, node, Sprite } from '../../engine';
+import { assign, component, type Node, node, Sprite } from '../../engine';
 import { FirstLetterUI } from '../../game/letterdress/FirstLetterUI';
 import { blocker, dim, FULL, hold, picture, pictureButton, surface, text } from '../kit';
 import { dressUpButton, foot, giveUpButton, letterPaper, request } from './letterPaper';
@@ -19,7 +19,7 @@ export function firstletter(): Node {
     text('amount', '+30', { x: -52, size: 30, weight: 900 }),
     text('words', '改造奖励', { x: 62, size: 28 }),
   );
-  Object.assign(page, {
+  assign(page, {
     paper,
     salutation,
     infoLabel: words,

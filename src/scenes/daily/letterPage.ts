@@ -1,4 +1,4 @@
-import { component, type Node, node, ScrollView, Sprite, Toggle, ToggleGroup } from '../../engine';
+import { assign, component, type Node, node, ScrollView, Sprite, Toggle, ToggleGroup } from '../../engine';
 import { LetterPageUI } from '../../game/letterdress/LetterPageUI';
 import { blocker, Cover, hold, picture, pictureButton, surface, TONE_INK, text, textButton, WHITE } from '../kit';
 import { doodle, dressUpButton, foot, giveUpButton, letterPaper, request, writing } from './letterPaper';
@@ -111,7 +111,7 @@ function letter(page: LetterPageUI, drawing: Node[]): Node {
 
 function overleaf(page: LetterPageUI): Node {
   const { parts, salutation, words, signature, photo, tick } = request();
-  Object.assign(page, { salutation2: salutation, request: words, signature, main: photo, tick2: tick });
+  assign(page, { salutation2: salutation, request: words, signature, main: photo, tick2: tick });
   return node('page2Node', { active: false }, ...parts);
 }
 

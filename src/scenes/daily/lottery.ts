@@ -1,4 +1,5 @@
 import {
+  assign,
   component,
   Label,
   Layout,
@@ -139,7 +140,7 @@ function machine(page: Lottery): Node {
     const rise = tween(letter)
       .wait(0.7 * i)
       .drive(2.4, (t) => {
-        Object.assign(letter, {
+        assign(letter, {
           x: 96 + 70 * t + 12 * Math.sin(9 * t),
           y: 30 + 190 * t,
           opacity: 255 * Math.sin(t * Math.PI),
@@ -193,7 +194,7 @@ function prizes(page: Lottery): Node {
     return card(`prize${k}`, { ...place, width: 122, height: 106 }, icon, count, check);
   });
   const title = ribbon('title', '今日奖品', 'gold', 330);
-  Object.assign(title, { x: -196, y: 162, scale: 0.8 });
+  assign(title, { x: -196, y: 162, scale: 0.8 });
   const rules = '每次抽出一件今日奖品，绝不重复，最多抽十次';
   return panel(
     'prizes',
@@ -229,7 +230,7 @@ function result(page: Lottery): Node {
     const icon = picture('icon', '', { y: 8, scale: 1.25 });
     const count = text('count', '', { y: -62, size: 34, weight: 900, outlined: TONE_INK.coral });
     const bottom = picture('bottom', 'light', { scale: 0.42, colour: 0xffe9b0 });
-    Object.assign(prize, {
+    assign(prize, {
       upper: spriteOf(upper),
       lower: spriteOf(lower),
       icon: spriteOf(icon),
@@ -252,5 +253,5 @@ function result(page: Lottery): Node {
     node('ten', {}, ...ten),
     sparks.node,
   );
-  return Object.assign(made, { active: false });
+  return assign(made, { active: false });
 }

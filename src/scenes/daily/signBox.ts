@@ -1,6 +1,6 @@
 import { DAYS, HOUSE, WINDOW_SCALE } from '../../../art/daily/layout';
 import { AdIcon } from '../../common/AdIcon';
-import { component, Label, type Node, node, type ParticleEffect, Particles } from '../../engine';
+import { assign, component, Label, type Node, node, type ParticleEffect, Particles } from '../../engine';
 import { DayWindow } from '../../game/common/DayWindow';
 import { SIGN_IN_REWARDS, SignBox } from '../../game/common/SignBox';
 import type { Reward } from '../../game/DataMgr/rewards';
@@ -123,7 +123,7 @@ export function signBox(): Node {
     'content',
     { y: 26 },
     page.box,
-    Object.assign(ribbon('title', '每日签到', 'lavender', 440), { y: 503 }),
+    assign(ribbon('title', '每日签到', 'lavender', 440), { y: 503 }),
     page.btns,
     page.closeBtn,
   );

@@ -1,5 +1,5 @@
 import { AdIcon } from '../../common/AdIcon';
-import { component, Label, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
+import { assign, component, Label, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
 import { RimLamps } from '../../game/common/RimLamps';
 import { SECTORS, TurnTable } from '../../game/common/TurnTable';
 import { PageReport } from '../../game/UI/PageReport';
@@ -113,7 +113,7 @@ export function turntable(): Node {
     'content',
     { y: 16 },
     page.box,
-    Object.assign(ribbon('title', '幸运转盘', 'coral', 440), { y: 517 }),
+    assign(ribbon('title', '幸运转盘', 'coral', 440), { y: 517 }),
     closeButton({ x: 311, y: 517 }, () => page.onClick_close()),
     page.freeBtn,
     page.abandonBtn,

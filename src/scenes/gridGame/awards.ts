@@ -1,5 +1,5 @@
 import { AdIcon } from '../../common/AdIcon';
-import { component, Label, type Node, node, Sprite, tween } from '../../engine';
+import { assign, component, Label, type Node, node, Sprite, tween } from '../../engine';
 import { Hurry } from '../../game/common/Hurry';
 import type { GridGame } from '../../game/gridGame/GridGame';
 import { ActivityBox } from '../../game/gridGame/ui/ActivityBox';
@@ -79,7 +79,7 @@ function awardPanel(page: SuccPage): Node {
   page.abandonBtn = textButton('abandonBtn', '放弃', { tone: 'cream', y: -475, width: 190, scale: 0.7 }, () =>
     page.onClick_awardBtn(),
   );
-  Object.assign(page, { goldAwardTxt: gold.count, diamondAwardTxt: diamond.count });
+  assign(page, { goldAwardTxt: gold.count, diamondAwardTxt: diamond.count });
   page.succPage = winPage(
     '恭喜过关',
     'coral',
@@ -111,7 +111,7 @@ function appleBar(page: ApplePage): Node {
     picture('icon', 'big_infinite'),
     text('label', '', { y: -112, size: 56, weight: 900, outlined: TONE_INK.coral }),
   );
-  Object.assign(page, { progress: progress.getComponent(Bar)!, progressTxt: labelOf(progressTxt) });
+  assign(page, { progress: progress.getComponent(Bar)!, progressTxt: labelOf(progressTxt) });
   page.activityPage = blocker(
     'activityPage',
     dim('bg'),
@@ -135,7 +135,7 @@ function announcement(activity: ActivityBox): Node {
   const introTxt = richText('introTxt', '', { y: -15, width: 382, size: 34 });
   const progressTxt = text('progressTxt', '', { size: 28, weight: 900 });
   const progress = bar('progress', { tone: 'coral', y: -110, width: 400 }, progressTxt);
-  Object.assign(activity, {
+  assign(activity, {
     box: model,
     introTxt: labelOf(introTxt),
     progress: progress.getComponent(Bar)!,

@@ -1,4 +1,4 @@
-import { component, type Node, node, Particles } from '../../engine';
+import { assign, component, type Node, node, Particles } from '../../engine';
 import { BlockItem } from '../../game/gridGame/board/BlockItem';
 import { ComboMark } from '../../game/gridGame/board/ComboMark';
 import { Landing } from '../../game/gridGame/board/Landing';
@@ -30,7 +30,7 @@ export function gridBoard(game: GridGame): { board: Node; front: Node; readys: N
   game.effects = node('effectNode');
   game.firstGuide = component(FirstGuide, { game });
   game.splinters = component(Particles, { effect: splinters });
-  game.touchBlock = Object.assign(blocker('touchBlock'), { active: false });
+  game.touchBlock = assign(blocker('touchBlock'), { active: false });
   const board = node('board', {}, game.box, game.items, node('lightGrid', {}, game.landing, ...lights), game.covers);
   const hand = node('hand');
   const front = node(

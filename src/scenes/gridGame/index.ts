@@ -1,4 +1,4 @@
-import { type Node, node } from '../../engine';
+import { assign, type Node, node } from '../../engine';
 import { GridGame } from '../../game/gridGame/GridGame';
 import { GridUI } from '../../game/gridGame/GridUI';
 import { canvasScene } from '../canvas';
@@ -43,7 +43,7 @@ export function gridGame(): Node {
   succPage.endRecording = () => ui.offerRecord();
   succPage.onNextLevel = (level) => ui.levelUIBegin(level);
   activityBox.showStartBox = (level) => ui.showStartBox(level);
-  Object.assign(ui, {
+  assign(ui, {
     gridGame: game,
     succPage,
     activityBox,

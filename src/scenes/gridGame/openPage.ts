@@ -1,4 +1,4 @@
-import { component, node, Sprite } from '../../engine';
+import { assign, component, node, Sprite } from '../../engine';
 import { Hurry } from '../../game/common/Hurry';
 import { OpenPage } from '../../game/gridGame/ui/OpenPage';
 import { blocker, dim, picture } from '../kit';
@@ -14,7 +14,7 @@ const STROKES = [
 export function openPage(): OpenPage {
   const page = component(OpenPage, { goal: goalPanel({ scale: 1.7, room: 660 }) });
   page.strokes = STROKES.map((_, i) => ({
-    paint: Object.assign(picture('paint', `grid_stroke${i + 1}`).getComponent(Sprite)!, {
+    paint: assign(picture('paint', `grid_stroke${i + 1}`).getComponent(Sprite)!, {
       kind: 'horizontal' as const,
     }),
     brush: picture('brush', `grid_brush${i + 1}`),

@@ -1,5 +1,5 @@
 import { AdIcon } from '../../common/AdIcon';
-import { component, Label, type Node, node, Toggle } from '../../engine';
+import { assign, component, Label, type Node, node, Toggle } from '../../engine';
 import type { GridUI } from '../../game/gridGame/GridUI';
 import { StartBox } from '../../game/gridGame/ui/StartBox';
 import { blocker, closeButton, dim, panel, picture, surface, text, textButton } from '../kit';
@@ -46,10 +46,10 @@ export function startBox(gridUI: GridUI): StartBox {
   start.level = labelOf(box.find('title/label')!);
   // It swings around the upper end of its bands.
   const bands = [-200, 200].map((x) =>
-    Object.assign(picture('band', 'grid_hanger', { x, y: (BOX.height + BAND) / 2 - 20 }), { scaleY: BAND / 80 }),
+    assign(picture('band', 'grid_hanger', { x, y: (BOX.height + BAND) / 2 - 20 }), { scaleY: BAND / 80 }),
   );
   start.box = node('box', {}, node('hanging', { y: -BAND }, ...bands, box));
-  start.block = Object.assign(blocker('block'), { active: false });
+  start.block = assign(blocker('block'), { active: false });
   const made = blocker('startBox', dim(), node('hook', { y: BAND - 30 }, start.box));
   made.attach(start);
   made.active = false;

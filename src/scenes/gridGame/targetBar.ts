@@ -1,4 +1,4 @@
-import { component, Label, node, Stretch } from '../../engine';
+import { assign, component, Label, node, Stretch } from '../../engine';
 import { TargetBar } from '../../game/gridGame/ui/TargetBar';
 import { BLEED, card, hold, pictureButton, ribbon } from '../kit';
 import { goalPanel } from './goals';
@@ -14,7 +14,7 @@ const ROOM = 478;
 /** The level and its targets, over the board. */
 export function targetBar(onQuit: () => void): TargetBar {
   const bar = component(TargetBar, { goal: goalPanel({ y: -21, room: ROOM }) });
-  const level = Object.assign(ribbon('level', ' ', 'coral', 300), { y: 65, scale: 0.7 });
+  const level = assign(ribbon('level', ' ', 'coral', 300), { y: 65, scale: 0.7 });
   bar.levelTxt = level.find('label')!.getComponent(Label)!;
   const targets = card('targets', { ...CARD, y: CARD.height / 2 - 2 }, bar.goal.node, level);
   bar.setWidth = (width) => {

@@ -1,4 +1,5 @@
 import {
+  assign,
   type Button,
   component,
   DimHoles,
@@ -190,7 +191,7 @@ export function toolBar(game: GridGame): { bar: Node; mask: Node } {
     component(DimHoles, { holes: [toolTouch, tipToolMask] }),
   );
   const mask = hold(node('toolMask', { active: false }, hold(dim, FULL), toolTouch, tipToolMask, finger), FULL);
-  Object.assign(bar, {
+  assign(bar, {
     work: game.props.getComponent(ToolWork)!,
     buttons,
     toolMask: mask,

@@ -1,5 +1,5 @@
 import { AdIcon } from '../../common/AdIcon';
-import { Label, type Node, node } from '../../engine';
+import { assign, Label, type Node, node } from '../../engine';
 import { ChallengeUI } from '../../game/UI/ChallengeUI';
 import { popUp } from '../boxes/popUp';
 import { card, closeButton, panel, picture, SOFT_INK, stretched, surface, TONE_INK, text, textButton } from '../kit';
@@ -48,7 +48,7 @@ export function ChallengePage(): Node {
       'clock',
       'pill',
       { y: 65, width: 300, height: 58 },
-      Object.assign(time, { x: 2 }),
+      assign(time, { x: 2 }),
       text('after', '后刷新', { x: 62, size: 28 }),
     ),
     node(

@@ -1,4 +1,4 @@
-import { Button, component, Label, Mask, type Node, node, Shape } from '../../engine';
+import { assign, Button, component, Label, Mask, type Node, node, Shape } from '../../engine';
 import { type HandbookPageUI, NEAR } from '../../game/UI/HandbookPageUI';
 import { HandbookPreview } from '../../game/UI/HandbookPreview';
 import {
@@ -96,7 +96,7 @@ function preview(page: HandbookPageUI, reward: number, name: string, place: { x:
     picture('sign', 'round_enlarge', { x: VIEW.width / 2 - 30, y: VIEW.height / 2 - 30, scale: 0.6 }),
   );
   const parts = [enlarge, made.getBtn, made.power, made.lock];
-  const view = Object.assign(mount('view', VIEW, ground, made.frame), { y: 30 });
+  const view = assign(mount('view', VIEW, ground, made.frame), { y: 30 });
   card(name, { ...CARD, ...place }, view, ...parts).attach(made);
   return made;
 }

@@ -1,5 +1,5 @@
 import { AdIcon } from '../../common/AdIcon';
-import { component, Label, type Node } from '../../engine';
+import { assign, component, Label, type Node } from '../../engine';
 import { EnergyBox } from '../../game/common/EnergyBox';
 import { BoxModel } from '../../tools/BoxModel';
 import { Bar, bar, blocker, card, closeButton, dim, panel, picture, TONE_INK, text, textButton } from '../kit';
@@ -46,7 +46,7 @@ export function energyBox(): Node {
     closeButton({ x: 280, y: 350 }, () => page.onClick_closeEnergyBox()),
   );
   model.box = box;
-  Object.assign(page, { price: labelOf(price), progressTxt: labelOf(energy), progress: progress.getComponent(Bar) });
+  assign(page, { price: labelOf(price), progressTxt: labelOf(energy), progress: progress.getComponent(Bar)! });
   const made = blocker('energyBox', dim(), box);
   made.attach(model);
   made.attach(page);

@@ -1,5 +1,6 @@
 import { AdIcon } from '../../common/AdIcon';
 import type { Node } from '../../engine';
+import { assign } from '../../engine';
 import { GetEnergy } from '../../game/UI/GetEnergy';
 import { blocker, closeButton, dim, panel, picture, TONE_INK, text, textButton } from '../kit';
 
@@ -14,7 +15,7 @@ export function getenergy(): Node {
   );
   watch.find('sign')!.addComponent(AdIcon);
   const [width, height] = [620, 430];
-  page.lockNode = Object.assign(blocker('lockNode'), { active: false });
+  page.lockNode = assign(blocker('lockNode'), { active: false });
   page.box = panel(
     'box',
     { width, height, tone: 'mint', title: '恭喜获得' },

@@ -1,4 +1,4 @@
-import { component, Label, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
+import { assign, component, Label, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
 import { GiftPageUI } from '../../game/UI/GiftPageUI';
 import { GiveupBtn } from '../../game/UI/GiveupBtn';
 import { blocker, card, FULL, hold, picture, ribbon, TONE_INK, text, textButton } from '../kit';
@@ -81,7 +81,7 @@ export function giftPage(): Node {
     light3: node('light3', { ...transparent, y: 60 }, turning('beams', 1.4, 0xffe9b0, 120, 16)),
     part1Node: node('part1Node', { active: false }, component(Particles, { effect: GLITTER })),
     part2Node: node('part2Node', { y: -60, active: false }, component(Particles, { effect: CONFETTI })),
-    titleNode: Object.assign(ribbon('titleNode', '惊喜礼物', 'coral', 520), transparent),
+    titleNode: assign(ribbon('titleNode', '惊喜礼物', 'coral', 520), transparent),
     reward1: openBox('reward1', 'gift_small_open'),
     reward2: openBox('reward2', 'gift_grand_open'),
     getBtn: textButton('getBtn', '单倍领取', { tone: 'mint', x: -165, y: -465, width: 290, active: false }, () =>
@@ -111,8 +111,8 @@ export function giftPage(): Node {
     diamonds.made,
     giveUp,
   );
-  Object.assign(page, parts, { rewardNode, prizes, goldNode: gold.source, diamondNode: diamonds.source });
-  Object.assign(page, { goldNum: gold.number, diamondNum: diamonds.number });
+  assign(page, { ...parts, rewardNode, prizes, goldNode: gold.source, diamondNode: diamonds.source });
+  assign(page, { goldNum: gold.number, diamondNum: diamonds.number });
   const made = blocker(
     'giftPage',
     hold(node('ground', { colour: GROUND, opacity: 240 }, component(Shape)), FULL),

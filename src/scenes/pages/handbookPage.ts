@@ -1,4 +1,4 @@
-import { Label, type Node, node, ScrollView } from '../../engine';
+import { assign, Label, type Node, node, ScrollView } from '../../engine';
 import { HandbookEntry } from '../../game/UI/HandbookEntry';
 import { HandbookPageUI } from '../../game/UI/HandbookPageUI';
 import { handbookChapters } from '../../game/UI/handbookChapters';
@@ -77,7 +77,7 @@ function entry(page: HandbookPageUI, chapter: number): HandbookEntry {
     text('label', '待解锁', { x: LEFT, size: 36, weight: 900, align: 'left', colour: SOFT_INK }),
   );
   const fill = progress.getComponent(Bar)!;
-  Object.assign(made, { Lock: lock, tip, fill, ctask: labelOf(figures), current, finish });
+  assign(made, { Lock: lock, tip, fill, ctask: labelOf(figures), current, finish });
   const row = card(
     String(chapter),
     ROW,

@@ -1,4 +1,4 @@
-import { component, Label, type Node, node, Shape } from '../../engine';
+import { assign, component, Label, type Node, node, Shape } from '../../engine';
 import { HeartPageUI } from '../../game/UI/HeartPageUI';
 import { blocker, FULL, hold, picture, ribbon, stretched, surface, TONE_INK, text, textButton } from '../kit';
 import { risingHearts } from '../parts/risingHearts';
@@ -15,7 +15,7 @@ export function heartPage(): Node {
   const yesBtn = textButton('yesBtn', '查看比赛结果', { tone: 'coral', y: -465, width: 380, active: false }, () =>
     page.CheckBtnclick(),
   );
-  Object.assign(page, { frame, mainNode, yesBtn, heartlabel: likes.getComponent(Label) });
+  assign(page, { frame, mainNode, yesBtn, heartlabel: likes.getComponent(Label)! });
   const made = blocker(
     'heartPage',
     hold(node('ground', { colour: GROUND, opacity: 215 }, component(Shape)), FULL),
@@ -23,7 +23,7 @@ export function heartPage(): Node {
     picture('light', 'light', { scale: 2.6, colour: 0xff9cc0, y: 40 }),
     node('photo', { y: 40, angle: -2 }, frame, mainNode),
     risingHearts({ colours: [0xffffff, 0xffd0dd, 0xffe6b0], rate: 7, life: [2.5, 4], area: [600, 60] }, -420),
-    Object.assign(ribbon('title', '改造成功', 'coral', 470), { y: 425 }),
+    assign(ribbon('title', '改造成功', 'coral', 470), { y: 425 }),
     surface('likes', 'pill', { y: -348, width: 330, height: 96 }, heart, likes),
     yesBtn,
   );

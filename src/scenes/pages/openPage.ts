@@ -1,5 +1,5 @@
 import { OpenPage } from '../../common/OpenPage';
-import { Animation, component, Label, type Node, node, Sprite } from '../../engine';
+import { Animation, assign, component, Label, type Node, node, Sprite } from '../../engine';
 import { captions, introPages } from '../intro/pages';
 import { blocker, Cover, hold, surface, text, textButton } from '../kit';
 
@@ -11,9 +11,9 @@ const WIDEST = 1000;
 export function openPage(): Node {
   const script = new OpenPage();
   const pages = introPages();
-  for (const [i, page] of pages.entries()) Object.assign(page, { x: PAGE.width * (i + 0.5), active: i === 0 });
+  for (const [i, page] of pages.entries()) assign(page, { x: PAGE.width * (i + 0.5), active: i === 0 });
   // The last one waits above the page before it.
-  Object.assign(pages.at(-1)!, { x: pages.at(-2)!.x, y: PAGE.height });
+  assign(pages.at(-1)!, { x: pages.at(-2)!.x, y: PAGE.height });
   const scenes = node('scenes', { x: -PAGE.width / 2 }, ...pages);
 
   const txt = text('txt', '', { size: 36, weight: 900, width: 600, height: 130 });
@@ -22,7 +22,7 @@ export function openPage(): Node {
     script.onClick_skip(),
   );
 
-  Object.assign(script, { scenes, caption, skipBtn, txt: txt.getComponent(Label), strs: captions });
+  assign(script, { scenes, caption, skipBtn, txt: txt.getComponent(Label)!, strs: captions });
   script.pages = pages.map((page) => page.getComponent(Animation)!);
   const made = blocker(
     'openPage',

@@ -1,4 +1,4 @@
-import { component, Label, type Node, node, ScrollView } from '../../engine';
+import { assign, component, Label, type Node, node, ScrollView } from '../../engine';
 import { RankPageUI, ROWS } from '../../game/UI/RankPageUI';
 import { RankRow } from '../../game/UI/RankRow';
 import { blocker, dim, list, panel, picture, SOFT_INK, surface, TONE_INK, text, textButton } from '../kit';
@@ -14,7 +14,7 @@ function rankRow(): RankRow {
   const rank = text('num', '', { x: -220, size: 36, weight: 900, colour: SOFT_INK });
   const likes = text('likenum', '', { x: 250, size: 32, weight: 900, align: 'right' });
   const row = component(RankRow, { bg, bg1, medals });
-  Object.assign(row, { nameLabel: labelOf(name), num: labelOf(rank), likenum: labelOf(likes) });
+  assign(row, { nameLabel: labelOf(name), num: labelOf(rank), likenum: labelOf(likes) });
   const heart = picture('heart', 'icon_heart', { x: 112, scale: 0.42 });
   node('row', ROW, row, bg, bg1, ...medals, rank, name, heart, likes);
   return row;
@@ -42,8 +42,8 @@ export function rankPage(): Node {
   const nextBtn = textButton('nextBtn', '继续', { tone: 'coral', y: -585, width: 260, active: false }, () =>
     page.onClick_next(),
   );
-  Object.assign(page, { rows, ContentNode: content, Rect: view.getComponent(ScrollView), nextBtn });
-  Object.assign(page, { won: labelOf(won), about: labelOf(about) });
+  assign(page, { rows, ContentNode: content, Rect: view.getComponent(ScrollView)!, nextBtn });
+  assign(page, { won: labelOf(won), about: labelOf(about) });
   const made = blocker('rankPage', dim(), box, nextBtn);
   made.attach(page);
   return made;

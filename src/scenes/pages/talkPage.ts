@@ -1,4 +1,4 @@
-import { component, Label, type Node, node, Sprite } from '../../engine';
+import { assign, component, Label, type Node, node, Sprite } from '../../engine';
 import { TalkFigure } from '../../game/UI/TalkFigure';
 import { type TalkPage, TalkPageUI } from '../../game/UI/TalkPageUI';
 import { blocker, hold, panel, picture, surface, TONE_INK, text } from '../kit';
@@ -70,6 +70,6 @@ export function dialogue(name: string, talk: TalkPage): Node {
   );
   const parts = { left, right, leftName, rightName, arrowNode, boxNode, clickNode };
   const Txtlabel = words.getComponent(Label)!;
-  page.attach(Object.assign(talk, { ...parts, Txtlabel, upNode: up.bar, downNode: down.bar }));
+  page.attach(assign(talk, { ...parts, Txtlabel, upNode: up.bar, downNode: down.bar }));
   return page;
 }

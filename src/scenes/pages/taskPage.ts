@@ -1,4 +1,4 @@
-import { component, findFrame, Label, Mask, type Node, node, Shape, Sprite } from '../../engine';
+import { assign, component, findFrame, Label, Mask, type Node, node, Shape, Sprite } from '../../engine';
 import { type TaskListPage, TaskPageUI, type TaskSlot } from '../../game/UI/TaskPageUI';
 import {
   Bar,
@@ -64,7 +64,7 @@ export function taskList(name: string, page: TaskListPage, head: Node, ...onBar:
   );
   box.add(addStar);
   const clickLock = blocker('clickLock');
-  Object.assign(page, { slots: made, boxNode: box, clickLock, addStar, firstBeginBtn: made[0].node.find('beginBtn') });
+  assign(page, { slots: made, boxNode: box, clickLock, addStar, firstBeginBtn: made[0].node.find('beginBtn')! });
   const root = blocker(name, dim(), hold(advertButton(), { bottom: 30 }), box, clickLock);
   root.attach(page);
   return root;
@@ -95,7 +95,7 @@ function gifts(page: TaskPageUI) {
     endgift1: gift('endgift1', BAR / 2, false),
     endgift2: gift('endgift2', BAR / 2, true),
   };
-  Object.assign(page, made);
+  assign(page, made);
   return Object.values(made);
 }
 
@@ -141,7 +141,7 @@ function slotNode(page: TaskListPage, number: number): TaskSlot {
     { width: CONTENT, height: ROW, y: rowPlace(number - 1), active: false },
     head,
     title,
-    node('reward', {}, star, Object.assign(ex, { x: star.x + 26, y: star.y })),
+    node('reward', {}, star, assign(ex, { x: star.x + 26, y: star.y })),
     button,
   );
   return {

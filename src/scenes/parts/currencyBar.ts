@@ -1,4 +1,4 @@
-import { Button, component, Label, type Node, node, Sprite } from '../../engine';
+import { assign, Button, component, Label, type Node, node, Sprite } from '../../engine';
 import { TopInfo } from '../../game/UI/TopInfo';
 import { hold, picture, surface, TONE_INK, text } from '../kit';
 
@@ -41,8 +41,8 @@ export function currencyBar({ heartCounter = false, finger = false }: Options = 
     slot.x = x + GAP + slot.width / 2;
     x += GAP + slot.width;
   }
-  Object.assign(top, { energyIcon: energy, goldIcon: gold, diamondIcon: diamond, heartIcon: heart, exNode: badge });
-  Object.assign(top, {
+  assign(top, { energyIcon: energy, goldIcon: gold, diamondIcon: diamond, heartIcon: heart, exNode: badge });
+  assign(top, {
     energyCount: label(energy, 'count'),
     goldCount: label(gold, 'count'),
     diamondCount: label(diamond, 'count'),
@@ -92,7 +92,7 @@ const endless = (slot: Node) =>
 function levelBadge(top: TopInfo): Node {
   const ring = picture('ex', 'level_ring');
   top.exProgress = ring.getComponent(Sprite)!;
-  Object.assign(top.exProgress, { kind: 'radial', fillStart: 0.25, fillRange: 0 });
+  assign(top.exProgress, { kind: 'radial', fillStart: 0.25, fillRange: 0 });
   const level = text('level', '1', { width: 58, height: 44, size: 34, weight: 900, outlined: TONE_INK.mint });
   top.level = level.getComponent(Label)!;
   return node(

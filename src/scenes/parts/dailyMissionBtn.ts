@@ -1,4 +1,4 @@
-import { type Node, node } from '../../engine';
+import { assign, type Node, node } from '../../engine';
 import { CombieDailyMissionBtn } from '../../game/combieGame/CombieDailyMissionBtn';
 import { sideButton, sideTimer } from '../kit';
 
@@ -7,7 +7,7 @@ export function dailyMissionBtn(): Node {
   const page = new CombieDailyMissionBtn();
   const btn = sideButton('btn', 'missions', '订单', {}, () => page.onClick_btn());
   // Beside the count, which it would cover where other buttons have it.
-  const tip = Object.assign(btn.find('dot')!, { x: 48, y: 4 });
-  Object.assign(page, { btn, tip, counter: sideTimer(btn) });
+  const tip = assign(btn.find('dot')!, { x: 48, y: 4 });
+  assign(page, { btn, tip, counter: sideTimer(btn) });
   return node('dailyMissionBtn', { width: 124, height: 124 }, page, btn);
 }

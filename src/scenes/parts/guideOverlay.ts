@@ -1,4 +1,4 @@
-import { component, DimHoles, Node, node } from '../../engine';
+import { assign, component, DimHoles, Node, node } from '../../engine';
 import { GuideTool } from '../../tools/GuideTool';
 import { blocker, FULL, hold, picture } from '../kit';
 
@@ -12,7 +12,7 @@ export function guideOverlay(): GuideTool {
   tool.mask2 = new Node('mask2');
   const holes = component(DimHoles, { holes: [tool.mask, tool.mask2] });
   tool.block_gray = hold(node('block_gray', { colour: 0x3d2444, opacity: 165 }, holes), FULL);
-  tool.block_trans = Object.assign(blocker('block_trans'), { active: false });
+  tool.block_trans = assign(blocker('block_trans'), { active: false });
   tool.finger = node(
     'finger',
     { active: false },

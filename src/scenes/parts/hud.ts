@@ -1,4 +1,5 @@
 import {
+  assign,
   Component,
   component,
   Label,
@@ -90,7 +91,8 @@ export function hud(ui: ChapterUI, view: Node): { buttons: Node; photos: Node } 
   const puzzle = puzzleButton(() => ui.ClearBtnClick());
   const cat = catButton();
   const change = changeButtons(ui);
-  Object.assign(ui, change, {
+  assign(ui, {
+    ...change,
     taskBtn: task.button,
     taskLabel: task.taskLabel,
     taskTip: task.taskTip,
@@ -157,12 +159,9 @@ const makeButtons = (manager: TopBtnMgr, buttons: SideButton[]) =>
 
 function makeSideButton(manager: TopBtnMgr, { field, sign, label, click, dot, timer }: SideButton): Node {
   const made = sideButton(field, sign, label, {}, () => manager[click]());
-  const references: Partial<Record<keyof TopBtnMgr, unknown>> = { [field]: made };
-  if (dot) references[dot] = made.find('dot');
-  if (timer) {
-    references[timer] = sideTimer(made);
-  }
-  Object.assign(manager, references);
+  manager[field] = made;
+  if (dot) manager[dot] = made.find('dot')!;
+  if (timer) manager[timer] = sideTimer(made);
   return made;
 }
 

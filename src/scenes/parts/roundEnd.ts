@@ -1,4 +1,4 @@
-import { component, type Node, node, type ParticleEffect, Particles } from '../../engine';
+import { assign, component, type Node, node, type ParticleEffect, Particles } from '../../engine';
 import { Hurry } from '../../game/common/Hurry';
 import { blocker, dim, FULL, hold, type PanelTone, picture, ribbon } from '../kit';
 
@@ -9,11 +9,11 @@ export function lossOverlay(text: string): Node {
     { y: 60 },
     picture('light', 'light', { scale: 1.3, colour: 0xb9a2f2, opacity: 150 }),
     picture('cat', 'cat_lost', { y: 60, scale: 1.15 }),
-    Object.assign(ribbon('word', text, 'lavender', 540), { y: -120 }),
+    assign(ribbon('word', text, 'lavender', 540), { y: -120 }),
   );
   const overlay = blocker('failBlock', dim('bg'), icon);
   overlay.addComponent(Hurry);
-  return Object.assign(overlay, { active: false });
+  return assign(overlay, { active: false });
 }
 
 const PARTY = [0xff7fa6, 0xffc84a, 0x5fdccb, 0xa37beb, 0xffffff];
@@ -53,10 +53,10 @@ export function winPage(text: string, tone: PanelTone, ...prizes: Node[]): Node 
     { y: 80 },
     picture('beams', 'beams', { scale: 1.05, opacity: 170 }),
     picture('cat', 'cat_won', { y: 90, scale: 1.25 }),
-    Object.assign(ribbon('word', text, tone, 600), { y: -90, scale: 1.1 }),
+    assign(ribbon('word', text, tone, 600), { y: -90, scale: 1.1 }),
   );
   const end = hold(node('end', {}, ...prizes), FULL);
   const page = blocker('succPage', dim(), start, end, cannon('part1', -1), cannon('part2', 1));
   page.addComponent(Hurry);
-  return Object.assign(page, { active: false });
+  return assign(page, { active: false });
 }

@@ -1,4 +1,5 @@
 import type { Node } from '../../engine';
+import { assign } from '../../engine';
 import { IconMgr } from '../../game/story1/IconMgr';
 import { Story1Choose } from '../../game/story1/Story1Choose';
 import { Story1ChooseUI } from '../../game/story1/Story1ChooseUI';
@@ -16,7 +17,7 @@ import { homeAndPerson } from './views';
 export function story1(): Node {
   const [game, ui] = [new Story1Game(), new Story1UI()];
   const near = closeUp();
-  Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
+  assign(game, { ...homeAndPerson(), makeNode: near.make, makePerson: near.person });
   const scene = chapterScene('story1', game, ui, her, inRoom);
   ui.icons = scene.findComponent(IconMgr)!;
   ui.tipNode = tips();
@@ -27,6 +28,6 @@ export function story1(): Node {
 /** Choosing anew in chapter 1. */
 export function story1choose(): Node {
   const [game, ui] = [new Story1Choose(), new Story1ChooseUI()];
-  Object.assign(game, homeAndPerson());
+  assign(game, homeAndPerson());
   return chooseScene('story1choose', game, ui);
 }

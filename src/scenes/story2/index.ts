@@ -1,5 +1,6 @@
 import { PLAN, ROOM } from '../../../art/story2/roomLayout';
 import type { Node } from '../../engine';
+import { assign } from '../../engine';
 import { Story2Choose } from '../../game/story2/Story2Choose';
 import { Story2ChooseUI } from '../../game/story2/Story2ChooseUI';
 import { Story2Game } from '../../game/story2/Story2Game';
@@ -27,7 +28,7 @@ const inRoom = () =>
 export function story2(): Node {
   const game = new Story2Game();
   const near = closeUp();
-  Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
+  assign(game, { ...homeAndPerson(), makeNode: near.make, makePerson: near.person });
   const ui = new Story2UI();
   const scene = chapterScene('story2', game, ui, person, inRoom());
   ui.tipNode = tips();
@@ -38,6 +39,6 @@ export function story2(): Node {
 /** Choosing anew in chapter 2. */
 export function story2choose(): Node {
   const game = new Story2Choose();
-  Object.assign(game, homeAndPerson());
+  assign(game, homeAndPerson());
   return chooseScene('story2choose', game, new Story2ChooseUI());
 }

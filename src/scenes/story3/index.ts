@@ -1,5 +1,6 @@
 import { PLAN, ROOM } from '../../../art/story3/roomLayout';
 import type { Node } from '../../engine';
+import { assign } from '../../engine';
 import { Story3Choose } from '../../game/story3/Story3Choose';
 import { Story3ChooseUI } from '../../game/story3/Story3ChooseUI';
 import { Story3Game } from '../../game/story3/Story3Game';
@@ -38,13 +39,13 @@ const inRoom = () =>
 export function story3(): Node {
   const game = new Story3Game();
   const near = closeUp();
-  Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
+  assign(game, { ...homeAndPerson(), makeNode: near.make, makePerson: near.person });
   return chapterScene('story3', game, new Story3UI(), person, inRoom());
 }
 
 /** Choosing anew in chapter 3. */
 export function story3choose(): Node {
   const game = new Story3Choose();
-  Object.assign(game, homeAndPerson());
+  assign(game, homeAndPerson());
   return chooseScene('story3choose', game, new Story3ChooseUI());
 }

@@ -1,5 +1,5 @@
 import { HEAD } from '../../../art/story4/skeletons';
-import { Sprite } from '../../engine';
+import { assign, Sprite } from '../../engine';
 import { Story4Dress } from '../../game/story4/Story4Dress';
 import { Story4Make } from '../../game/story4/Story4Make';
 import * as chapter from '../chapter/closeUp';
@@ -9,7 +9,7 @@ import { person } from './person';
 /** The cream lies on her lip; the spatula wipes it in from the left. */
 function cream() {
   const made = prop('razornperson', 's4_tool_razornperson', { x: 16, y: 51 });
-  Object.assign(made.getComponent(Sprite)!, { kind: 'horizontal', fillRange: 0 });
+  assign(made.getComponent(Sprite)!, { kind: 'horizontal', fillRange: 0 });
   return made;
 }
 

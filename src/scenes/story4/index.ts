@@ -1,5 +1,6 @@
 import { PLAN, ROOM } from '../../../art/story4/roomLayout';
 import type { Node } from '../../engine';
+import { assign } from '../../engine';
 import { Story4Choose } from '../../game/story4/Story4Choose';
 import { Story4ChooseUI } from '../../game/story4/Story4ChooseUI';
 import { Story4Game } from '../../game/story4/Story4Game';
@@ -41,13 +42,13 @@ const inRoom = () =>
 export function story4(): Node {
   const game = new Story4Game();
   const near = closeUp();
-  Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
+  assign(game, { ...homeAndPerson(), makeNode: near.make, makePerson: near.person });
   return chapterScene('story4', game, new Story4UI(), person, inRoom());
 }
 
 /** Choosing anew in chapter 4. */
 export function story4choose(): Node {
   const game = new Story4Choose();
-  Object.assign(game, homeAndPerson());
+  assign(game, homeAndPerson());
   return chooseScene('story4choose', game, new Story4ChooseUI());
 }

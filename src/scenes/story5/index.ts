@@ -1,5 +1,6 @@
 import { PLAN, ROOM } from '../../../art/story5/roomLayout';
 import type { Node } from '../../engine';
+import { assign } from '../../engine';
 import { Story5Choose } from '../../game/story5/Story5Choose';
 import { Story5ChooseUI } from '../../game/story5/Story5ChooseUI';
 import { Story5Game } from '../../game/story5/Story5Game';
@@ -31,13 +32,13 @@ const inRoom = () =>
 export function story5(): Node {
   const game = new Story5Game();
   const near = closeUp();
-  Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
+  assign(game, { ...homeAndPerson(), makeNode: near.make, makePerson: near.person });
   return chapterScene('story5', game, new Story5UI(), person, inRoom());
 }
 
 /** Choosing anew in chapter 5. */
 export function story5choose(): Node {
   const game = new Story5Choose();
-  Object.assign(game, homeAndPerson());
+  assign(game, homeAndPerson());
   return chooseScene('story5choose', game, new Story5ChooseUI());
 }

@@ -1,5 +1,6 @@
 import { PLAN, ROOM } from '../../../art/story6/roomLayout';
 import type { Node } from '../../engine';
+import { assign } from '../../engine';
 import { Story6Choose } from '../../game/story6/Story6Choose';
 import { Story6ChooseUI } from '../../game/story6/Story6ChooseUI';
 import { Story6Game } from '../../game/story6/Story6Game';
@@ -27,7 +28,7 @@ const inRoom = () =>
 export function story6(): Node {
   const game = new Story6Game();
   const near = closeUp();
-  Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
+  assign(game, { ...homeAndPerson(), makeNode: near.make, makePerson: near.person });
   const scene = chapterScene('story6', game, new Story6UI(), person, inRoom());
   game.mirrorBack = game.makeBGNode.add(picture('mirrorBack', 's6_mirrorBack', { y: 110 }));
   return scene;
@@ -36,6 +37,6 @@ export function story6(): Node {
 /** Choosing anew in chapter 6. */
 export function story6choose(): Node {
   const game = new Story6Choose();
-  Object.assign(game, homeAndPerson());
+  assign(game, homeAndPerson());
   return chooseScene('story6choose', game, new Story6ChooseUI());
 }

@@ -1,5 +1,6 @@
 import { PLAN, ROOM } from '../../../art/story7/roomLayout';
 import type { Node, ParticleEffect } from '../../engine';
+import { assign } from '../../engine';
 import { Story7Choose } from '../../game/story7/Story7Choose';
 import { Story7ChooseUI } from '../../game/story7/Story7ChooseUI';
 import { Story7Game } from '../../game/story7/Story7Game';
@@ -52,7 +53,7 @@ const pouring: ParticleEffect = {
 export function story7(): Node {
   const game = new Story7Game();
   const near = closeUp();
-  Object.assign(game, homeAndPerson(), { makeNode: near.make, makePerson: near.person });
+  assign(game, { ...homeAndPerson(), makeNode: near.make, makePerson: near.person });
   game.water = stream('water', pouring, { ...SPOUT, active: false });
   game.plant = game.dressNode.add(picture('plant', 's7_plant', { x: 262, y: -392, active: false }), 0);
   game.dressNode.add(game.water);
@@ -62,6 +63,6 @@ export function story7(): Node {
 /** Choosing anew in chapter 7. */
 export function story7choose(): Node {
   const game = new Story7Choose();
-  Object.assign(game, homeAndPerson());
+  assign(game, homeAndPerson());
   return chooseScene('story7choose', game, new Story7ChooseUI());
 }

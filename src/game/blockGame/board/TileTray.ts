@@ -1,4 +1,4 @@
-import { AudioManager } from '../../../common/AudioManager';
+import { AudioManager, type SoundName } from '../../../common/AudioManager';
 import { Component, isOver, type Node, type Point, tween } from '../../../engine';
 import type { EffectPool } from '../../common/EffectPool';
 import type { LooseTile, TileRound } from '../rules/TileRound';
@@ -96,7 +96,7 @@ export class TileTray extends Component {
   private burstTriple(triple: LooseTile[]) {
     this.streak = this.sinceTriple < STREAK_SECONDS ? Math.min(this.streak + 1, HIGHEST_NOTE) : 1;
     this.sinceTriple = 0;
-    AudioManager.Instance.playSound(`combo${this.streak}`);
+    AudioManager.Instance.playSound(`combo${this.streak}` as SoundName);
     for (const tile of triple) {
       const view = this.viewOf(tile);
       this.views.delete(tile);

@@ -1,5 +1,5 @@
 import { AdsManager } from '../../../common/AdsManager';
-import { AudioManager } from '../../../common/AudioManager';
+import { AudioManager, type SoundName } from '../../../common/AudioManager';
 import { BIManager } from '../../../common/BIManager';
 import { Component, type Node, tween } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
@@ -16,7 +16,7 @@ const REVIVE_VIDEO = '50085';
 const BANNER = 20;
 const LOSS_SECONDS = 1.5;
 
-const sound = (name: string) => AudioManager.Instance.playSound(name);
+const sound = (name: SoundName) => AudioManager.Instance.playSound(name);
 
 /** How a level ends: it is paid, or may be revived. */
 export class LevelEnd extends Component {

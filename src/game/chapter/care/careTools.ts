@@ -1,5 +1,6 @@
 /** The care tools that several chapters have. A chapter gives their places among the tools, and the slots they care for. */
 import { PAD_HEIGHT } from '../../../../art/chapter/careLayout';
+import type { SoundName } from '../../../common/AudioManager';
 import { stopTweens, tween } from '../../../engine';
 import { type Act, hide, hum, meanwhile, move, now, prop, put, repeat, show, silence, sound, wait } from '../acts';
 import { type ChapterDress, type Look, wear } from '../ChapterDress';
@@ -91,7 +92,7 @@ export function hairLotion(over: Place, slot: string, grown: readonly string[]):
 const OVER_HER_HAIR = '156,-57 166,153 6,286 -127,197 -131,-38';
 
 /** Foam from one side to the other; her hair changes while it lies there, and the shower brings it to light. */
-export const shampoo = (heard?: string, way = OVER_HER_HAIR): Work => [
+export const shampoo = (heard?: SoundName, way = OVER_HER_HAIR): Work => [
   closeEyes,
   ...places(way).flatMap((place, i) => [
     moveTo('hairshampoo', i ? 0.5 : 1, place),
@@ -154,7 +155,7 @@ interface Drying {
   soak?: Soak;
   /** Hair of her head that hangs loose, in slots of its own: it gives way to the flying strands. */
   loose?: readonly string[];
-  heard?: string;
+  heard?: SoundName;
 }
 
 /** The wind goes up and down her hair, which flies and dries. She keeps it loose until the story covers it. */
@@ -220,7 +221,12 @@ export const hairExtension = (temples: string, long: Uncut): Work => {
 // ---- skin ----
 
 /** Cool patches take the swelling from her eyes. */
-export const eyePatches = (over: Place, heard: string, healed = none('beyeb', 'beyebl'), patches = 'blinder'): Work => [
+export const eyePatches = (
+  over: Place,
+  heard: SoundName,
+  healed = none('beyeb', 'beyebl'),
+  patches = 'blinder',
+): Work => [
   closeEyes,
   moveTo(patches, 0.5, over),
   press(patches),
@@ -263,7 +269,7 @@ export const remover = (right: string, left: string, bare: Look): Work => {
 const OVER_HER_FACE = places('15,145 -52,198 67,200');
 
 /** The foam takes the dirt off her face and goes down with it. */
-export const cleanser = (heard?: string, dirt = none('face_z')): Work => [
+export const cleanser = (heard?: SoundName, dirt = none('face_z')): Work => [
   closeEyes,
   ...OVER_HER_FACE.flatMap((place, i) => [
     moveTo('facial', 0.5, place),
@@ -286,7 +292,7 @@ export const cleanser = (heard?: string, dirt = none('face_z')): Work => [
 export type Blemish = readonly [spot: number, needle: Place, swab: Place];
 
 /** The needle opens blemish after blemish, then the swab cleans them in the same order. */
-export function needle(blemishes: readonly Blemish[], heard: string): Work {
+export function needle(blemishes: readonly Blemish[], heard: SoundName): Work {
   const turn = (spot: number, ...states: string[]) =>
     now<ChapterMake>(({ personNode }) => {
       for (const state of personNode.cleanNode.find(`${spot}`)!.children) state.active = states.includes(state.name);
@@ -312,7 +318,7 @@ export function needle(blemishes: readonly Blemish[], heard: string): Work {
 }
 
 /** The mask comes out of its packet. What heals under it is gone when it comes off. */
-export const faceMask = (heard: string, healed: Look = {}): Work => [
+export const faceMask = (heard: SoundName, healed: Look = {}): Work => [
   closeEyes,
   moveTo('facialb', 0.5, [7, 111]),
   hide('facialb'),
@@ -354,7 +360,7 @@ interface Cream {
   sponge: string;
   /** Her skin without what it covers. */
   evened?: Look;
-  heard?: string;
+  heard?: SoundName;
 }
 
 /** Dabs of cream; then the sponge goes from side to side until the skin is even. */
@@ -384,7 +390,7 @@ export const foundation = ({ dabs, sponge, evened = none('queban'), heard }: Cre
 };
 
 /** Works the tip in under one eye after the other, between two places, until the ring there has gone. */
-export const concealer = (left: string, right: string, heard?: string, rings = ['beyel', 'beyer']): Work => [
+export const concealer = (left: string, right: string, heard?: SoundName, rings = ['beyel', 'beyer']): Work => [
   ...[left, right].flatMap((way, i): Work => {
     const [[x, y], [there]] = places(way);
     return [

@@ -1,5 +1,6 @@
+import type { SoundName } from '../../../common/AudioManager';
 /** What happens in the close-up: to her face, and in the hand that holds the tools. */
-import { clamp, events, findFrame, Particles, Sprite, tween } from '../../../engine';
+import { assign, clamp, events, findFrame, Particles, Sprite, tween } from '../../../engine';
 import { TaskData } from '../../DataMgr/TaskData';
 import { type Act, meanwhile, move, now, prop, put, repeat, sound, wait } from '../acts';
 import { type Look, wear } from '../ChapterDress';
@@ -108,8 +109,8 @@ export const changed = now<ChapterMake>((make) => {
 export const stepDone = now(() => events.emit('OnTaskBtnCLick'));
 
 /** She sees what a tool has done for her, and its step is done. */
-export const seen = (heard = 'change'): Work => [openEyes, stepDone, sound(heard)];
-export const finish = (heard?: string): Work => [changed, ...seen(heard)];
+export const seen = (heard: SoundName = 'change'): Work => [openEyes, stepDone, sound(heard)];
+export const finish = (heard?: SoundName): Work => [changed, ...seen(heard)];
 
 /** Her head gives way a little where it is touched, and comes back. */
 export const giveWay = (x: number) =>
@@ -205,7 +206,7 @@ export const lose = (paths: readonly string[], [x, y]: Place, scale = { x: 0.7, 
       const lock = prop(make, path);
       const [start, far, size] = [x - side * i * 16, side * (i ? 14 : 110), 1 - i * 0.2];
       const look = { angle: side * (12 - i * 30), scaleX: side * scale.x * size, scaleY: scale.y * size };
-      Object.assign(lock, { x: start, y: y - i * 20, opacity: 255, active: true, ...look });
+      assign(lock, { x: start, y: y - i * 20, opacity: 255, active: true, ...look });
       tween(lock)
         .to(0.2, { x: start + far * 0.4, y: y + 20 - i * 30, angle: side * (40 - i * 90) }, 'sineOut')
         .to(1 + i * 0.16, { x: start + far, y: BELOW, angle: side * (i ? -190 : 230) }, 'quadIn')

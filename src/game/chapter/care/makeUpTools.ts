@@ -1,3 +1,4 @@
+import type { SoundName } from '../../../common/AudioManager';
 /** What puts on a chosen look: one tool for each kind of make-up, along a chapter's own path over the face. */
 import { findFrame, type Skeleton, Sprite, tween } from '../../../engine';
 import { hum, move, now, prop, put, repeat, show, silence, sound, wait } from '../acts';
@@ -26,7 +27,7 @@ export interface MakeUpTool {
   picture: string;
   work(task: number): Work;
   /** Heard when the look is on. */
-  heard?: string;
+  heard?: SoundName;
 }
 
 const arrive = (name: string, [x, y]: Place): Work => [put(name, { scale: 1 }), show(name), moveTo(name, 1, [x, y])];

@@ -1,6 +1,6 @@
 import { AdsManager } from '../../../common/AdsManager';
 import { BIManager } from '../../../common/BIManager';
-import { Component, type Label, type Node, type Sprite } from '../../../engine';
+import { assign, Component, type Label, type Node, type Sprite } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
 import { DateFormat, Tools } from '../../../tools/Tools';
 import { pressed } from '../../common/pressed';
@@ -88,7 +88,7 @@ export class ItemBar extends Component {
     const next = item && !clock && item.type !== CombieItemType.Bubble ? nextLevel(item.id) : undefined;
     this.next.active = !!next;
     this.nextIcon.picture = next ?? '';
-    Object.assign(this.nextIcon.node, next && CombieGameData.Instance.itemUnlock(next) ? SEEN : SHADOWED);
+    assign(this.nextIcon.node, next && CombieGameData.Instance.itemUnlock(next) ? SEEN : SHADOWED);
     this.clock.active = !!clock;
     this.infoAccBtn.active = price !== undefined;
     const hasVideo = price !== undefined && price <= DEAREST_VIDEO && !AdsManager.Instance?.TestAd;

@@ -1,4 +1,5 @@
 import {
+  assign,
   Component,
   type Node,
   type NodeTouchEvent,
@@ -81,7 +82,7 @@ export class BlockItem extends Component {
         const place = { x: (x - (rows[0].length - 1) / 2) * PITCH, y: ((rows.length - 1) / 2 - y) * PITCH };
         const cell = createBlock(isMixed ? ready.item! : ready.colour, ready.colour);
         const holder = this.content.add(node('cell', place, cell));
-        if (isMixed) this.carrier = Object.assign(holder, { scale: CARRIED });
+        if (isMixed) this.carrier = assign(holder, { scale: CARRIED });
         if (isNew) this.appear(cell, index);
         index++;
       });

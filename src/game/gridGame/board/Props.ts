@@ -1,5 +1,5 @@
-import { AudioManager } from '../../../common/AudioManager';
-import { Component, type Node, type Point, type Sprite, stopTweens, tween } from '../../../engine';
+import { AudioManager, type SoundName } from '../../../common/AudioManager';
+import { assign, Component, type Node, type Point, type Sprite, stopTweens, tween } from '../../../engine';
 import type { GridGame } from '../GridGame';
 import { GridGameInfo } from '../GridGameInfo';
 import type { Hit, Item } from '../rules/Field';
@@ -19,7 +19,7 @@ const THROWING = 2;
 const THROW = 0.4;
 const IMPACT = 0.3;
 
-const sound = (name: string) => AudioManager.Instance.playSound(name);
+const sound = (name: SoundName) => AudioManager.Instance.playSound(name);
 
 /** The props on the board: one tap fires them, and so does every blast that reaches them. Works on the layer over it. */
 export class Props extends Component {
@@ -98,7 +98,7 @@ export class Props extends Component {
     const { node } = game.takeView(item);
     node.events.offOwner(this);
     stopTweens(node);
-    Object.assign(node, { scale: 1, squeeze: 1, angle: 0 });
+    assign(node, { scale: 1, squeeze: 1, angle: 0 });
     const fire = () => (item.prop === COLOUR_BOMB ? this.bomb(item, node, release) : this.launch(item, node, release));
     tween(node).wait(delay).call(fire).start();
   }
@@ -130,7 +130,7 @@ export class Props extends Component {
 
   private flyApart({ prop, cell }: Item, release: () => void) {
     const effect = this.node.add(this.prop1Eff());
-    Object.assign(effect, getGridPos(cell), { angle: prop === ROW ? 0 : -90 });
+    assign(effect, { ...getGridPos(cell), angle: prop === ROW ? 0 : -90 });
     const beam = effect.find('beam')!;
     const { scaleX } = beam;
     beam.scaleX = 0;
@@ -213,7 +213,7 @@ export class Props extends Component {
 
   private strike(star: Node, place: Point, colour: number) {
     const whirl = this.node.add(this.prop3Eff_3(colour), 0);
-    Object.assign(whirl, place, { scale: 0.7 });
+    assign(whirl, { ...place, scale: 0.7 });
     tween(whirl)
       .to(IMPACT, { angle: -1080, opacity: 150 })
       .call(() => {

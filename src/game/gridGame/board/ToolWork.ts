@@ -1,5 +1,5 @@
-import { AudioManager } from '../../../common/AudioManager';
-import { Component, type Node, type Point, Sprite, tween } from '../../../engine';
+import { AudioManager, type SoundName } from '../../../common/AudioManager';
+import { assign, Component, type Node, type Point, Sprite, tween } from '../../../engine';
 import { Tools } from '../../../tools/Tools';
 import type { GridGame } from '../GridGame';
 import { bowMiddle } from '../rules/Round';
@@ -11,7 +11,7 @@ const WAY = 0.3;
 /** How far the hammer's blow runs along its lines. */
 const REACH = 600;
 
-const sound = (name: string) => AudioManager.Instance.playSound(name);
+const sound = (name: SoundName) => AudioManager.Instance.playSound(name);
 
 /** Shows the tools at work on the layer over the board. A tool's picture leaves its button meanwhile. */
 export class ToolWork extends Component {
@@ -47,7 +47,7 @@ export class ToolWork extends Component {
 
   private showBlow(effect: Node) {
     const blow = effect.find('blow')!;
-    Object.assign(blow, { active: true, scale: 0.3 });
+    assign(blow, { active: true, scale: 0.3 });
     tween(blow).to(0.12, { scale: 1.1 }, 'quadOut').to(0.25, { scale: 1.3, opacity: 0 }).start();
     const trails = effect.find('trails')!;
     tween(effect)

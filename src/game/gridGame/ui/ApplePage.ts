@@ -1,5 +1,5 @@
 import { AudioManager } from '../../../common/AudioManager';
-import { Component, instantiate, Label, type Node, type Point, Sprite, tween } from '../../../engine';
+import { assign, Component, instantiate, Label, type Node, type Point, Sprite, tween } from '../../../engine';
 import { curvedPath } from '../../../tools/curvedPath';
 import { Tools } from '../../../tools/Tools';
 import { Hurry } from '../../common/Hurry';
@@ -103,7 +103,7 @@ export class ApplePage extends Component {
     const bar = this.part('progressBar');
     bar.scale = 0;
     tween(bar).wait(DARKENING).to(0.35, { scale: 1 }, 'backOut').start();
-    Object.assign(apple, { x: 0, y: 0, scale: 0, opacity: 255 });
+    assign(apple, { x: 0, y: 0, scale: 0, opacity: 255 });
     const fly = (flyer: Node) =>
       tween(flyer)
         .drive(FLIGHT, arc(basket))
@@ -141,7 +141,7 @@ export class ApplePage extends Component {
     const layer = this.node.parent!;
     const target = this.part('progressBar/target');
     const award = instantiate(target);
-    Object.assign(award, Tools.convertNodeToNode(target, layer));
+    assign(award, Tools.convertNodeToNode(target, layer));
     layer.add(award);
     const place = Tools.convertNodeToNode(this.targetPosNodes[mission.awardType - 1], layer);
     tween(award.find('light')!).to(0.5, { opacity: 255 }).start();
@@ -193,6 +193,6 @@ function arc(to: Point) {
   let path: ((share: number) => Point) | undefined;
   return (share: number, flyer: Node) => {
     path ??= curvedPath({ x: flyer.x, y: flyer.y }, { x: to.x / 2 - 160, y: to.y + 60 }, to);
-    Object.assign(flyer, path(share));
+    assign(flyer, path(share));
   };
 }

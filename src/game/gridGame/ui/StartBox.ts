@@ -4,6 +4,7 @@ import { BIManager, PointType } from '../../../common/BIManager';
 import { ConfigManager } from '../../../common/ConfigManager';
 import { DataManager } from '../../../common/DataManager';
 import {
+  assign,
   type Button,
   Component,
   type Label,
@@ -81,7 +82,7 @@ export class StartBox extends Component {
     const { box } = this;
     const { height } = this.node;
     stopTweens(box);
-    Object.assign(box, { y: height, angle: -5 });
+    assign(box, { y: height, angle: -5 });
     tween(box).to(0.5, { y: 0 }, 'backOut').start();
     const swing = tween(box).to(0.4, { angle: 2.5 }, 'sineInOut').to(0.3, { angle: -1.2 }, 'sineInOut');
     swing.to(0.25, { angle: 0 }, 'sineInOut').start();

@@ -1,7 +1,7 @@
 import { AdsManager } from '../../../common/AdsManager';
 import { AudioManager } from '../../../common/AudioManager';
 import { BIManager, PointType } from '../../../common/BIManager';
-import { Component, type Label, type Node, Particles, stopTweens, tween } from '../../../engine';
+import { assign, Component, type Label, type Node, Particles, stopTweens, tween } from '../../../engine';
 import { Tools } from '../../../tools/Tools';
 import { Hurry } from '../../common/Hurry';
 import { pressed } from '../../common/pressed';
@@ -103,8 +103,8 @@ export class SuccPage extends Component {
     this.goldAwardTxt.text = String(gold);
     this.diamondAwardTxt.text = String(diamond);
     for (const name of ['gold', 'diamond']) this.part(name).scale = 0;
-    Object.assign(this.part('cat'), CAT);
-    Object.assign(this.part('rewardratio'), WHEEL);
+    assign(this.part('cat'), CAT);
+    assign(this.part('rewardratio'), WHEEL);
     this.part('hint').active = false;
     this.part('videoAwardBtn').scale = 1;
     this.part('awardBtn').active = false;

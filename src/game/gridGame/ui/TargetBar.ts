@@ -1,4 +1,14 @@
-import { Component, distance, type Label, type Node, type Stretch, stopTweens, system, tween } from '../../../engine';
+import {
+  assign,
+  Component,
+  distance,
+  type Label,
+  type Node,
+  type Stretch,
+  stopTweens,
+  system,
+  tween,
+} from '../../../engine';
 import { curvedPath } from '../../../tools/curvedPath';
 import { Tools } from '../../../tools/Tools';
 import type { Goal } from '../rules/Round';
@@ -54,7 +64,7 @@ export class TargetBar extends Component {
   fly(flyer: Node, id: number, onArrived: () => void) {
     const layer = this.node.parent!;
     const scale = distance(flyer.toWorld(), flyer.toWorld({ x: 1, y: 0 }));
-    Object.assign(flyer, Tools.convertNodeToNode(flyer, layer), { scale });
+    assign(flyer, { ...Tools.convertNodeToNode(flyer, layer), scale });
     layer.add(flyer);
     const flight = tween(flyer);
     if (!STRAIGHT.includes(id)) {
@@ -73,7 +83,7 @@ export class TargetBar extends Component {
         const path = curvedPath(start, bend, end);
         tween(flyer)
           .together(
-            tween(flyer).drive(0.5, (t) => Object.assign(flyer, path(t))),
+            tween(flyer).drive(0.5, (t) => assign(flyer, path(t))),
             tween(flyer).to(0.5, { scale: scale * LANDING_SIZE }, 'cubicIn'),
           )
           .call(() => {

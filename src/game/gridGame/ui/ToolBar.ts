@@ -1,5 +1,6 @@
 import { AudioManager } from '../../../common/AudioManager';
 import {
+  assign,
   type Button,
   Component,
   type Label,
@@ -137,7 +138,7 @@ export class ToolBar extends Component {
     const cell = toolId === Signle && items[MIDDLE] ? [...items].findIndex((item) => !item) : MIDDLE;
     const place =
       toolId === RefreshReady || cell < 0 ? this.toolTouch.toWorld() : gridGame.items.toWorld(getGridPos(cell));
-    Object.assign(finger, finger.parent!.toLocal(place));
+    assign(finger, finger.parent!.toLocal(place));
     finger.active = true;
     stopTweens(finger);
     const tap = tween(finger).to(0.2, { squeeze: 0.8 }, 'quadInOut').to(0.2, { squeeze: 1 }, 'quadInOut');

@@ -1,4 +1,4 @@
-import { AudioManager } from '../../../../common/AudioManager';
+import { AudioManager, type SoundName } from '../../../../common/AudioManager';
 import {
   component,
   type Node,
@@ -56,7 +56,7 @@ export class Blow {
     this.layer('look').getComponent(Sprite)!.picture = picture;
   }
 
-  sound(name = `block${this.hit.id}`) {
+  sound(name = `block${this.hit.id}` as SoundName) {
     AudioManager.Instance.playSound(name);
   }
 
