@@ -7,6 +7,22 @@ export interface BundleFiles {
   pages: Blob[];
 }
 
+/** Addresses of all files that the game has asked for, the first one first. */
+const asked = new Set<string>();
+let tellAsked = (_address: string) => {};
+
+/** @internal Notes a file that is about to be asked for. */
+export function noteFile(address: string) {
+  asked.add(address);
+  tellAsked(address);
+}
+
+/** Tells of each file that the game asks for before it comes, beginning with those of earlier. */
+export function watchFiles(told: (address: string) => void) {
+  asked.forEach(told);
+  tellAsked = told;
+}
+
 /** What has been asked for before anybody needed it, by address. */
 const ahead = new Map<string, Promise<unknown>>();
 
@@ -42,6 +58,7 @@ const SILENCE = 15_000;
 let heardAt = 0;
 
 async function fetchNow(address: string, cache?: RequestCache) {
+  noteFile(address);
   heardAt = performance.now();
   const request = new AbortController();
   const watch = setInterval(() => {

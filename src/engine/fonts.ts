@@ -1,4 +1,5 @@
 import { events } from './EventBus';
+import { noteFile } from './files';
 
 /** 700 for texts, 900 for titles, buttons and numbers. */
 export type Weight = 700 | 900;
@@ -36,7 +37,9 @@ export function cssFont(weight: Weight, size: number) {
 export async function loadFonts(folder: string) {
   const load = async (weight: Weight) => {
     // By its address, not its content: that would be unpacked in the game's thread.
-    const face = new FontFace(OWN_FAMILY, `url(${folder}/${weight}.woff2)`, { weight: String(weight) });
+    const address = `${folder}/${weight}.woff2`;
+    noteFile(address);
+    const face = new FontFace(OWN_FAMILY, `url(${address})`, { weight: String(weight) });
     document.fonts.add(await face.load());
     loaded.add(weight);
     widths.clear();

@@ -1,8 +1,10 @@
 import { ImageSource, Rectangle } from 'pixi.js';
 import { Frame } from './Frame';
+import { noteFile } from './files';
 
 /** Fetches one picture from any address. */
 export async function loadPicture(address: string) {
+  noteFile(address);
   const image = new Image();
   // Without this the browser keeps pictures of other servers away from the canvas.
   image.crossOrigin = 'anonymous';

@@ -46,6 +46,8 @@ export class KXAdvManager {
   private advId_2_advSlot = new Map<string, KXAdvSlot>();
   private templateId_2_advTemplate = new Map<string, AdvTemplate>();
   private readonly advId_2_lastRequestTime = new Map<string, number>();
+  /** Requests whose advert object never told an outcome in time. */
+  private readonly givenUp: { advKey: string; data: JsonObject }[] = [];
   private advRequestSerialNum = 0;
   private isFirstPlayVideo = true;
 
@@ -263,7 +265,7 @@ export class KXAdvManager {
   }
 
   onAdvObjectLifeCycleShow(advKey: string, msg: string, data: JsonObject, nativeData?: JsonObject) {
-    const slot = this.getAdvSlotByAdvId(data.advId);
+    const slot = this.slotFor(advKey, data);
     if (!slot) return;
     slot.onAdvObjectLifeCycleShow(msg, data);
     this.addAdvCountLog(advKey, 'sc');
@@ -271,7 +273,7 @@ export class KXAdvManager {
   }
 
   onAdvObjectLifeCycleClick(advKey: string, msg: string, data: JsonObject, nativeData?: JsonObject) {
-    const slot = this.getAdvSlotByAdvId(data.advId);
+    const slot = this.slotFor(advKey, data);
     if (!slot) return;
     slot.onAdvObjectLifeCycleClick(msg, data);
     this.addAdvCountLog(advKey, 'cc');
@@ -279,7 +281,7 @@ export class KXAdvManager {
   }
 
   onAdvObjectLifeCycleClose(advKey: string, data: JsonObject, nativeData?: JsonObject) {
-    const slot = this.getAdvSlotByAdvId(data.advId);
+    const slot = this.slotFor(advKey, data);
     if (!slot) return;
     this.report(advKey, (object) => this.reports.close(object, data, nativeData));
     slot.onAdvObjectLifeCycleClose();
@@ -288,23 +290,37 @@ export class KXAdvManager {
 
   /** The advert can't be shown now: the position tries its next template. */
   onAdvObjectLifeCycleSkip(advKey: string, err: AdvError, data: JsonObject) {
-    const slot = this.getAdvSlotByAdvId(data.advId);
+    const slot = this.slotFor(advKey, data);
     slot?.onAdvObjectLifeCycleSkip(data, err);
     if (slot) this.countFailure(advKey, err, data);
   }
 
+  /** An advert object has told nothing for too long. What it still tells of this request comes too late. */
+  onAdvTimeout(advKey: string, data: JsonObject) {
+    const slot = this.getAdvSlotByAdvId(data.advId);
+    const err = { code: KXConst.ADV_ERR_CODE_UNKNOWN, msg: 'timeout' };
+    this.sdk.log.warn(`KXAdvManager-onAdvTimeout:${advKey}`);
+    this.givenUp.push({ advKey, data });
+    slot?.onAdvObjectLifeCycleSkip(data, err);
+    this.countFailure(advKey, err, data);
+  }
+
+  hasGivenUp(advKey: string, data: JsonObject) {
+    return this.givenUp.some((request) => request.advKey === advKey && request.data === data);
+  }
+
   /** The advert has failed: the game is told, and nothing else is tried. */
   onAdvObjectLifeCycleFail(advKey: string, err: AdvError, data: JsonObject) {
-    const slot = this.getAdvSlotByAdvId(data.advId);
+    const slot = this.slotFor(advKey, data);
     slot?.onAdvObjectLifeCycleFail(err, data);
     if (slot) this.countFailure(advKey, err, data);
   }
 
   /** The object already shows an advert, which goes on. */
   onAdvObjectLifeCycleReuse(advKey: string, err: AdvError, data: JsonObject) {
-    if (!this.getAdvSlotByAdvId(data.advId)) return;
-    this.answers.responseOpenAdvResult(data, ADV_RESULT_CODE_FAILED, err);
-    this.countFailure(advKey, err, data);
+    const slot = this.slotFor(advKey, data);
+    slot?.onAdvObjectLifeCycleReuse(err, data);
+    if (slot) this.countFailure(advKey, err, data);
   }
 
   onAdvObjectLifeCycleRequest(advKey: string) {
@@ -321,6 +337,11 @@ export class KXAdvManager {
 
   addAdvFailCount(advKey: string) {
     this.addAdvCountLog(advKey, 'fc');
+  }
+
+  /** The position that waits for the outcome of a request, if any still does. */
+  private slotFor(advKey: string, data: JsonObject) {
+    return this.hasGivenUp(advKey, data) ? undefined : this.getAdvSlotByAdvId(data.advId);
   }
 
   private countFailure(advKey: string, err: AdvError, data: JsonObject) {

@@ -2,10 +2,14 @@ import { KXConst } from '../const';
 import type { Sdk } from '../sdk';
 import type { JsonObject } from '../tools/records';
 import { format, textOf } from '../tools/text';
+import { KXTimer } from '../tools/timer';
 import type { AdvError } from './errorRules';
 import type { KXAdvManager } from './manager';
 import type { KXAdvObjectBase } from './objectBase';
 import { type AdvScheme, type AdvSlotSettings, type AdvTemplate, advKeyOf } from './showList';
+
+/** Seconds that an advert object may take to tell what becomes of a request. */
+const LONGEST_SILENCE = 30;
 
 interface Candidate {
   template: AdvTemplate;
@@ -23,7 +27,8 @@ interface OpeningInfo {
   tid?: string;
   /** The advert object that has the request. */
   advTemplateItemName?: string;
-  isShown?: boolean;
+  /** The game has been told what became of it. */
+  isAnswered?: boolean;
 }
 
 /** One advert position. It chooses by conditions, pauses and weights which advert to show. */
@@ -91,9 +96,15 @@ export class KXAdvSlot {
   }
 
   onAdvObjectLifeCycleShow(msg: string, data: JsonObject) {
-    if (this.openingInfo) this.openingInfo.isShown = true;
+    if (this.openingInfo) this.openingInfo.isAnswered = true;
     this.engine.answers.responseOpenAdvResult(data, KXConst.ADV_RESULT_CODE_SUCCESS, { code: '', msg });
     this.reward('show', msg, data);
+  }
+
+  /** The position stays as it is. */
+  onAdvObjectLifeCycleReuse(err: AdvError, data: JsonObject) {
+    if (this.openingInfo) this.openingInfo.isAnswered = true;
+    this.engine.answers.responseOpenAdvResult(data, KXConst.ADV_RESULT_CODE_FAILED, err);
   }
 
   onAdvObjectLifeCycleClick(msg: string, data: JsonObject) {
@@ -177,7 +188,7 @@ export class KXAdvSlot {
       const { template } = next;
       opening.validTemplates = opening.validTemplates.filter((one) => one !== next);
       opening.tid = template.templateId;
-      const object = this.isInPause(template) ? undefined : this.calcValidObject(template);
+      const object = this.isInPause(template) ? undefined : this.calcValidObject(template, data);
       if (object) {
         this.show(object, template, data);
         return;
@@ -232,8 +243,10 @@ export class KXAdvSlot {
   }
 
   /** Takes a ready advert if there is one. */
-  private calcValidObject({ templateId, moduleName, args, argWeights }: AdvTemplate) {
-    const objects = this.engine.getAdvObjsByTid(templateId);
+  private calcValidObject({ templateId, moduleName, args, argWeights }: AdvTemplate, data: JsonObject) {
+    const objects = this.engine
+      .getAdvObjsByTid(templateId)
+      .filter(({ advKey }) => !this.engine.hasGivenUp(advKey, data));
     const ready = objects.filter(({ preLoadState }) => preLoadState === KXConst.ADV_PRELOAD_STATE_READY);
     const advKeys = args.map((arg) => advKeyOf(moduleName, arg));
     const weightOf = ({ advKey }: KXAdvObjectBase) => argWeights[advKeys.lastIndexOf(advKey)] ?? Number.NaN;
@@ -253,14 +266,24 @@ export class KXAdvSlot {
     this.sdk.log.log(`KXAdvSlot-showNextAdv:${this.name}当前展示模板：`, opening);
     engine.onAdvObjectLifeCycleShowRequest(object.advKey, data);
     Object.assign(data, { type, rewardType });
+    // Asks the engine for the position: a new show list may have replaced this one.
+    const isWaiting = () =>
+      engine.getAdvSlotByAdvId(this.advId)?.openingInfo === opening &&
+      opening.tid === templateId &&
+      !opening.isAnswered;
     try {
       object.showAdv(data);
     } catch (error) {
       this.sdk.log.error(`KXAdvSlot-showNextAdv:${object.advKey} failed:`, error);
       // Unless it had told its outcome before it failed, the position would stay busy for ever.
-      const isWaiting = opening.tid === templateId && opening.advTemplateItemName === object.advKey && !opening.isShown;
-      if (isWaiting && this.openingInfo === opening)
-        object.advSkip(data, { code: KXConst.ADV_ERR_CODE_UNKNOWN, msg: String(error) });
+      if (isWaiting()) object.advSkip(data, { code: KXConst.ADV_ERR_CODE_UNKNOWN, msg: String(error) });
     }
+    if (!isWaiting()) return;
+    KXTimer.callLoop(this.sdk, LONGEST_SILENCE, (timer) => {
+      // Some platforms tell of a video only when it has been watched to its end.
+      if (isWaiting() && object.isOpened) return;
+      timer.stop();
+      if (isWaiting()) engine.onAdvTimeout(object.advKey, data);
+    });
   }
 }

@@ -5,6 +5,8 @@ import { format, textOf } from '../tools/text';
 import { KXWaitTool } from '../tools/waits';
 
 const CLASS_NAME = 'KXStatisManager';
+/** Rows that wait at most. A service that is never reached must not fill the store, which holds the game's progress too. */
+const LONGEST_QUEUE = 2000;
 
 /** One fact: the type that the service files it under, and its values in the order of that type. */
 export interface StatisticsRow {
@@ -63,6 +65,7 @@ export class KXStatisQueue {
       },
       fail: (reason) => {
         this.cacheItems.unshift(...batch);
+        this.dropOldest();
         this.bUploading = false;
         this.saveRecord();
         this.sdk.log.warn('KXStatisManager.tryUploadToServer fail', reason);
@@ -86,6 +89,7 @@ export class KXStatisQueue {
     // In place: whoever heard of the row above sees it as it is sent.
     for (const [index, value] of values.entries()) values[index] = value === null ? '' : textOf(value);
     this.cacheItems.push({ typeid: this.typeInMode(typeid), updata: values });
+    this.dropOldest();
     if (this.cacheItems.length >= KXConst.STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT) this.tryUploadToServer();
   }
 
@@ -106,6 +110,7 @@ export class KXStatisQueue {
   protected loadRecord() {
     const { cacheItems, postMegadataTestUserId, postMegadataTestMode } = this.sdk.storage.loadRecord(CLASS_NAME);
     this.cacheItems = Array.isArray(cacheItems) ? cacheItems : [];
+    this.dropOldest();
     if (typeof postMegadataTestUserId === 'string') this.postMegadataTestUserId = postMegadataTestUserId;
     this.setPostMegadataMode(postMegadataTestMode === 1 ? 1 : 0);
   }
@@ -113,6 +118,10 @@ export class KXStatisQueue {
   protected saveRecord() {
     const { cacheItems, postMegadataTestUserId, postMegadataTestMode } = this;
     this.sdk.storage.saveRecord(CLASS_NAME, { cacheItems, postMegadataTestUserId, postMegadataTestMode });
+  }
+
+  private dropOldest() {
+    this.cacheItems.splice(0, this.cacheItems.length - LONGEST_QUEUE);
   }
 
   private isOn() {

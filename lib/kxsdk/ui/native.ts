@@ -38,8 +38,13 @@ export interface AdvertDrawings<Node> {
   embedded: Draw<Node, EmbeddedStyle>;
 }
 
+interface AdvertNode {
+  readonly isValid: boolean;
+  destroy(): void;
+}
+
 /** The self-drawn adverts on one engine: at most one of each kind. */
-export class NativeAdverts<Node extends { destroy(): void } = { destroy(): void }> {
+export class NativeAdverts<Node extends AdvertNode = AdvertNode> {
   private readonly banner;
   private readonly inter;
   private readonly embedded;
@@ -75,8 +80,8 @@ export class NativeAdverts<Node extends { destroy(): void } = { destroy(): void 
   }
 }
 
-class AdvertPlace<Node extends { destroy(): void }, Style> {
-  /** It stays noted when its scene goes, until somebody closes it. */
+class AdvertPlace<Node extends AdvertNode, Style> {
+  /** It stays noted when its scene goes, until somebody closes it or shows the next one. */
   private shown?: { advert: NativeAdvert; root?: Node };
 
   constructor(
@@ -89,6 +94,7 @@ class AdvertPlace<Node extends { destroy(): void }, Style> {
   show(advert: NativeAdvert = {}, style: Style) {
     const canvas = this.findCanvas();
     if (!canvas) return this.refuse(advert, 'nodeCanvas not found!');
+    if (this.shown?.root && !this.shown.root.isValid) this.close(false);
     if (this.shown) return this.refuse(advert, `已经有 ${this.name} 正在展示中`);
     const look = { data: advert.nationData ?? {}, click: () => advert.onClick?.(), close: () => this.close(true) };
     this.shown = { advert, root: this.draw(canvas, look, style) };

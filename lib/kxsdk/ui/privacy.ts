@@ -26,7 +26,8 @@ export function loadPolicyText(sdk: Sdk, url: string, show: (text: string) => vo
 
 /** What the dialog says around the names of the documents. */
 export function privacyWords({ config }: Sdk) {
-  const mail = config.text('s_sdk_support_email');
+  const contacts = config.get('t_customer_service_info');
+  const contact = Array.isArray(contacts) && contacts.length ? `我们。${contacts.map(textOf).join('，')}` : '游戏客服。';
   return {
     opening: '亲爱的玩家，欢迎来到游戏！开始之前，请您仔细阅读开发者的',
     rest: [
@@ -37,7 +38,7 @@ export function privacyWords({ config }: Sdk) {
       '设备信息：设备型号、系统版本、设备标识；',
       '网络信息：网络类型、IP 地址；',
       '使用信息：游戏进度、操作记录。',
-      `${INDENT}如果您对本政策有任何疑问，请联系${mail ? `我们：${mail}` : '游戏客服'}。`,
+      `${INDENT}如果您对本政策有任何疑问，请联系${contact}`,
       INDENT,
     ].join('\n'),
   };

@@ -15,6 +15,7 @@ import {
   SCENE_CHANGED,
   SCREEN_RESIZED,
   screen,
+  watchFiles,
 } from '../../engine';
 import { DrawnNode } from './DrawnNode';
 
@@ -25,6 +26,7 @@ const UNIT = 750 / 540;
 export function gameEngine(): Engine {
   return {
     on: (event, run) => events.on(event === 'show' ? PAGE_SHOWN : PAGE_HIDDEN, run),
+    watchLoads: watchFiles,
     drawing: new GameDrawing(),
   };
 }

@@ -94,6 +94,57 @@ describe('an advert', () => {
   });
 });
 
+describe('an advert platform that is silent for 30 seconds', () => {
+  const two = { templates: { 1: template('video1'), 2: template('inter1') }, advSlots: { 4: slot('1', '2') } };
+
+  it('leaves the place to the next template, and what it tells later changes nothing', async () => {
+    const { open, ask, take, advert } = adverts(two);
+    open('4');
+    await pass(29);
+    expect(advert('inter1').requests).toEqual([]);
+    await pass(1);
+    advert('video1').appear();
+    expect(take()).toEqual([]);
+    advert('inter1').appear();
+    expect(take()).toEqual(['openAdvResult', 'rewardAdvResult']);
+    advert('video1').click();
+    advert('video1').closeAdv();
+    expect(take()).toEqual([]);
+    expect(open('4')).toBe('广告位4已有广告请求中或正在展示');
+    take();
+    ask('closeAdv', { advId: '4' });
+    expect(take()).toEqual(['closeAdvResult']);
+  });
+
+  it('frees the position when there is no other, also for itself', async () => {
+    const { open, take, advert, serve } = adverts(single());
+    const video = advert('video1');
+    open('4');
+    // The position is another one then.
+    serve(single());
+    await pass(30);
+    expect(take()).toEqual(['openAdvResult']);
+    expect(open('4')).toBeUndefined();
+    const [late] = video.requests;
+    video.advSkip(late!, { code: 1, msg: '' });
+    expect(take()).toEqual([]);
+    video.appear();
+    expect(take()).toEqual(['openAdvResult', 'rewardAdvResult']);
+    await pass(60);
+    expect(take()).toEqual([]);
+  });
+
+  it('may take longer while its advert is on screen', async () => {
+    const { open, take, advert } = adverts(two);
+    open('4');
+    advert('video1').isOpened = true;
+    await pass(70);
+    advert('video1').appear();
+    expect(take()).toEqual(['openAdvResult', 'rewardAdvResult']);
+    expect(advert('inter1').requests).toEqual([]);
+  });
+});
+
 describe('a request is refused', () => {
   it('without a show list, and reported all the same', () => {
     const { open, statis } = adverts();

@@ -169,6 +169,21 @@ describe('the queue', () => {
     expect((await send()).map(({ updata }) => updata[7])).toEqual(['A', 'B', 'C']);
   });
 
+  it('keeps its newest 2000 rows, also of what an earlier start has kept', async () => {
+    const { sdk, statis, statuses, send } = await running();
+    statuses.push(...Array.from({ length: 3000 }, () => 500));
+    for (let n = 0; n < 2100; n++) statis.reportCopFail(`${n}`);
+    await send();
+    const saved = () => sdk.storage.loadRecord('KXStatisManager').cacheItems as Row[];
+    const ends = () => [saved().length, saved()[0]!.updata[7], saved().at(-1)!.updata[7]];
+    expect(ends()).toEqual([2000, '100', '2099']);
+
+    const older = Array.from({ length: 100 }, () => ({ typeid: '61-4', updata: [] }));
+    sdk.storage.saveRecord('KXStatisManager', { cacheItems: [...older, ...saved()] });
+    statis.init();
+    expect(ends()).toEqual([2000, '100', '2099']);
+  });
+
   it('is passed by rows that have no time', async () => {
     const { sdk, sent } = await running();
     const heard = vi.fn();

@@ -219,7 +219,8 @@ describe('dialogs', () => {
     show();
     expect(open()).toEqual(['picker', 'prompt', '隐私政策']);
     expect(find('隐私政策')!.parent!.parent!.isValid).toBe(true);
-    expect(texts().some((text) => text.includes('《<b>rules</b>》'))).toBe(true);
+    for (const part of ['《<b>rules</b>》', '请联系我们。客服邮箱：service@example.com'])
+      expect(texts().some((text) => text.includes(part))).toBe(true);
     runScene();
     vi.advanceTimersByTime(110);
     expect(open()).toEqual(['prompt', '隐私政策']);
@@ -325,5 +326,12 @@ describe('native adverts', () => {
     checker[`closeNation${kind}`]();
     checker[`closeNation${kind}`]();
     expect(third.onClose.mock.calls).toEqual([[false]]);
+
+    // One that has gone with its scene is in nobody's way.
+    const [fourth, fifth] = [advert(), advert()];
+    checker[`showNation${kind}`](fourth);
+    runScene();
+    checker[`showNation${kind}`](fifth);
+    expect([fourth.onClose.mock.calls, fifth.onShow.mock.calls.length]).toEqual([[[false]], 1]);
   });
 });
