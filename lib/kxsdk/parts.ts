@@ -1,4 +1,5 @@
 import { KXAdvManager } from './adv/manager';
+import type { MakeChannel } from './channel/base';
 import { KXModuleKxsdkDemo } from './channel/demo';
 import { KXModuleCdk } from './features/cdk';
 import { KXModuleClipboard } from './features/clipboard';
@@ -19,17 +20,17 @@ export interface Parts {
   moduleCheckerManager(sdk: Sdk): KXModuleCheckerManager;
 }
 
-/** What the SDK is made of. */
-export const parts: Parts = {
+/** What the SDK is made of in a channel; without one it is the demo. */
+export const partsIn = (channel: MakeChannel = (sdk) => new KXModuleKxsdkDemo(sdk)): Parts => ({
   modules: (sdk) => [
     new KXModuleCdk(sdk),
     new KXModuleMegadata(sdk),
     new KXModuleUserData(sdk),
     new KXModuleClipboard(sdk),
     new KXModuleDefault(sdk),
-    new KXModuleKxsdkDemo(sdk),
+    channel(sdk),
   ],
   advManager: (sdk) => new KXAdvManager(sdk),
   statisManager: (sdk) => new KXStatisManager(sdk),
   moduleCheckerManager: (sdk) => new KXModuleCheckerManager(sdk),
-};
+});

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { newState, startSdkServer } from '../sdkServer';
 import { openBrowser, PHONE, shot } from './page';
@@ -29,6 +30,8 @@ const progress = {
   Story1Init: '1',
   CombieGame_data: '{"startCount":2,"ex":3}',
   GoldNum: '50',
+  // The developer has switched on that loaded files are recorded.
+  KXResLogTracer_record_1: '{"bEnabled":true}',
 };
 
 test("the game runs through the publisher's SDK when it is asked to", async () => {
@@ -71,6 +74,13 @@ test("the game runs through the publisher's SDK when it is asked to", async () =
   await run("wait('安装', false)");
 
   for (let taps = 0; taps < 8; taps++) await tap(corner);
+  const download = page.waitForEvent('download');
+  await press('下载日志');
+  const { res_log } = JSON.parse(readFileSync(await (await download).path(), 'utf8'));
+  // Also what the page asked for before the SDK was there, and a picture from elsewhere.
+  for (const file of ['tables.json', 'art/story1/manifest.json', 'fonts/700.woff2', 'sample/advert.png'])
+    expect(res_log.filter((path: string) => path.endsWith(file))).toHaveLength(1);
+  await press('好的');
   await press('生效cop');
   await run('pass(0.5)');
   await look('panel');

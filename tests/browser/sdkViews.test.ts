@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openBrowser, PHONE, shot } from './page';
@@ -41,4 +42,14 @@ test('the panel opens by taps in a corner, scrolls, takes typed text and opens i
   await press('close');
   expect(await page.evaluate(`pageOf('close')`)).toBeUndefined();
   expect(errors.filter((error) => !error.includes('requestServerCop'))).toEqual([]);
+});
+
+test("the readme's start works in a page beside the library", async () => {
+  const [, body] = /```html\n(.*?)```/s.exec(readFileSync('lib/kxsdk/README.md', 'utf8'))!;
+  const start = await page.context().newPage();
+  const address = `${browser.address}lib/start.html`;
+  await start.route(address, (route) => route.fulfill({ body, contentType: 'text/html' }));
+  await start.goto(address);
+  const said = async () => (await start.textContent('#said'))!.match(/\/c\/\w+/g);
+  await expect.poll(said, { timeout: 20_000 }).toEqual(['/c/channelInfoResult', '/c/shareResult']);
 });

@@ -1,7 +1,7 @@
 // The publisher's SDK over a scene of the game. The test speaks to `checker`, which shows its views.
 import { browserWorld } from '../../lib/kxsdk/browserWorld';
 import { KXSdkManager } from '../../lib/kxsdk/hub/manager';
-import { parts } from '../../lib/kxsdk/parts';
+import { partsIn } from '../../lib/kxsdk/parts';
 import {
   bundles,
   component,
@@ -31,7 +31,7 @@ await Promise.all([
 await screen.open();
 runScene('first');
 
-const sdk = new KXSdkManager(browserWorld(gameEngine()), parts);
+const sdk = new KXSdkManager(browserWorld(gameEngine()), partsIn());
 sdk.initKxsdk(() => {});
 /** The page's point over the first node with this text. */
 function pageOf(text: string) {

@@ -1,6 +1,9 @@
 import { KXConst } from '../const';
 import { KXModuleBase } from '../hub/modules';
+import type { Sdk } from '../sdk';
 import { format } from '../tools/text';
+
+export type MakeChannel = (sdk: Sdk) => KXChannelModuleBase;
 
 /** Adapts the SDK to a platform. A channel says here how to reach its storage and its clipboard. */
 export abstract class KXChannelModuleBase extends KXModuleBase {

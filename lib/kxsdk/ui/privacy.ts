@@ -27,7 +27,8 @@ export function loadPolicyText(sdk: Sdk, url: string, show: (text: string) => vo
 /** What the dialog says around the names of the documents. */
 export function privacyWords({ config }: Sdk) {
   const contacts = config.get('t_customer_service_info');
-  const contact = Array.isArray(contacts) && contacts.length ? `我们。${contacts.map(textOf).join('，')}` : '游戏客服。';
+  const contact =
+    Array.isArray(contacts) && contacts.length ? `我们。${contacts.map(textOf).join('，')}` : '游戏客服。';
   return {
     opening: '亲爱的玩家，欢迎来到游戏！开始之前，请您仔细阅读开发者的',
     rest: [

@@ -1,5 +1,4 @@
-import { install } from '../../../lib/kxsdk';
-import { browserWorld } from '../../../lib/kxsdk/browserWorld';
+import { browserWorld, install, type KXSDK } from '../../../lib/kxsdk';
 import { remoteConfig } from '../../../tables/remoteConfig';
 import { bundles, system, tween } from '../../engine';
 import type { PlayAdvert } from '../AdvertPage';
@@ -19,7 +18,7 @@ const interstitials = { interstitial_point: '100;100;100;100' };
 
 /** Hosts the game through the publisher's SDK, whose demo channel simulates a platform. */
 export class KxsdkHost implements Host {
-  private readonly sdk;
+  private readonly sdk: KXSDK;
   /** Videos that the channel has been asked for. */
   private readonly videos = new Set<unknown>();
 

@@ -3,7 +3,7 @@ import { builtInConfig } from '../../../lib/kxsdk/config/builtin';
 import { KXConst } from '../../../lib/kxsdk/const';
 import { KXSdkManager } from '../../../lib/kxsdk/hub/manager';
 import { KXLog } from '../../../lib/kxsdk/log';
-import { parts } from '../../../lib/kxsdk/parts';
+import { partsIn } from '../../../lib/kxsdk/parts';
 import { testWorld } from './sdk';
 
 beforeEach(() => vi.useFakeTimers());
@@ -47,7 +47,7 @@ function setUp(seed: number) {
     console: { info: none, log: none, warn: none, error: none },
     fetch: async () => new Response(JSON.stringify(anything())),
   });
-  const sdk = new KXSdkManager(world, parts, new KXLog(world), builtInConfig('https://service.test'));
+  const sdk = new KXSdkManager(world, partsIn(), new KXLog(world), builtInConfig('https://service.test'));
   const answer = vi.fn((text: string) => JSON.parse(text));
   sdk.initKxsdk(answer);
   sdk.onRequest('{"cmd":"/c/setVersion"}');

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { parts } from '../../../lib/kxsdk/parts';
+import { partsIn } from '../../../lib/kxsdk/parts';
 import type { KXStatisManager } from '../../../lib/kxsdk/statis/manager';
 import type { JsonObject } from '../../../lib/kxsdk/tools/records';
 import type { KXModuleCheckerManager } from '../../../lib/kxsdk/ui/checker';
@@ -17,7 +17,7 @@ function started({ world = testWorld(), config = {} }: { world?: Partial<World>;
   const sdk = testSdk({
     world,
     config,
-    parts: { modules: parts.modules, statisManager: () => statis, moduleCheckerManager: () => checker },
+    parts: { modules: partsIn().modules, statisManager: () => statis, moduleCheckerManager: () => checker },
   });
   const { received, callback } = answers();
   sdk.initKxsdk(callback);

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { builtInConfig } from '../../../lib/kxsdk/config/builtin';
 import { KXModuleCdk } from '../../../lib/kxsdk/features/cdk';
 import type { KXSdkManager } from '../../../lib/kxsdk/hub/manager';
-import { parts } from '../../../lib/kxsdk/parts';
+import { partsIn } from '../../../lib/kxsdk/parts';
 import type { JsonObject } from '../../../lib/kxsdk/tools/records';
 import type { World } from '../../../lib/kxsdk/world';
 import { newState, startSdkServer, type Treatment } from '../../sdkServer';
@@ -26,7 +26,7 @@ afterEach(async () => {
 });
 
 /** Opens the game's page. Leaving it ends its timers and requests. */
-function openPage(storage: World['storage'], config: JsonObject = {}, modules = parts.modules) {
+function openPage(storage: World['storage'], config: JsonObject = {}, modules = partsIn().modules) {
   const timers = new Set<unknown>();
   const left = new AbortController();
   const world = testWorld({
@@ -41,7 +41,7 @@ function openPage(storage: World['storage'], config: JsonObject = {}, modules = 
   const inHurry = { i_sdk_megadata_mode: 1, i_sdk_megadata_upload_span: 10 };
   const sdk = testSdk({
     world,
-    parts: { ...parts, modules },
+    parts: { ...partsIn(), modules },
     config: { ...builtInConfig(server.address), s_sdk_cop_game_id: '0', ...inHurry, ...config },
   });
   const { received, callback } = answers();
