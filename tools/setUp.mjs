@@ -1,5 +1,5 @@
 // Brings a fresh clone to the point where everything else can run. Plain JavaScript, because nothing is installed yet.
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
 const stamp = 'node_modules/.installed-lock';
@@ -9,6 +9,20 @@ export function run(command, ...args) {
   const { status, error } = spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
   if (error) console.error(error.message);
   if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Runs commands side by side and ends this process with the first that fails. */
+export async function runTogether(...commands) {
+  const ends = commands.map(
+    ([command, ...args]) =>
+      new Promise((resolve) => {
+        spawn(command, args, { stdio: 'inherit' })
+          .on('error', ({ message }) => resolve(message))
+          .on('exit', resolve);
+      }),
+  );
+  for (const end of ends) end.then((status) => status === 0 || process.exit(1));
+  await Promise.all(ends);
 }
 
 /** Installs the packages when the lock file has changed since the last time. */

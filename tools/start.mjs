@@ -3,9 +3,10 @@ import { installPackages, run } from './setUp.mjs';
 
 /** What a new player sees in the first chapter. Everything else is drawn while they play. */
 const SEEN_FIRST = 'start common chapter story1 openPage cast taskThings mergeItems combieGame'.split(' ');
+const VITE = 'node_modules/vite/bin/vite.js';
 
 process.chdir(new URL('..', import.meta.url).pathname);
 installPackages();
 run('node', 'tools/build.mjs', ...SEEN_FIRST);
-run('npx', 'vite', 'build');
-run('npx', 'vite', 'preview', '--config', 'tools/start.config.ts', ...process.argv.slice(2));
+run('node', VITE, 'build');
+run('node', VITE, 'preview', '--config', 'tools/start.config.ts', ...process.argv.slice(2));

@@ -4,7 +4,7 @@ import { afterAll, describe, expect, test } from 'vitest';
 import { type Box, bounds, box, clip, fill, type Picture, soft, svg } from '../../art/kit';
 import type { BundleManifest } from '../../src/engine/manifest';
 import { checkNames } from '../../tools/art/checkNames';
-import { drawPicture } from '../../tools/art/drawBundle';
+import { drawPicture } from '../../tools/art/drawPicture';
 import { packBundle } from '../../tools/art/packBundle';
 import { renderPictures } from '../../tools/art/renderPictures';
 

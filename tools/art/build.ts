@@ -4,9 +4,10 @@ import { bundles } from '../../art/bundles';
 import { required } from '../../art/required';
 import { progress } from '../progress';
 import { checkNames } from './checkNames';
-import { type Drawing, drawBundle, hash, loadBundle } from './drawBundle';
+import { type Drawn, hash, loadBundle } from './drawPicture';
 import { isPacked, packBundle } from './packBundle';
-import { CACHE, renderPictures } from './renderPictures';
+import { CACHE, makePictures } from './renderPictures';
+import { anyFree } from './workers';
 
 /** Names the state of everything that pictures are made from. */
 function sourceKey(): string {
@@ -26,51 +27,47 @@ const stampOf = (bundle: string) => `${CACHE}/${bundle}.sources.stamp`;
 const isBuilt = (bundle: string) =>
   existsSync(stampOf(bundle)) && readFileSync(stampOf(bundle), 'utf8') === key && isPacked(bundle);
 
-async function checkBundles(names: string[]): Promise<void> {
+const namesIn = async (bundle: string) => (await loadBundle(bundle)).pictures.map(({ name }) => name);
+
+async function checkBundles(bundles: string[]): Promise<void> {
   const drawn = new Map<string, string[]>();
-  for (const name of names) {
-    const { pictures } = await loadBundle(name);
-    drawn.set(
-      name,
-      pictures.map((picture) => picture.name),
-    );
-  }
+  for (const bundle of bundles) drawn.set(bundle, await namesIn(bundle));
   checkNames(
     drawn,
     required.filter(({ bundle }) => drawn.has(bundle)),
   );
 }
 
-/** Builds the bundles of a queue, from which it takes them. While one is drawn, the workers are busy with those before it. */
-async function build(queue: string[], onBuilt: (bundle: string) => void): Promise<Drawing[]> {
+/** Builds the bundles of a queue, from which it takes them, and calls a bundle built only once all names are checked. */
+async function build(queue: string[], check: Promise<void>, onBuilt: (bundle: string) => void): Promise<Drawn[]> {
   const start = performance.now();
   const tell = progress('Art bundles', queue.length);
-  const all: Drawing[] = [];
-  let rendered = 0;
+  const all: Drawn[] = [];
   let pages = 0;
-  const finish = async (name: string, drawings: Drawing[]) => {
-    const missing = await renderPictures(drawings);
-    const written = await packBundle(name, drawings);
-    writeFileSync(stampOf(name), key);
-    rendered += missing;
-    pages += written;
-    tell();
-    onBuilt(name);
-  };
-  const finished: Promise<void>[] = [];
-  for (let name = queue.shift(); name; name = queue.shift()) {
-    const drawings = await drawBundle(name);
+  const finish = async (bundle: string, pictures: Promise<Drawn[]>) => {
+    const drawings = await pictures;
     all.push(...drawings);
-    finished.push(finish(name, drawings));
+    const written = await packBundle(bundle, drawings);
+    pages += written;
+    await check;
+    writeFileSync(stampOf(bundle), key);
+    tell();
+    onBuilt(bundle);
+  };
+  const finished = [check];
+  for (let bundle = queue.shift(); bundle; bundle = queue.shift()) {
+    finished.push(finish(bundle, makePictures(bundle, await namesIn(bundle))));
+    // Until then another bundle can be asked for.
+    await anyFree();
   }
   await Promise.all(finished);
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
-  console.log(`Art: ${all.length} pictures, ${rendered} rendered, ${pages} pages written in ${seconds} s`);
+  console.log(`Art: ${all.length} pictures, ${pages} pages written in ${seconds} s`);
   return all;
 }
 
 /** Removes bundles that are no longer listed, and cached pictures that nothing has used for a week. */
-function tidyUp(drawings: Drawing[]): void {
+function tidyUp(drawings: Drawn[]): void {
   for (const folder of existsSync('generated/art') ? readdirSync('generated/art') : []) {
     if (!bundles[folder]) rmSync(`generated/art/${folder}`, { recursive: true });
   }
@@ -99,9 +96,8 @@ process.channel?.unref();
 
 try {
   if (queue.length > 0) {
-    await checkBundles(names);
     const isWhole = queue.length === Object.keys(bundles).length;
-    const drawings = await build(queue, report);
+    const drawings = await build(queue, checkBundles(names), report);
     if (isWhole) tidyUp(drawings);
   }
 } catch (error) {

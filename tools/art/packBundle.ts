@@ -3,12 +3,12 @@ import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import type { Box } from '../../art/kit/picture';
 import { type Place, placesOf } from '../../art/places';
 import { type BundleManifest, inAvif, type SpriteEntry } from '../../src/engine/manifest';
-import { type Drawing, hash } from './drawBundle';
+import { type Drawn, hash } from './drawPicture';
 import { CACHE, frameOf, pictureFile } from './renderPictures';
 import { inWorker } from './workers';
 
 /** Raise it when pages are laid out or compressed in another way. */
-const PACKER = 7;
+const PACKER = 8;
 const PAGE_SIZE = 2048;
 /** The largest texture that every phone takes. */
 const LARGEST_PICTURE = 4096;
@@ -22,15 +22,15 @@ const folderOf = (bundle: string) => `generated/art/${bundle}`;
 
 /** Where a drawing's picture stands: its page and the left top corner there. */
 interface Spot {
-  drawing: Drawing;
+  drawing: Drawn;
   frame: Box;
   x: number;
   y: number;
 }
 
 /** Groups drawings that have the same pixels: they share one place. */
-function sameLooks(drawings: Drawing[]): Drawing[][] {
-  const groups = new Map<string, Drawing[]>();
+function sameLooks(drawings: Drawn[]): Drawn[][] {
+  const groups = new Map<string, Drawn[]>();
   for (const drawing of drawings) {
     const look = hash(readFileSync(pictureFile(drawing)));
     groups.set(look, [...(groups.get(look) ?? []), drawing]);
@@ -39,9 +39,9 @@ function sameLooks(drawings: Drawing[]): Drawing[][] {
 }
 
 /** Divides the pictures between pages by where they are seen. */
-function layOut(bundle: string, drawings: Drawing[]): { place: Place; spots: Spot[] }[] {
+function layOut(bundle: string, drawings: Drawn[]): { place: Place; spots: Spot[] }[] {
   const places = placesOf(bundle);
-  const placeOf = ({ name }: Drawing) => places.find(({ pictures }) => pictures.test(name));
+  const placeOf = ({ name }: Drawn) => places.find(({ pictures }) => pictures.test(name));
   return places.flatMap((place) =>
     layOutPlace(
       bundle,
@@ -55,11 +55,11 @@ interface Rect {
   y: number;
   width: number;
   height: number;
-  data: Drawing[];
+  data: Drawn[];
 }
 
 /** Pages are as wide as they come out smallest: a page that grows by itself leaves up to a third of it empty. */
-function packTightly(sized: { group: Drawing[]; size: number[] }[]): Rect[][] {
+function packTightly(sized: { group: Drawn[]; size: number[] }[]): Rect[][] {
   const narrowest = Math.max(...sized.map(({ size }) => size[0]));
   const side = Math.sqrt(sized.reduce((sum, { size }) => sum + size[0] * size[1], 0));
   const widths = SHAPES.map((shape) => Math.round(side * shape)).filter((w) => w > narrowest && w < PAGE_SIZE);
@@ -79,10 +79,10 @@ function packTightly(sized: { group: Drawing[]; size: number[] }[]): Rect[][] {
 }
 
 /** A picture that stands alone gets a page of its own. */
-function layOutPlace(bundle: string, drawings: Drawing[]): Spot[][] {
-  const shared: { group: Drawing[]; size: number[] }[] = [];
+function layOutPlace(bundle: string, drawings: Drawn[]): Spot[][] {
+  const shared: { group: Drawn[]; size: number[] }[] = [];
   const alone: Spot[][] = [];
-  const spotsAt = (group: Drawing[], x: number, y: number) =>
+  const spotsAt = (group: Drawn[], x: number, y: number) =>
     group.map((drawing): Spot => ({ drawing, frame: frameOf(drawing), x, y }));
   const sized = sameLooks(drawings).map((group) => ({ group, size: frameOf(group[0]).slice(2) }));
   // Large ones first: the small ones fill the gaps.
@@ -135,15 +135,11 @@ export function isPacked(bundle: string): boolean {
 }
 
 /** Writes a bundle's pages and manifest, unless they stand already. Returns the number of new pages. */
-export async function packBundle(bundle: string, drawings: Drawing[]): Promise<number> {
+export async function packBundle(bundle: string, drawings: Drawn[]): Promise<number> {
   const folder = folderOf(bundle);
   const stamp = `${CACHE}/${bundle}.stamp`;
   const key = hash(
-    JSON.stringify([
-      PACKER,
-      placesOf(bundle).map((place) => ({ ...place, pictures: `${place.pictures}` })),
-      drawings.map(({ document, ...rest }) => rest),
-    ]),
+    JSON.stringify([PACKER, placesOf(bundle).map((place) => ({ ...place, pictures: `${place.pictures}` })), drawings]),
   );
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === key && isPacked(bundle)) return 0;
 

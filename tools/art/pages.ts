@@ -2,7 +2,7 @@
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
 import { screens } from '../../art/daily/screens';
-import { drawPicture } from './drawBundle';
+import { drawPicture } from './drawPicture';
 import { pictureFile, renderPictures } from './renderPictures';
 
 const pages = Object.entries(screens).map(([name, draw]) =>

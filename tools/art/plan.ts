@@ -6,7 +6,7 @@ import sharp from 'sharp';
 import { box, fill, line, rect, text } from '../../art/kit';
 import type { Home } from '../../art/room/home';
 import { CHEST, type Plan, type RoomSprite, type Sight } from '../../art/room/layout';
-import { type Drawing, drawPicture } from './drawBundle';
+import { type Drawing, drawPicture } from './drawPicture';
 import { frameOf, pictureFile, renderPictures } from './renderPictures';
 
 const PHONE = { width: 750, height: 1334 };

@@ -4,7 +4,7 @@ import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
 import { type Box, random } from '../../art/kit';
 import { type Choice, drawHome, type Home } from '../../art/room/home';
-import { drawPicture } from './drawBundle';
+import { drawPicture } from './drawPicture';
 import { pictureFile, renderPictures } from './renderPictures';
 
 const WHOLE: Box = [-640, -1030, 1280, 2060];

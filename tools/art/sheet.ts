@@ -4,8 +4,8 @@ import sharp, { type OverlayOptions } from 'sharp';
 import { bundles } from '../../art/bundles';
 import { at, fill, INK, line, text } from '../../art/kit';
 import { box } from '../../art/kit/shapes';
-import { type Drawing, drawBundle, drawPicture } from './drawBundle';
-import { frameOf, pictureFile, renderPictures } from './renderPictures';
+import { type Drawing, type Drawn, drawPicture, loadBundle } from './drawPicture';
+import { frameOf, makePictures, pictureFile, renderPictures } from './renderPictures';
 
 const WIDTH = 1600;
 const GAP = 16;
@@ -13,7 +13,7 @@ const LABEL = 44;
 const PER_SHEET = 100;
 
 /** The ground with a card and a name for every picture. */
-function cards(drawings: Drawing[], columns: number, cell: number): Drawing {
+function cards(drawings: Drawn[], columns: number, cell: number): Drawing {
   const card = box(0, 0, cell, cell, 14);
   const markup = drawings.map((drawing, i) => {
     const [, , width, height] = frameOf(drawing);
@@ -37,7 +37,7 @@ function cards(drawings: Drawing[], columns: number, cell: number): Drawing {
   });
 }
 
-async function drawSheet(file: string, drawings: Drawing[]): Promise<void> {
+async function drawSheet(file: string, drawings: Drawn[]): Promise<void> {
   const columns = Math.max(2, Math.min(10, Math.ceil(Math.sqrt(drawings.length * 1.3))));
   const cell = Math.floor((WIDTH - GAP) / columns) - GAP;
   const ground = cards(drawings, columns, cell);
@@ -59,9 +59,11 @@ async function drawSheet(file: string, drawings: Drawing[]): Promise<void> {
 }
 
 async function drawSheets(bundle: string, prefixes: string[]): Promise<void> {
-  const drawings = await drawBundle(bundle, prefixes);
-  if (drawings.length === 0) throw new Error(`Bundle "${bundle}" has no picture of that name`);
-  await renderPictures(drawings);
+  const names = (await loadBundle(bundle)).pictures
+    .map((picture) => picture.name)
+    .filter((name) => prefixes.length === 0 || prefixes.some((prefix) => name.startsWith(prefix)));
+  if (names.length === 0) throw new Error(`Bundle "${bundle}" has no picture of that name`);
+  const drawings = await makePictures(bundle, names);
   const name = `sheets/${[bundle, ...prefixes].join('-')}`;
   for (let start = 0; start < drawings.length; start += PER_SHEET) {
     const number = drawings.length > PER_SHEET ? `.${start / PER_SHEET + 1}` : '';

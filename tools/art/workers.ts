@@ -33,6 +33,11 @@ function release(worker: ChildProcess): void {
   }
 }
 
+/** Waits until a process has nothing to do. */
+export async function anyFree(): Promise<void> {
+  release(await nextFree());
+}
+
 /** Has a task done in the next free process; there is one for each core. */
 export async function inWorker<T extends keyof Tasks>(
   task: T,

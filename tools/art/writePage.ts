@@ -27,7 +27,8 @@ export async function writePage({ file, workbench, pictures, border }: PageJob):
   for (const { pixels, x, y } of placed) place(page, pixels, x, y, border);
   const image = sharp(page.data, { raw: { width, height, channels: 4 } });
   const forms = {
-    [inAvif(file)]: image.clone().avif({ quality: 60, effort: 2 }),
+    // The next effort takes two thirds longer for files 5 % smaller.
+    [inAvif(file)]: image.clone().avif({ quality: 60, effort: 1 }),
     // The page counts as written when this one is there, so it comes last.
     [file]: image.clone().webp({ quality: 90, alphaQuality: 100, smartSubsample: true, effort: 2 }),
   };

@@ -2,10 +2,11 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
-import { FONT_CACHE, readFont, WEIGHTS } from './fontFiles';
+import { fontFile, WEIGHTS } from './fontFiles';
 
 const OUTPUT = 'generated/fonts';
-const STAMP = `${FONT_CACHE}/letters.stamp`;
+const CACHE = '.cache/fonts';
+const STAMP = `${CACHE}/letters.stamp`;
 
 /** Letters that appear in no source text, but in numbers, dates and names that the game puts together. */
 const ALWAYS = [
@@ -30,9 +31,9 @@ const key = createHash('md5').update(letters).digest('hex');
 const files = WEIGHTS.map((weight) => `${OUTPUT}/${weight}.woff2`);
 if (!files.every(existsSync) || !existsSync(STAMP) || readFileSync(STAMP, 'utf8') !== key) {
   mkdirSync(OUTPUT, { recursive: true });
-  mkdirSync(FONT_CACHE, { recursive: true });
+  mkdirSync(CACHE, { recursive: true });
   for (const [i, weight] of WEIGHTS.entries()) {
-    writeFileSync(files[i], await subsetFont(readFont(weight), letters, { targetFormat: 'woff2' }));
+    writeFileSync(files[i], await subsetFont(readFileSync(fontFile(weight)), letters, { targetFormat: 'woff2' }));
   }
   writeFileSync(STAMP, key);
   console.log(`Fonts: ${[...letters].length} letters`);

@@ -7,7 +7,7 @@ import { box } from '../../art/kit/shapes';
 import { canTake, deal, idsOf, isBuried, positionOf, shuffled } from '../../src/game/blockGame/rules/board';
 import { tileKinds, tileLayouts } from '../../tables/tiles';
 import { seededRandom } from '../../tests/play/seededRandom';
-import { drawPicture } from '../art/drawBundle';
+import { drawPicture } from '../art/drawPicture';
 import { pictureFile, renderPictures } from '../art/renderPictures';
 
 const shade = fill(box(-44, -48, 88, 96, 16), '#4A3560', 0.42);
