@@ -13,8 +13,9 @@ export abstract class NativeAdvertPage extends Component {
     this.node.active = false;
   }
 
-  protected show(title: unknown, text: unknown, sprite: Sprite, address: unknown) {
-    this.title.text = String(title ?? '');
+  protected show(advert: NativeAdvert, text: unknown, sprite: Sprite, address: unknown) {
+    console.debug('Native广告回调', advert);
+    this.title.text = String(advert.title ?? '');
     this.msg.text = String(text ?? '');
     this.address = typeof address === 'string' ? address : '';
     if (this.address) this.load(sprite, this.address);
@@ -29,7 +30,10 @@ export abstract class NativeAdvertPage extends Component {
   private load(sprite: Sprite, address: string) {
     loadPicture(address).then(
       (frame) => {
-        if (this.address === address) sprite.frame = frame;
+        console.debug('加载图片成功');
+        if (this.address !== address) return;
+        sprite.frame = frame;
+        console.debug('设置图片成功');
       },
       (error) => console.warn('下载图片失败', error),
     );

@@ -5,11 +5,12 @@ import { type NativeAdvert, NativeAdvertPage } from './NativeAdvertPage';
 export class NativeInterPage extends NativeAdvertPage {
   adTex!: Sprite;
 
-  ShowInter({ title, adSource, url }: NativeAdvert) {
-    this.show(title, adSource, this.adTex, url);
+  ShowInter(advert: NativeAdvert) {
+    this.show(advert, advert.adSource, this.adTex, advert.url);
   }
 
   ClickBtn() {
+    console.debug('NativeInterstitialADClick');
     AdsManager.Instance?.ClickNativeInterAd();
     AdsManager.Instance?.HideNativeInter();
   }

@@ -5,8 +5,8 @@ import { type NativeAdvert, NativeAdvertPage } from './NativeAdvertPage';
 export class NativebannerPage extends NativeAdvertPage {
   icon!: Sprite;
 
-  ShowBanner({ title, desc, icon }: NativeAdvert) {
-    this.show(title, desc, this.icon, icon);
+  ShowBanner(advert: NativeAdvert) {
+    this.show(advert, advert.desc, this.icon, advert.icon);
     events.emit('onShowNativeBanner');
   }
 

@@ -1,6 +1,7 @@
 import {
   assign,
   bundles,
+  type Clip,
   director,
   events,
   type Frame,
@@ -8,10 +9,13 @@ import {
   findFrame,
   loadPicture,
   type Node,
+  type SkeletonData,
   system,
   templates,
 } from '../engine';
+import { miniGame } from '../host/miniGames';
 import { downloads } from './downloads';
+import { PlatformTool } from './PlatformTool';
 
 const story = (chapter: number) => `story${chapter}`;
 const chapters = [1, 2, 3, 4, 5, 6, 7];
@@ -41,7 +45,7 @@ export const pageBundles: Record<string, string[] | undefined> = {
 export const soonWanted = ['cast', 'taskThings', 'mergeItems', 'oldHomes', 'daily', 'letterDress'];
 
 /** Bundles that stay loaded once they are; the loading scenes themselves use "start". */
-const keptBundles = ['start', 'common', ...soonWanted, 'chapter', ...[1, 2, 3, 4, 5, 6].map(story)];
+const whiteList = ['start', 'common', ...soonWanted, 'chapter', ...[1, 2, 3, 4, 5, 6].map(story)];
 
 /** Changes scenes, and finds pictures, templates and tables by name. */
 export class ResourceManager {
@@ -52,6 +56,8 @@ export class ResourceManager {
 
   private currSceneName = '';
   private loadSceneCb?: () => void;
+  /** This build has none. */
+  readonly subPackages: string[] = [];
   private readonly scenes: Record<string, () => Node> = {};
   /** All content tables by path; they are small and wait in memory. */
   private tables?: Record<string, unknown>;
@@ -101,8 +107,8 @@ export class ResourceManager {
     };
     const needed = bundleDict[name];
     if (!needed) return;
-    const kept = [...keptBundles, ...needed, ...(useLoading2 && this.isIntroAhead ? ['openPage'] : [])];
-    for (const bundle of bundles.names) if (!kept.includes(bundle)) bundles.release(bundle);
+    const kept = [...whiteList, ...needed, ...(useLoading2 && this.isIntroAhead ? ['openPage'] : [])];
+    for (const bundle of bundles.loadBundleArr) if (!kept.includes(bundle)) bundles.release(bundle);
     // The chapters before stay within reach, but not in the graphics memory.
     const stories = chapters.map(story);
     if (needed.some((bundle) => stories.includes(bundle)))
@@ -114,7 +120,7 @@ export class ResourceManager {
     const callback = this.loadSceneCb;
     this.loadSceneCb = undefined;
     callback?.();
-    console.debug('当前ab包', bundles.names);
+    console.debug('当前ab包', bundles.loadBundleArr);
   }
 
   /** Runs at once, or while a scene loads, when it has come: a page that opens in the loading scene is gone with it. */
@@ -188,24 +194,52 @@ export class ResourceManager {
     loadPicture(address).then(onLoaded, (error) => console.error('加载网络图片错误', error));
   }
 
-  /** Some platforms fetch parts of the package on their own; this build has no such parts. */
-  loadSubPacs() {
+  /** Fetches the parts of the package that a platform delivers on their own. The callback runs when all are there. */
+  loadSubPacs(onDone?: () => void) {
     console.debug('==============》加载分包开始');
+    const platform = PlatformTool.isByte ? undefined : miniGame();
+    const prefix = PlatformTool.isOppo || PlatformTool.isVivo ? 'usr_' : '';
+    let missing = this.subPackages.length;
+    for (const name of this.subPackages) {
+      platform?.loadSubpackage(prefix + name, (error) => {
+        if (error) return console.warn(`加载分包[${name}]失败`, error);
+        this.loadBundle(name);
+        if (--missing) return;
+        onDone?.();
+        console.debug('==============》加载分包完毕');
+      });
+    }
   }
 
   // Tables
 
   /** Hands over a content table, at once if the tables have been loaded. The path may end in ".json". */
   loadJson<T>(path: string, onLoaded: (table: T) => void, onFailed?: (error: unknown) => void) {
+    this.loadData(`Json [${path}]`, path, onLoaded, onFailed);
+  }
+
+  /** An animation that lies among the tables. */
+  loadAnim(path: string, onLoaded: (clip: Clip) => void) {
+    this.loadData(`AnimationClip [${path}]`, path, onLoaded);
+  }
+
+  /** A skeleton that lies among the tables, for code that waits. */
+  loadSpineSync(name: string) {
+    return new Promise<SkeletonData | undefined>((resolve) =>
+      this.loadData<SkeletonData>(`Spine [${name}]`, `model/${name}`, resolve, () => resolve(undefined)),
+    );
+  }
+
+  private loadData<T>(title: string, path: string, onLoaded: (data: T) => void, onFailed?: (error: unknown) => void) {
     const fail = (error: unknown) => {
-      console.error(`加载Json [${path}] 失败`, error);
+      console.error(`加载${title} 失败`, error);
       onFailed?.(error);
     };
     const handOver = () => {
       const table = this.getTable<T>(path.replace(/\.json$/, ''));
       if (!table) return fail(new Error('There is no such table'));
       onLoaded(table);
-      console.debug(`加载Json [${path}] 成功`);
+      console.debug(`加载${title} 成功`);
     };
     if (this.tables) handOver();
     else this.readTables().then(handOver, fail).catch(system.reportError);

@@ -1,6 +1,7 @@
 import { Container, Matrix } from 'pixi.js';
 import { findFrame, frameToShow } from './bundles';
 import type { Frame } from './Frame';
+import type { Point } from './geometry';
 import type { Track } from './keys';
 import type { Node } from './Node';
 import { BoneView } from './pictureViews';
@@ -85,6 +86,11 @@ export class Skeleton extends Renderer {
     this.#isOver = false;
   }
 
+  /** The name of the animation that plays. */
+  get movement() {
+    return this.#motion?.name;
+  }
+
   /** Puts a picture into a slot, in the slot's colour. Without a picture the slot is hidden. */
   setPicture(name: string, frame: Frame | undefined) {
     const slot = this.#slot(name);
@@ -111,6 +117,12 @@ export class Skeleton extends Renderer {
 
   getColour(name: string) {
     return this.#slot(name)?.view.tint ?? 0xffffff;
+  }
+
+  /** Scales a slot's picture about a point of it, given in shares of its size from the lower left corner. */
+  scalePicture(name: string, scale: Point, anchor: Point) {
+    const slot = this.#slot(name);
+    if (slot?.frame) slot.view.stretch(slot.frame, scale, anchor);
   }
 
   showSlot(name: string) {

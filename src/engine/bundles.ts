@@ -90,7 +90,7 @@ export const bundles = {
   isLoaded: (name: string) => loaded.has(name),
 
   /** Names of the loaded bundles, the first loaded first. */
-  get names() {
+  get loadBundleArr() {
     return [...loaded.keys()];
   },
 };
@@ -99,7 +99,7 @@ export const bundles = {
  * A picture by its name. Pictures with a file of their own are looked for first, in all bundles in the order in
  * which they were loaded, then those that share a page.
  */
-export function findFrame(name: string, among: readonly string[] = bundles.names): Frame | undefined {
+export function findFrame(name: string, among: readonly string[] = bundles.loadBundleArr): Frame | undefined {
   for (const kind of ['single', 'packed'] as const) {
     for (const bundle of among) {
       const frame = loaded.get(bundle)?.[kind].get(name);
@@ -129,7 +129,7 @@ export const templates = {
   },
 
   /** The building function, from the first loaded bundle that has one of the name. */
-  find(name: string, among: readonly string[] = bundles.names): (() => Node) | undefined {
+  find(name: string, among: readonly string[] = bundles.loadBundleArr): (() => Node) | undefined {
     for (const bundle of among) {
       const make = loaded.has(bundle) ? makers.get(bundle)?.get(name) : undefined;
       if (make) return make;

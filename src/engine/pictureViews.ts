@@ -1,4 +1,4 @@
-import { type Matrix, Mesh, MeshGeometry, type Rectangle, Sprite } from 'pixi.js';
+import { Matrix, Mesh, MeshGeometry, type Rectangle, Sprite } from 'pixi.js';
 import type { Frame } from './Frame';
 import type { Point } from './geometry';
 import type { Node } from './Node';
@@ -32,13 +32,29 @@ export class PlainView extends Sprite {
 
 /** @internal A picture on a bone. It shares the bone's matrix, so that nothing has to be worked out again for each picture. */
 export class BoneView extends PlainView {
-  constructor(bone: Matrix) {
+  /** What is changed on the way from the drawing to the bone, for the few pictures that are scaled. */
+  #scaling?: Matrix;
+  #shift: Point = { x: 0, y: 0 };
+
+  constructor(private readonly bone: Matrix) {
     super();
     this.localTransform = bone;
   }
 
+  /** Replaces the scale before. The shift that keeps the anchor in its place adds to the one before. */
+  stretch({ width, height, origin }: Frame, { x, y }: Point, anchor: Point) {
+    this.#shift.x += (1 - x) * width * (anchor.x - 0.5);
+    this.#shift.y += (1 - y) * height * (0.5 - anchor.y);
+    const middle = { x: width / 2 - origin.x, y: height / 2 - origin.y };
+    const moved = { x: middle.x * (1 - x) + this.#shift.x, y: middle.y * (1 - y) + this.#shift.y };
+    this.#scaling = new Matrix(x, 0, 0, y, moved.x, moved.y);
+    this.localTransform = new Matrix();
+    this.follow();
+  }
+
   /** The bone has moved. */
   follow() {
+    if (this.#scaling) this.localTransform.copyFrom(this.bone).append(this.#scaling);
     this._onUpdate();
   }
 

@@ -38,6 +38,8 @@ export class i18nLabel extends Component {
 
   _resetValue() {
     const label = this.node?.getComponent(Label);
-    if (label && i18nMgr.Inited) label.text = i18nMgr._getLabel(this.i18n_string, this.i18n_params);
+    if (!label || !i18nMgr.Inited) return;
+    label.text = i18nMgr._getLabel(this.i18n_string, this.i18n_params);
+    label.weight = i18nMgr.getFont() ?? label.weight;
   }
 }

@@ -1,6 +1,6 @@
 import { ConfigManager } from '../common/ConfigManager';
 import { ResourceManager } from '../common/ResourceManager';
-import { Component, director, type Frame, system } from '../engine';
+import { Component, director, type Frame, type Label, system } from '../engine';
 import type { i18nLabel } from './i18nLabel';
 import type { i18nSprite } from './i18nSprite';
 
@@ -27,13 +27,19 @@ const STORE_KEY = 'game_i18nLan';
 
 /** Chooses the language, and gives labels and sprites their texts and pictures in it. */
 export class i18nMgr extends Component {
+  private static instance?: i18nMgr;
   private static isStarted = false;
   private static language?: I18nLanguage;
   private static table?: LanguageTable;
   private static readonly labels = new Set<i18nLabel>();
   private static readonly sprites = new Set<i18nSprite>();
 
+  /** The game's fonts differ in their weight. */
+  englishFont: Label['weight'] = 700;
+  otherFont: Label['weight'] = 700;
+
   onLoad() {
+    i18nMgr.instance = this;
     director.keep(this.node);
   }
 
@@ -63,6 +69,12 @@ export class i18nMgr extends Component {
 
   static getLanStr() {
     return nameOf(i18nMgr.language);
+  }
+
+  /** The font for texts in the present language; nothing where no scene has brought any. */
+  static getFont() {
+    const fonts = i18nMgr.instance;
+    return i18nMgr.language === I18nLanguage.English ? fonts?.englishFont : fonts?.otherFont;
   }
 
   /** The text of a key. "#0", "#1" and so on stand for the parameters. Without a text the key itself is shown. */

@@ -1,4 +1,5 @@
 import { PlatformTool } from '../common/PlatformTool';
+import { RecordManager } from '../common/RecordManager';
 import { SDKHelper } from '../common/SDKHelper';
 import {
   assign,
@@ -11,10 +12,13 @@ import {
   type Point,
   readPixels,
   releaseCapture,
+  type Size,
   Sprite,
+  screen,
   system,
 } from '../engine';
 import { GamePersonData } from '../game/UI/GamePersonData';
+import { instantGames } from '../host/instantGames';
 import { miniGame, wechat } from '../host/miniGames';
 import { CommonFun } from './CommonFun';
 import { Tools } from './Tools';
@@ -82,7 +86,42 @@ export class ShotFun extends Component {
     return this.path;
   }
 
-  private take({ width, height }: Node, { x, y }: Point, onTaken: (photo: Frame) => void) {
+  // The same with the whole screen; no page offers it
+
+  shot(onTaken: (photo: Frame) => void = () => {}) {
+    this.take(screen.size, { x: 0, y: 0 }, onTaken);
+  }
+
+  toTempFilePathSync() {
+    this.shot();
+    this.AreaToTempFilePathSync();
+  }
+
+  savePhoto() {
+    this.shot();
+    this.SaveArea();
+  }
+
+  /** On ByteDance the last recording is shared. */
+  share() {
+    if (PlatformTool.isByte) return RecordManager.Instance.shareVideo();
+    if (!PlatformTool.isWechat) return;
+    this.toTempFilePathSync();
+    wechat()?.share({ imageUrl: this.path });
+  }
+
+  /** Shares a picture, given as base64, where the game runs on Facebook. */
+  shareOnFacebook(image: string) {
+    const message = { image, text: 'X is asking for your help!', data: { myReplayData: '...' } };
+    instantGames()
+      ?.shareAsync({ intent: 'SHARE', ...message })
+      .then(
+        () => console.debug('share image done'),
+        (error) => console.warn('share failed: ', error),
+      );
+  }
+
+  private take({ width, height }: Size, { x, y }: Point, onTaken: (photo: Frame) => void) {
     this.release();
     const buttons = [...(this.subject?.walk() ?? [])].filter((node) => node.isDrawn && node.getComponent(Button));
     for (const button of buttons) button.isDrawn = false;

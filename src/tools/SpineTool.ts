@@ -1,4 +1,4 @@
-import type { Frame, Skeleton } from '../engine';
+import { type Frame, type Point, type Skeleton, system } from '../engine';
 
 /** A colour by hue, saturation and brightness, each from 0 to 1. */
 export class HsvColor {
@@ -41,5 +41,23 @@ export class SpineTool {
   /** Starts an animation. The callback runs at its end, or after every round, until the next call. */
   static playAnim(skeleton: Skeleton, name: string, isLooping = false, onDone?: () => void) {
     skeleton.play(name, isLooping, onDone);
+  }
+
+  /** Scales what a slot shows about a point of the picture, given in shares of its size from the lower left corner. */
+  static changeAttScaler(skeleton: Skeleton, slot: string, scale: Point, anchor: Point) {
+    skeleton.scalePicture(slot, scale, anchor);
+  }
+
+  /** Gives a figure a skeleton of its own. It keeps its clothes and begins its movement anew. */
+  static copySkeletonData(skeleton: Skeleton) {
+    const { data, movement } = skeleton;
+    if (!data) return;
+    const worn = data.slots.map(({ name }) => [name, skeleton.getPicture(name), skeleton.getColour(name)] as const);
+    skeleton.data = { ...structuredClone(data), name: `${data.name}${system.now()}_copy` };
+    for (const [name, picture, colour] of worn) {
+      skeleton.setPicture(name, picture);
+      skeleton.setColour(name, colour);
+    }
+    if (movement) skeleton.play(movement, true);
   }
 }

@@ -22,6 +22,7 @@ import {
 } from '../../src/engine';
 import { bandShape, fanShape, slicedShape, type Triangles } from '../../src/engine/shapes';
 import { Breeze } from '../../src/game/chapter/Breeze';
+import { SpineTool } from '../../src/tools/SpineTool';
 
 /** Pictures of 20 x 10 units, by the page on which they stand. */
 function bundle(name: string, ...pages: string[][]): BundleContent {
@@ -57,7 +58,7 @@ test('pictures of their own win over shared pages, and of equals the bundle load
   expect([from('shared'), from('alone')]).toEqual(['first', 'first']);
   expect(findFrame('shared', ['second'])!.cut.source).toBe(stock.second.pages[0]);
   bundles.release('first');
-  expect([findFrame('coat'), bundles.names]).toEqual([undefined, ['second']]);
+  expect([findFrame('coat'), bundles.loadBundleArr]).toEqual([undefined, ['second']]);
 });
 
 test('a bundle that cannot be loaded tells so and leaves no trace; templates live with their bundle', () => {
@@ -191,6 +192,41 @@ test('slots swap, hide and dye apart from each other, and each figure has its ow
   skeleton.setPicture('tail', findFrame('hat'));
   skeleton.play('fly');
   expect(warnings).toHaveBeenCalledTimes(2);
+});
+
+test('a picture is scaled about a point of it, and moves with its bone', () => {
+  const { skeleton, made } = doll();
+  const edges = () => {
+    const { x, y, width, height } = made.container.getLocalBounds();
+    return [x, y, x + width, y + height].map(Math.round);
+  };
+  const [lowerLeft, half] = [
+    { x: 0, y: 0 },
+    { x: 0.5, y: 0.5 },
+  ];
+  expect(edges()).toEqual([-10, -5, 10, 5]);
+  SpineTool.changeAttScaler(skeleton, 'coat', half, lowerLeft);
+  expect(edges()).toEqual([-10, 0, 0, 5]);
+  SpineTool.changeAttScaler(skeleton, 'coat', half, lowerLeft);
+  expect(edges()).toEqual([-15, 3, -5, 8]);
+  skeleton.play('nod');
+  director.step(1);
+  expect(edges()).toEqual([35, 3, 45, 8]);
+});
+
+test('a figure with a skeleton of its own keeps its clothes and goes on moving', () => {
+  const { skeleton, head } = doll();
+  skeleton.setPicture('coat', undefined);
+  skeleton.setPicture('hat', findFrame('hat'));
+  skeleton.setColour('hat', 0xff0000);
+  skeleton.play('nod');
+  SpineTool.copySkeletonData(skeleton);
+  expect([skeleton.data!.name, skeleton.data!.bones]).toEqual([expect.stringMatching(/^doll\d+_copy$/), DOLL.bones]);
+  expect(skeleton.data!.bones).not.toBe(DOLL.bones);
+  const worn = [skeleton.getPicture('coat'), skeleton.getPicture('hat'), skeleton.getColour('hat')];
+  expect(worn).toEqual([undefined, findFrame('hat'), 0xff0000]);
+  director.step(0.5);
+  expect(head.x).not.toBe(0);
 });
 
 test('an animation calls back after each loop until another begins, and moves what hangs on its bones', () => {

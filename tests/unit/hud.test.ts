@@ -65,7 +65,11 @@ async function openScene({ stored = {}, served = {}, pages = [], chapters = {} }
   step(0.1);
   const top = director.scene!.findComponent(game.TopBtnMgr)!;
   const isOpen = (page: string) => !!director.find(`Canvas/UI/${page}`);
-  const shown = () => top.groups.flatMap(({ children }) => children.filter(({ active }) => active)).map((b) => b.name);
+  const shown = () =>
+    top.groups
+      .slice(0, 2)
+      .flatMap(({ children }) => children.filter(({ active }) => active))
+      .map((b) => b.name);
   return { ...run, ...game, step, top, isOpen, shown };
 }
 

@@ -75,6 +75,17 @@ async function openScene({ items = {}, record = {}, screen, missionsDone = [], h
   return { ...run, ...game, board, ui: board.combieUI, cell, data, drag, step, tap };
 }
 
+test('a button opens the share box where nobody can be shared with, while that is being tried out', async () => {
+  const { director, PageMgr, tap, ui } = await openScene();
+  const button = director.find('Canvas/UI/TopInfo/New Button')!;
+  const open = vi.spyOn(PageMgr.Instance, 'ShowShareBox').mockResolvedValue();
+  expect(button.active).toBe(false);
+  ui.isTestShare = true;
+  ui.start();
+  tap(button);
+  expect(open.mock.calls).toEqual([[undefined, true]]);
+});
+
 describe('orders', () => {
   test('no two come from the same customer', async () => {
     const { ui } = await openScene({ record: { currMissionIds: [2, 10, 18, 26, 34], nextMissionId: 42 } });

@@ -256,6 +256,49 @@ test.each([
   expect(rows.map(({ data }) => data)).toEqual(row ? [row] : []);
 });
 
+test.each([
+  [true, [0, 255, 255, 0, 0], 1],
+  [false, [0, 0, 0, 0, 0], 0],
+])('the button for a banner that the game draws: allowed %s', async (ShowOppoAD, expected, clicks) => {
+  const { AdsManager, GameData, component, director, node, step, tap } = await openChapter();
+  const { advertButton, nativeBanner } = await import('../../src/scenes/pages/nativeAdverts');
+  const { NativebannerPage } = await import('../../src/common/NativebannerPage');
+  GameData.Instance.GetCopConfig().ShowOppoAD = ShowOppoAD;
+  const page = director.scene!.add(nativeBanner()).getComponent(NativebannerPage)!;
+  const ads = component(AdsManager, { nativebanner: page });
+  director.scene!.add(node('ads', {}, ads));
+  const button = director.scene!.add(advertButton());
+  const seen = [button.opacity];
+  page.ShowBanner({ title: 'a', desc: 'b', icon: '' });
+  seen.push(button.opacity);
+  // The game has hidden the banner; its advert can still be looked at.
+  page.hide();
+  seen.push(button.opacity);
+  const click = vi.spyOn(ads, 'ClickNativeAd');
+  step(0.1);
+  tap(button);
+  page.CloseBtnClick();
+  seen.push(button.opacity);
+  tap(button);
+  seen.push(director.scene!.add(advertButton()).opacity);
+  expect([seen, click.mock.calls.length]).toEqual([expected, clicks]);
+});
+
+test('a page without a template does not open, and does as soon as there is one', async () => {
+  const { component, director, Label, node, PageMgr, templates } = await openChapter();
+  const { DeskTipBox } = await import('../../src/game/UI/DeskTipBox');
+  const pages = PageMgr.Instance;
+  expect([pages.ShowADDiamondPage(), pages.ShowDeskBox(true)]).toEqual([undefined, undefined]);
+  templates.register('common', 'deskTip', () => {
+    const txtlabel = component(Label);
+    return node('deskTip', {}, txtlabel, component(DeskTipBox, { txtlabel, box: node('box') }));
+  });
+  const texts = [true, false].map((isAdded) => pages.ShowDeskBox(isAdded)!.getComponent(DeskTipBox)!.txtlabel.text);
+  expect(texts).toEqual(['添加成功', '添加失败']);
+  director.scene!.findComponent(DeskTipBox)!.CloseBtnClick();
+  expect(director.scene!.findComponent(DeskTipBox)!.txtlabel.text).toBe('添加失败');
+});
+
 test('a lock takes every touch for its time, then calls back, with or without the templates', async () => {
   const { PageMgr, TaskData, bundles, icons, step, tap } = await openChapter(upTo(6));
   bundles.release('common');

@@ -15,7 +15,7 @@ test('a scene change keeps what is needed, runs the callback in the new scene, a
   // The last chapter's pictures stay loaded, but leave the graphics memory.
   expect(aside.mock.lastCall![0]).toContain('story3');
   expect(aside.mock.lastCall![0]).not.toContain('story7');
-  expect(bundles.names).toEqual(['common', 'openPage', 'story3', 'story7']);
+  expect(bundles.loadBundleArr).toEqual(['common', 'openPage', 'story3', 'story7']);
   const log: string[] = [];
   events.on('touch_screen', () => log.push('touch'));
   const touch = () => touches.start([{ id: 1, x: 9, y: 9 }]);
@@ -23,7 +23,7 @@ test('a scene change keeps what is needed, runs the callback in the new scene, a
     log.push(director.scene!.name);
     touch();
   });
-  expect([bundles.names, resources.CurrScene]).toEqual([['common', 'story3'], 'combieGame']);
+  expect([bundles.loadBundleArr, resources.CurrScene]).toEqual([['common', 'story3'], 'combieGame']);
   resources.runScene('story7');
   resources.excuteLoadSceneCb();
   resources.excuteLoadSceneCb();

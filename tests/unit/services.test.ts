@@ -147,6 +147,69 @@ describe('tools', () => {
   });
 });
 
+describe('mini-game platforms', () => {
+  async function on(platform: 'Wechat' | 'Oppo' | 'Byte') {
+    const run = await newRun(device);
+    const { PlatForms, PlatformTool } = await import('../../src/common/PlatformTool');
+    run.director.scene!.add(run.node('platform', {}, run.component(PlatformTool, { platform: PlatForms[platform] })));
+    return run;
+  }
+
+  test.each([
+    ['Wechat', 'wx', ['a', 'b']],
+    ['Oppo', 'qg', ['usr_a', 'usr_b']],
+    ['Byte', 'tt', []],
+  ] as const)('deliver parts of the package on their own: %s', async (platform, global, expected) => {
+    const { ResourceManager } = await on(platform);
+    const asked: string[] = [];
+    const answers: (() => void)[] = [];
+    const loadSubpackage = ({ name, success }: { name: string; success(): void }) => {
+      asked.push(name);
+      answers.push(success);
+    };
+    vi.stubGlobal(global, { loadSubpackage });
+    const resources = ResourceManager.Instance;
+    resources.subPackages.push('a', 'b');
+    const loaded = vi.spyOn(resources, 'loadBundle').mockReturnValue();
+    const done = vi.fn();
+    resources.loadSubPacs(done);
+    answers[0]?.();
+    expect([asked, done.mock.calls.length]).toEqual([expected, 0]);
+    answers[1]?.();
+    expect([loaded.mock.calls.length, done.mock.calls.length]).toEqual([expected.length, expected.length / 2]);
+  });
+
+  test('give back the photos that they keep', async () => {
+    const { ResourceManager } = await on('Wechat');
+    const { LoadTex } = await import('../../src/common/LoadTex');
+    const readFile = ({ filePath, success }: { filePath: string; success(answer: object): void }) =>
+      success({ data: `${filePath} in base64` });
+    vi.stubGlobal('wx', { getFileSystemManager: () => ({ readFile }) });
+    const load = vi.spyOn(ResourceManager.Instance, 'loadSpriteUrl').mockReturnValue();
+    device.texts.set('photo', 'file');
+    for (const key of ['photo', 'none']) LoadTex.GetTexByKey(key, () => {});
+    expect(load.mock.calls.map(([address]) => address)).toEqual(['data:image/png;base64,file in base64']);
+  });
+});
+
+test('a label follows the language with its text and its font', async () => {
+  const { component, director, Label, node } = await newRun(device);
+  const { ConfigManager } = await import('../../src/common/ConfigManager');
+  const { I18nLanguage, i18nMgr } = await import('../../src/i18n/i18nMgr');
+  const { i18nLabel } = await import('../../src/i18n/i18nLabel');
+  vi.spyOn(ConfigManager.Instance, 'getI18nConf').mockReturnValue({ hello: { English: '#0, #1, #0' } } as never);
+  const label = component(Label);
+  const translated = component(i18nLabel);
+  translated.init('hello', ['a', 'b']);
+  director.scene!.add(node('languages', {}, component(i18nMgr, { englishFont: 900 })));
+  director.scene!.add(node('text', {}, label, translated));
+  director.step(0.1);
+  i18nMgr.init();
+  expect([label.text, label.weight]).toEqual(['hello', 700]);
+  i18nMgr.setLanguage(I18nLanguage.English);
+  expect([label.text, label.weight]).toEqual(['a, b, a', 900]);
+});
+
 test('a guide step ends by its own touch, and one that was given up never ends later', async () => {
   const run = await newRun(device);
   const { component, director, node } = run;

@@ -75,6 +75,7 @@ export class PageMgr {
   // Pages that are made anew each time: template, place, operation of the page that gets the arguments
 
   ShowInputPage = this.opens('InputPage', 'top');
+  ShowADDiamondPage = this.opens('ADDiamondPage', 'underBar');
   ShowGiftPage = this.opens<[kind: number]>('giftPage', 'underBar', 'ShowPage');
   ShowHeartPage = this.opens('heartPage', 'underBar', 'ShowPage');
   ShowRankPage = this.opens('rankPage', 'underBar', 'ShowPage');
@@ -96,6 +97,7 @@ export class PageMgr {
   ShowVideoTip = this.opens('videoTip', 'top');
   ShowPrivacyPage = this.opens('privacyPage', 'top');
   ShowPhotoTipPage = this.opens('phototipPage', 'top');
+  ShowDeskBox = this.opens<[isAdded: boolean]>('deskTip', 'top', 'ShowPage');
   ShowSetting = this.opens('settingBox', 'underBar');
   ShowSignBox = this.opens('signBox', 'underBar');
   ShowActivity2 = this.opens<[onClosed?: () => void]>('turntable', 'underBar', 'setCloseCb');

@@ -49,7 +49,7 @@ export class TopBtnMgr extends Component {
   shareLabel!: Label;
   videoLabel!: Label;
   signBtn!: Node;
-  /** The groups on the left and on the right. */
+  /** What hangs under the platform's own menu. */
   groups: Node[] = [];
 
   private isrecord = false;

@@ -24,7 +24,7 @@ import { CombieConfData } from '../combieGame/CombieConfData';
 import { CombieGameBtn } from '../combieGame/CombieGameBtn';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { CombieMissionBtn } from '../combieGame/CombieMissionBtn';
-import { ENERGY_SECONDS, MAX_ENERGY, regenerateEnergy } from '../combieGame/rules/energy';
+import { addEnergyTime, maxEnergy, regenerateEnergy } from '../combieGame/rules/energy';
 import { GoldData } from '../DataMgr/GoldData';
 import { GridGameData } from '../gridGame/GridGameData';
 import { PageMgr } from './PageMgr';
@@ -143,6 +143,11 @@ export class TopInfo extends Component {
     this.countUnlimited(TopInfoType.Energy, CombieGameData.Instance, this.energyCounter);
     this.countUnlimited(TopInfoType.Heart, GridGameData.Instance, this.heartCounter);
     this.growEnergy();
+  }
+
+  /** Opens the share box also where nobody can be shared with. */
+  onClick_testShare() {
+    PageMgr.Instance.ShowShareBox(undefined, true);
   }
 
   // Balances
@@ -304,8 +309,8 @@ export class TopInfo extends Component {
     const record = CombieGameData.Instance;
     if (regenerateEnergy()) this.refreshTopInfo(TopInfoType.Energy);
     if (this.getInfinityMode()) return;
-    const isGrowing = record.getEnergy() < MAX_ENERGY;
-    write(this.energyCounter, isGrowing ? clockText(ENERGY_SECONDS - secondsSince(record.getEnergyTime())) : '');
+    const isGrowing = record.getEnergy() < maxEnergy;
+    write(this.energyCounter, isGrowing ? clockText(addEnergyTime - secondsSince(record.getEnergyTime())) : '');
   }
 
   private showLevel() {

@@ -54,6 +54,8 @@ export class CombieUI extends Component {
   placeParts!: (height: number) => void;
   /** What the parts need. */
   leastHeight = 0;
+  /** Shows a button that opens the share box, for trying it out. */
+  isTestShare = false;
   private recordTime = 0;
 
   onLoad() {
@@ -65,6 +67,7 @@ export class CombieUI extends Component {
   }
 
   start() {
+    TopInfo.Instance!.node.find('New Button')!.active = this.isTestShare;
     this.itemBar.setItemInfo();
     this.storage.initStorageSv();
     this.heartBox.level.text = GamePersonData.Instance.GetGameLevel();

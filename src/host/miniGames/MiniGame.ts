@@ -16,6 +16,7 @@ export interface PlatformCalls {
   saveImageToPhotosAlbum?: Call<{ filePath: string }>;
   getMenuButtonBoundingClientRect?(): Edges;
   createCanvas?(): HTMLCanvasElement;
+  loadSubpackage?: Call<{ name: string }>;
 }
 
 /** A canvas of a platform can write itself into a file. */
@@ -68,6 +69,13 @@ export class MiniGame<Calls extends PlatformCalls = PlatformCalls> {
     const { width: destWidth, height: destHeight } = canvas;
     const options = { fileType: 'png', quality: 1, destWidth, destHeight } as const;
     return (canvas as PlatformCanvas).toTempFilePathSync?.(options);
+  }
+
+  /** Fetches a part of the package. */
+  loadSubpackage(name: string, done: (error?: unknown) => void) {
+    const { loadSubpackage } = this.calls;
+    if (!loadSubpackage) return done(new Error('There are no subpackages'));
+    loadSubpackage({ name, success: () => done(), fail: (error) => done(error ?? new Error('Not loaded')) });
   }
 
   saveToAlbum(filePath: string, done: (error?: unknown) => void) {

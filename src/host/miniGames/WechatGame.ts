@@ -9,9 +9,10 @@ interface WechatCalls extends PlatformCalls {
   authorize?(options: { scope: string } & Answers): void;
   openSetting?(options: Answers<{ authSetting: Record<string, boolean | undefined> }>): void;
   setClipboardData?(options: { data: string } & Answers): void;
-  shareAppMessage?(options: { title: string; imageUrl?: string; query?: string } & Answers): void;
+  shareAppMessage?(options: { title?: string; imageUrl?: string; query?: string } & Answers): void;
   getFileSystemManager?(): {
     saveFile(options: { tempFilePath: string } & Answers<{ savedFilePath: string }>): void;
+    readFile(options: { filePath: string; encoding: 'base64' } & Answers<{ data: string }>): void;
   };
   restartMiniProgram?(options: object): void;
   getLaunchOptionsSync?(): Entry;
@@ -58,7 +59,7 @@ export class WechatGame extends MiniGame<WechatCalls> {
     this.calls.setClipboardData?.({ data, success: done });
   }
 
-  share(message: { title: string; imageUrl?: string; query?: string }, done: (error?: unknown) => void = () => {}) {
+  share(message: { title?: string; imageUrl?: string; query?: string }, done: (error?: unknown) => void = () => {}) {
     this.calls.shareAppMessage?.({
       ...message,
       success: () => done(),
@@ -70,6 +71,16 @@ export class WechatGame extends MiniGame<WechatCalls> {
   keepFile(tempFilePath: string, done: (path: string) => void) {
     const files = this.calls.getFileSystemManager?.();
     files?.saveFile({ tempFilePath, success: ({ savedFilePath }) => done(savedFilePath) });
+  }
+
+  /** Reads a file that was kept, as base64. */
+  readFile(filePath: string, done: (content: string) => void) {
+    this.calls.getFileSystemManager?.().readFile({
+      filePath,
+      encoding: 'base64',
+      success: ({ data }) => done(data),
+      fail: (error) => console.warn('读取图片失败', error),
+    });
   }
 
   /** Friends are known only to a program of their own, which cannot be asked, but told things. */

@@ -3,8 +3,9 @@ import { CombieGame } from '../../game/combieGame/CombieGame';
 import { CombieUI } from '../../game/combieGame/CombieUI';
 import { MergeGuide } from '../../game/combieGame/ui/MergeGuide';
 import { Pointer } from '../../game/combieGame/ui/Pointer';
+import { TopInfo } from '../../game/UI/TopInfo';
 import { canvasScene } from '../canvas';
-import { Cover, picture, sideButton, surface } from '../kit';
+import { Cover, picture, sideButton, surface, textButton } from '../kit';
 import { currencyBar } from '../parts/currencyBar';
 import { guideOverlay } from '../parts/guideOverlay';
 import { slidingTip } from '../parts/slidingTip';
@@ -84,6 +85,10 @@ export function combieGame(): Node {
     tip.adapt(game.getBoxTop(), height);
   };
 
+  const info = currencyBar({ finger: true });
+  const test = { tone: 'cream', y: -90, scale: 0.6, active: false } as const;
+  info.add(textButton('New Button', '分享', test, () => info.getComponent(TopInfo)!.onClick_testShare()));
+
   const scene = canvasScene(
     'combieGame',
     [board],
@@ -97,7 +102,7 @@ export function combieGame(): Node {
       soldBox(bar),
       storage.page,
       double.page,
-      currencyBar({ finger: true }),
+      info,
       tool.node,
       tip.node,
       pointer.node,

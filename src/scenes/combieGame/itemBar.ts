@@ -4,6 +4,7 @@ import { COBWEB_PRICE } from '../../game/combieGame/rules/itemActions';
 import { ItemBar, TEXT_WIDTH } from '../../game/combieGame/ui/ItemBar';
 import { BoxModel } from '../../tools/BoxModel';
 import { card, panel, picture, SOFT_INK, surface, TONE_INK, type Tone, text, textButton } from '../kit';
+import { advertButton } from '../pages/nativeAdverts';
 import { sceneBox } from '../parts/sceneBox';
 
 export const BAR = { width: 734, height: 96 };
@@ -62,8 +63,11 @@ export function itemBar(): ItemBar {
   const clock = surface('clock', 'pill', { x: 137, y: 61, width: 130, height: 32 }, time);
   bar.cdCounter = labelOf(time);
   bar.clock = clock;
+  bar.advertBtn = advertButton({ x: 170, scale: 0.64 });
   const buttons = [sold, open, unlock, undo, skip, watch].map(({ face }) => face);
-  card('itemInfo', BAR, bar.infoBtn, title, txt, bar.next, node('btns', {}, ...buttons), clock).attach(bar);
+  card('itemInfo', BAR, bar.infoBtn, title, txt, bar.next, bar.advertBtn, node('btns', {}, ...buttons), clock).attach(
+    bar,
+  );
   return bar;
 }
 

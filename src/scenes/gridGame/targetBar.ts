@@ -1,6 +1,7 @@
 import { assign, component, Label, node, Stretch } from '../../engine';
 import { TargetBar } from '../../game/gridGame/ui/TargetBar';
 import { BLEED, card, hold, pictureButton, ribbon } from '../kit';
+import { advertButton } from '../pages/nativeAdverts';
 import { goalPanel } from './goals';
 
 /** Without the room for the phone's own menu button. */
@@ -22,8 +23,12 @@ export function targetBar(onQuit: () => void): TargetBar {
     targets.find('ground')!.width = targets.width + 2 * BLEED;
   };
   const quit = pictureButton('quitBtn', 'round_back', { y: 66, scale: 1.12 }, onQuit);
-  const top = node('top', { height: HEIGHT, anchorY: 0 }, bar, targets, node('left', {}, quit));
-  hold(top.find('left')!, { left: 64 });
+  // Small enough for its place beside the widest card.
+  const advert = advertButton({ y: 66, width: 172, scale: 0.56 });
+  advert.find('label')!.width = 150;
+  const left = hold(node('left', {}, quit), { left: 64 });
+  const right = hold(node('right', {}, advert), { right: 55 });
+  const top = node('top', { height: HEIGHT, anchorY: 0 }, bar, targets, left, right);
   hold(top, { left: 0, right: 0, top: 0 });
   bar.margin = top.getComponent(Stretch)!;
   return bar;

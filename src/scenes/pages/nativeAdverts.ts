@@ -1,11 +1,11 @@
 import { NativebannerPage } from '../../common/NativebannerPage';
 import { NativeInterPage } from '../../common/NativeInterPage';
 import { OppoADBtn } from '../../common/OppoADBtn';
-import { component, Label, type Node, node, Sprite } from '../../engine';
+import { component, Label, type Node, type NodeProps, node, Sprite } from '../../engine';
 import { closeButton, dim, panel, SOFT_INK, text, textButton } from '../kit';
 
 /** The button that looks at a banner's advert, for scenes and pages. */
-export function advertButton(props: { x?: number; y?: number } = {}): Node {
+export function advertButton(props: NodeProps = {}): Node {
   const reaction = component(OppoADBtn);
   const made = textButton('OppoADBtn', '查看广告', { tone: 'cream', ...props }, () => reaction.onClick_Btn());
   made.attach(reaction);

@@ -18,6 +18,7 @@ import { TopBtnMgr } from '../../game/UI/TopBtnMgr';
 import { ShotFun } from '../../tools/ShotFun';
 import type { ShotShow } from '../../tools/ShotShow';
 import { FULL, hold, picture, pictureButton, sideButton, sideTimer, surface, TONE_INK, text } from '../kit';
+import { advertButton } from '../pages/nativeAdverts';
 import { gameButton, taskButton } from './mainButtons';
 import { photoPage } from './photoPage';
 
@@ -115,8 +116,9 @@ export function topButtons(photos: ShotShow, view: Node, ...more: Node[]): Node 
   const [settings, ...others] = makeButtons(manager, RIGHT);
   const left = column('LT', ...makeButtons(manager, LEFT), missionButton(manager));
   const right = column('RT', settings, ...more, ...others);
-  manager.groups = [hold(left, { left: EDGE, top: 100 }), hold(right, { right: EDGE, top: 100 })];
-  return withCamera(photos, view, manager, left, right);
+  const advert = hold(advertButton({ scale: 0.64 }), { top: 100 });
+  manager.groups = [hold(left, { left: EDGE, top: 100 }), hold(right, { right: EDGE, top: 100 }), advert];
+  return withCamera(photos, view, manager, left, right, advert);
 }
 
 /**

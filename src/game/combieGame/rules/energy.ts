@@ -2,21 +2,21 @@ import { CombieGameData } from '../CombieGameData';
 import { now } from './board';
 
 /** Energy grows back up to this. */
-export const MAX_ENERGY = 100;
+export const maxEnergy = 100;
 /** Seconds in which one comes back. */
-export const ENERGY_SECONDS = 180;
+export const addEnergyTime = 180;
 
 /** Credits the energy that has grown back; a period begun counts on. Returns how much there was. */
 export function regenerateEnergy() {
   const record = CombieGameData.Instance;
   const energy = record.getEnergy();
-  const since = energy < MAX_ENERGY && record.getEnergyTime();
+  const since = energy < maxEnergy && record.getEnergyTime();
   if (!since) return 0;
-  const periods = Math.floor((now() - since) / 1000 / ENERGY_SECONDS);
-  const grown = Math.min(periods, MAX_ENERGY - energy);
+  const periods = Math.floor((now() - since) / 1000 / addEnergyTime);
+  const grown = Math.min(periods, maxEnergy - energy);
   if (grown <= 0) return 0;
   record.setEnergy(grown);
-  record.setEnergyTime(since + grown * ENERGY_SECONDS * 1000);
+  record.setEnergyTime(since + grown * addEnergyTime * 1000);
   return grown;
 }
 

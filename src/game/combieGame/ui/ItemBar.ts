@@ -40,6 +40,8 @@ export class ItemBar extends Component {
   icon!: Sprite;
   next!: Node;
   nextIcon!: Sprite;
+  /** Leads to the banner's advert while no item is selected. */
+  advertBtn!: Node;
   soldBtn!: Node;
   /** The price on the sell button, and that in the box which asks. */
   soldPrice!: Label;
@@ -61,6 +63,7 @@ export class ItemBar extends Component {
     const item = cell === undefined ? undefined : board()[cell];
     for (const button of this.buttons) button.active = false;
     this.infoBtn.active = !!item;
+    this.advertBtn.active = !item;
     this.title.text = '';
     this.txt.text = '点击物品查看详情。';
     this.txt.node.y = item ? -18 : 0;
