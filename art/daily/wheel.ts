@@ -1,4 +1,5 @@
 /** The wheel of fortune is a powder compact: eight pans, a puff in the middle, a lipstick as its pointer. */
+import { sectors } from '../../tables/wheel';
 import {
   at,
   box,
@@ -24,18 +25,7 @@ import { hud } from '../ui/hudIcons';
 import { currency } from '../ui/icons';
 
 const GOLD = '#F3BE4E';
-/** The powder of sector 1 to 8, clockwise from the top. */
-const POWDERS = ['#FF86A6', '#C7A8F5', '#FFC56B', '#8FDCCF', '#FF9F86', '#F7B5D3', '#A9C8F8', '#FFDF95'];
-const PRIZES: (() => string)[] = [
-  hud.hammer,
-  currency.diamond,
-  currency.gold,
-  hud.bomb,
-  currency.diamond,
-  currency.gold,
-  currency.diamond,
-  currency.gold,
-];
+const TOOLS = [hud.hammer, hud.bomb];
 
 const polar = (angle: number, r: number) => {
   const a = ((angle - 90) * Math.PI) / 180;
@@ -73,13 +63,17 @@ function pan(r: number, colour: string, seed: number): string {
 }
 
 /** A pan with its prize, upright above the wheel's middle at 0,0; `i` counts clockwise from the top. */
-const fullPan = (r: number, i: number) =>
-  pan(r, POWDERS[i], i) + at(0, -r * 0.68, glow(0, 0, r * 0.17, WHITE, 0.75) + PRIZES[i](), r * 0.0027);
+function fullPan(r: number, i: number): string {
+  const { prize, powder } = sectors[i];
+  const drawPrize = prize.kind === 'tool' ? TOOLS[prize.id - 1] : currency[prize.kind];
+  const colour = `#${powder.toString(16).toUpperCase()}`;
+  return pan(r, colour, i) + at(0, -r * 0.68, glow(0, 0, r * 0.17, WHITE, 0.75) + drawPrize(), r * 0.0027);
+}
 
 /** The turning part. `texts` are written by the game. */
 export const wheelPans = (r: number): string =>
   fill(oval(0, 0, r), lin(['#FFE9AE', GOLD, '#D9932C'], [0.2, 0, 0.8, 1])) +
-  POWDERS.map((_, i) => at(0, 0, fullPan(r, i), 1, i * 45)).join('');
+  sectors.map((_, i) => at(0, 0, fullPan(r, i), 1, i * 45)).join('');
 
 /** The pan that has won rises from the wheel. */
 export const wonPan = (r: number, i: number) => at(0, r * 0.6, fullPan(r, i));

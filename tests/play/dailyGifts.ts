@@ -6,12 +6,12 @@ import { COBWEB_PRICE } from '../../src/game/combieGame/rules/itemActions';
 import { wantedItems } from '../../src/game/combieGame/rules/orders';
 import { DailyMissionData, MISSIONS } from '../../src/game/common/DailyMissionData';
 import { SIGN_IN_REWARDS } from '../../src/game/common/SignBox';
-import { SECTORS } from '../../src/game/common/TurnTable';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { payReward } from '../../src/game/DataMgr/rewards';
 import { TurnTableData } from '../../src/game/DataMgr/TurnTableData';
 import { LotteryData } from '../../src/game/lottery/LotteryData';
 import { choosePrizes, draw, slotsLeft } from '../../src/game/lottery/prizes';
+import { sectors } from '../../tables/wheel';
 
 const ALL_CAPSULES = 100;
 
@@ -22,7 +22,7 @@ export function takeDailyGifts() {
   if (!data.isSignedToday()) payReward(SIGN_IN_REWARDS[data.signIn() - 1]);
   if (level >= LEVEL_FOR_TURNTABLE && TurnTableData.Instance.canTurn()) {
     TurnTableData.Instance.setLastRecordTime();
-    payReward(SECTORS[Math.floor(system.random() * SECTORS.length)]);
+    payReward(sectors[Math.floor(system.random() * sectors.length)].prize);
   }
   if (level >= LEVEL_FOR_MISSIONS) exchange();
   if (!LotteryData.Instance.getRemainTime()) choosePrizes();

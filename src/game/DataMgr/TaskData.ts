@@ -25,6 +25,9 @@ export class TaskInfo {
   orderID = 0;
 }
 
+/** The merge experience that a task pays. */
+export const experienceOf = ({ price }: TaskInfo) => 3 * price;
+
 /** A line of dialogue. */
 export class TalkInfo {
   constructor(

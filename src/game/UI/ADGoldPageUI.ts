@@ -7,7 +7,7 @@ import { PopUpPage } from './PopUpPage';
 
 const VIDEO = '50078';
 const BANNER = 19;
-const GOLD = 100;
+export const GOLD = 100;
 
 /** Gold for a video, for players who are short of it. */
 export class ADGoldPageUI extends PopUpPage {

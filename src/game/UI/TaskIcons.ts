@@ -9,7 +9,7 @@ import { CommonFun } from '../../tools/CommonFun';
 import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { type Balance, payReward } from '../DataMgr/rewards';
-import { type TalkInfo, TaskData, type TaskInfo, type TaskList } from '../DataMgr/TaskData';
+import { experienceOf, type TalkInfo, TaskData, type TaskInfo, type TaskList } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 import { SaveMgr } from '../SaveMgr';
@@ -354,6 +354,4 @@ export abstract class TaskIcons extends Component {
   }
 }
 
-/** Merge experience for a task. */
-const experienceOf = (info: TaskInfo) => 3 * info.price;
 const secondAmountOf = (info: TaskInfo) => info.price * (TaskData.Instance.GetRewardTimes(info.rewardType2) ?? 0);

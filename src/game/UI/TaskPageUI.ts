@@ -3,7 +3,7 @@ import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, events, type Label, type Node, type Sprite, stopTweens, tween } from '../../engine';
 import { CombieGameData } from '../combieGame/CombieGameData';
-import { TaskData, type TaskInfo, type TaskList } from '../DataMgr/TaskData';
+import { experienceOf, TaskData, type TaskInfo, type TaskList } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
 import { LocalStorgeManager } from '../LocalStorgeManager';
@@ -12,7 +12,7 @@ import { PageMgr } from './PageMgr';
 import { TopInfo, TopInfoType } from './TopInfo';
 
 const BANNER = 5;
-const TEST_STARS = 1000;
+export const TEST_STARS = 1000;
 
 /** A task on offer. */
 export interface TaskSlot {
@@ -95,7 +95,7 @@ export abstract class TaskListPage extends Component {
       slot.head.picture = info.picName;
       slot.infolabel.text = info.infoStr;
       slot.price.text = String(info.price);
-      slot.ex.text = String(3 * info.price);
+      slot.ex.text = String(experienceOf(info));
       slot.tip.active = stars >= info.price;
     });
   }

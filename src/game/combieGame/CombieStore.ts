@@ -51,8 +51,8 @@ export interface Goods {
 
 export interface Offer extends Goods {
   price: Label;
-  diamond: Node;
-  gold: Node;
+  /** The icon beside the price. */
+  currency: Sprite;
 }
 
 /** Sells merge items and gives diamonds for videos. What is bought waits to be put on the merge board. */
@@ -211,8 +211,7 @@ export class CombieStore extends PopUpPage {
       const item = offer(i + 1);
       shown.node.active = !!item;
       if (!item) return;
-      shown.diamond.active = item.diamond > 0;
-      shown.gold.active = item.gold > 0;
+      shown.currency.picture = item.diamond ? 'icon_diamond' : 'icon_gold';
       shown.price.text = item.diamond || item.gold;
       showGoods(shown, item.id, item.left);
     });

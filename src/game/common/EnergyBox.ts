@@ -4,14 +4,14 @@ import { BIManager, MoneyType } from '../../common/BIManager';
 import { Component, type Label } from '../../engine';
 import type { BoxModel } from '../../tools/BoxModel';
 import { CombieGameData } from '../combieGame/CombieGameData';
+import { MAX_ENERGY } from '../combieGame/rules/energy';
 import { GoldData } from '../DataMgr/GoldData';
 import { PageMgr } from '../UI/PageMgr';
 import { TopInfo, TopInfoType } from '../UI/TopInfo';
 
 const VIDEO = '50016';
-const FULL = 100;
-const BOUGHT = 100;
-const GIVEN = 20;
+/** What it gives for diamonds and for a video. */
+export const REFILLS = { diamonds: 100, video: 20 };
 
 /** Refills the merge board's energy, for diamonds or for a video. */
 export class EnergyBox extends Component {
@@ -32,8 +32,8 @@ export class EnergyBox extends Component {
   refreshEnergyProgress() {
     const energy = CombieGameData.Instance.getEnergy();
     this.price.text = String(CombieGameData.Instance.getDiamondEnergyPrice());
-    this.progressTxt.text = `${energy}/${FULL}`;
-    this.progress.share = energy / FULL;
+    this.progressTxt.text = `${energy}/${MAX_ENERGY}`;
+    this.progress.share = energy / MAX_ENERGY;
   }
 
   onClick_diamondEnergy() {
@@ -49,13 +49,13 @@ export class EnergyBox extends Component {
     record.addDiamondEnergyCount();
     GoldData.Instance.SetDiamondNum(-price);
     TopInfo.Instance?.refreshTopInfo(TopInfoType.Diamond);
-    this.refill(BOUGHT);
+    this.refill(REFILLS.diamonds);
     BIManager.Instance.BICoinData(MoneyType.Diamond, ['0', String(price), '1', '0']);
   }
 
   onClick_videoEnergy() {
     AudioManager.Instance.playSound('button');
-    if (!this.isUsed) AdsManager.Instance?.playAd(VIDEO, () => this.refill(GIVEN));
+    if (!this.isUsed) AdsManager.Instance?.playAd(VIDEO, () => this.refill(REFILLS.video));
   }
 
   onClick_closeEnergyBox() {

@@ -21,7 +21,7 @@ import { PopUpPage } from '../UI/PopUpPage';
 
 const BANNER = 1;
 /** Collected with the news of a version, once. */
-const NEWS_ENERGY = 30;
+export const NEWS_ENERGY = 30;
 const NEWS_KEY = 'LocalVersion';
 const GOLD_ID = 1001;
 

@@ -1,10 +1,11 @@
+import { sectors } from '../../../tables/wheel';
 import { CloudManager } from '../../cloud/CloudManager';
 import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { events, type Label, type Node, type Particles, system, tween } from '../../engine';
 import { DateFormat, Tools } from '../../tools/Tools';
-import { payReward, type Reward } from '../DataMgr/rewards';
+import { payReward } from '../DataMgr/rewards';
 import { TurnTableData } from '../DataMgr/TurnTableData';
 import { GameData } from '../GameData';
 import { FullPage } from '../UI/FullPage';
@@ -16,21 +17,8 @@ import type { RimLamps } from './RimLamps';
 const VIDEO = '50011';
 /** The turntable's number in statistics. */
 const REASON = 17;
-const HAMMER = 1;
-const BOMB = 2;
 
-/** Clockwise from the top. */
-export const SECTORS: readonly Reward[] = [
-  { kind: 'tool', id: HAMMER, amount: 1 },
-  { kind: 'diamond', amount: 10 },
-  { kind: 'gold', amount: 20 },
-  { kind: 'tool', id: BOMB, amount: 2 },
-  { kind: 'diamond', amount: 5 },
-  { kind: 'gold', amount: 30 },
-  { kind: 'diamond', amount: 15 },
-  { kind: 'gold', amount: 15 },
-];
-const ANGLE = 360 / SECTORS.length;
+const ANGLE = 360 / sectors.length;
 const ROUNDS = 5;
 
 /** The wheel is flung, runs out, and makes up its mind: 3 seconds in all. */
@@ -57,9 +45,8 @@ export class TurnTable extends FullPage {
   timeRemain!: Node;
   timeLabel!: Label;
   abandonBtn!: Node;
-  /** Rises where the wheel stops, in the colour of its sector. */
+  /** Rises where the wheel stops, in its colour there. */
   powder!: Particles;
-  colours: number[] = [];
   lamps!: RimLamps;
   prizeShow!: PrizeShow;
 
@@ -158,11 +145,11 @@ export class TurnTable extends FullPage {
 
   /** Pays a prize, and turns the wheel to it. */
   private turn() {
-    const sector = Math.floor(system.random() * SECTORS.length);
+    const sector = Math.floor(system.random() * sectors.length);
     const isSeen = this.node.isValid;
     // The bar would tell the prize before the wheel does.
     if (isSeen) TopInfo.Instance?.holdBalances(true);
-    payReward(SECTORS[sector], REASON);
+    payReward(sectors[sector].prize, REASON);
     // The answer of a video may come while the wheel turns for another prize.
     if (!isSeen || this.isTurning) return;
     this.isTurning = true;
@@ -181,14 +168,14 @@ export class TurnTable extends FullPage {
   }
 
   private stopAt(sector: number) {
-    const reward = SECTORS[sector];
+    const { prize, powder } = sectors[sector];
     const place = this.pos.find(`${sector + 1}`)!.toWorld();
-    this.powder.scatter(this.powder.node.toLocal(place), 26, [this.colours[sector], 0xffffff]);
-    this.prizeShow.show(`wheel_won${sector + 1}`, reward, place, (from) => {
+    this.powder.scatter(this.powder.node.toLocal(place), 26, [powder, 0xffffff]);
+    this.prizeShow.show(`wheel_won${sector + 1}`, prize, place, (from) => {
       this.isTurning = false;
       this.lamps.isRunning = false;
       AudioManager.Instance.playSound('fly');
-      flyReward(reward, { from, count: 5, onArrived: () => this.isTurning || TopInfo.Instance?.holdBalances(false) });
+      flyReward(prize, { from, count: 5, onArrived: () => this.isTurning || TopInfo.Instance?.holdBalances(false) });
     });
   }
 

@@ -18,7 +18,8 @@ const OPTIONS = [1, 2, 3];
 /** The steps lie side by side. */
 const PAGE_WIDTH = 750;
 const ROW_Y = -543;
-const PRICE = 100;
+/** Of an option, in gold. */
+export const PRICE = 100;
 /** A friend's size on the photos. */
 const ON_PHOTO = 0.7;
 /** The rewarded videos by step. */
@@ -26,7 +27,7 @@ const VIDEOS = ['50075', '50074', '50076', '53003'];
 /** Pages whose opening is reported as an offer of videos. */
 const OFFERS: Record<number, string> = { 2: '50075', 4: '50076' };
 /** For a friend's first makeover. */
-const REWARD = { kind: 'diamond', amount: 30 } as const;
+export const REWARD = { kind: 'diamond', amount: 30 } as const;
 const REWARD_REASON = 24;
 
 const optionCard = (friend: number, step: number, option: number) => `ui_s${friend}_change${step}_${option}`;

@@ -13,7 +13,8 @@ import { LotteryData, type LotteryItem, SLOTS } from './LotteryData';
 import type { PrizeCapsule } from './PrizeCapsule';
 import { choosePrizes, draw, rewardOf, slotsLeft } from './prizes';
 
-const PRICE = { one: 15, ten: 100 };
+/** In diamonds. */
+export const PRICE = { one: 15, ten: 100 };
 
 const icons = {
   [LotteryType.Gold]: 'drop9_lv1',

@@ -3,11 +3,13 @@ import { assign, Button, component, Label, type Node, node, ScrollView, Sprite }
 import { CombieStore, type Goods, type Offer } from '../../game/combieGame/CombieStore';
 import { REFRESH_PRICE, videoRows } from '../../game/combieGame/rules/shop';
 import {
+  amountOn,
   card,
   closeButton,
   list,
   panel,
   picture,
+  priceTag,
   SOFT_INK,
   surface,
   TONE_INK,
@@ -93,23 +95,12 @@ function offers(page: CombieStore): Node {
   const made = section('storeItems', '限时抢购', height, page);
   for (let i = 0; i < 6; i++) {
     const data = String(i + 1);
-    const gold = picture('gold', 'icon_gold', { x: -34, y: 5, scale: 0.42 });
-    const diamond = picture('diamond', 'icon_diamond', { x: -34, y: 5, scale: 0.42 });
-    const price = text('price', '', {
-      x: 20,
-      y: 5,
-      width: 80,
-      height: 50,
-      size: 36,
-      weight: 900,
-      outlined: TONE_INK.gold,
-    });
     const goods = goodsCard(data, 'gold', '', {
       buy: (button) => page.onClick_storeItem(button),
       look: (button) => page.onClick_storeItemInfo(button),
     });
-    for (const part of [gold, diamond, price]) goods.btn.add(part);
-    const offer: Offer = { ...goods, price: labelOf(price), diamond, gold };
+    const price = goods.btn.add(priceTag('price', 'gold', '', { y: 5, outlined: TONE_INK.gold }));
+    const offer: Offer = { ...goods, price: amountOn(price), currency: price.findComponent(Sprite)! };
     page.storeItems.push(offer);
     goods.node.setPosition(((i % 3) - 1) * (GOODS.width + GAP), placeOfLine(height, Math.floor(i / 3)));
     made.add(goods.node);
@@ -125,9 +116,8 @@ function offers(page: CombieStore): Node {
   const pay = textButton('diamondRefresh', '刷 新', { tone: 'gold', x: 110, y, scale: 0.76 }, (button) =>
     page.onClick_diamondRefresh(button),
   );
-  assign(pay.find('label')!, { x: -40, width: 110 });
-  pay.add(picture('diamond', 'icon_diamond', { x: 34, y: 5, scale: 0.42 }));
-  pay.add(text('price', REFRESH_PRICE, { x: 80, y: 5, size: 36, weight: 900, outlined: TONE_INK.gold }));
+  assign(pay.find('label')!, { x: -50, width: 110 });
+  pay.add(priceTag('price', 'diamond', REFRESH_PRICE, { x: 55, y: 5, outlined: TONE_INK.gold }));
   made.add(watch);
   made.add(pay);
   return made;

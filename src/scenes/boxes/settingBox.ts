@@ -1,5 +1,5 @@
 import { assign, Button, component, EditBox, Label, Layout, type Node, node } from '../../engine';
-import { type OptionalPart, SettingBox } from '../../game/common/SettingBox';
+import { NEWS_ENERGY, type OptionalPart, SettingBox } from '../../game/common/SettingBox';
 import {
   blocker,
   card,
@@ -178,7 +178,7 @@ function noticePage(page: SettingBox): Node {
         'slot',
         { y: -75, width: 300, height: 120 },
         page.power,
-        text('amount', '+30', { x: 50, size: 50, weight: 900, outlined: TONE_INK.mint }),
+        text('amount', `+${NEWS_ENERGY}`, { x: 50, size: 50, weight: 900, outlined: TONE_INK.mint }),
       ),
       textButton('getBtn', '领取', { tone: 'coral', y: -200, width: 280 }, () => page.onClick_noticeGet()),
       page.maskBtn,

@@ -1,7 +1,6 @@
 import {
   assign,
   component,
-  Label,
   Mask,
   type Node,
   type NodeProps,
@@ -14,7 +13,7 @@ import {
 } from '../../engine';
 import type { ChoosePanel } from '../../game/chapter/ChoosePanel';
 import { OptionPanel, type OptionSlot } from '../../game/chapter/OptionPanel';
-import { closeButton, hold, picture, stretched, surface, text, textButton } from '../kit';
+import { amountOn, closeButton, hold, picture, priceTag, stretched, surface, textButton } from '../kit';
 
 /** From one option's middle to the next; three fill the panel. */
 const STEP = 218;
@@ -68,7 +67,7 @@ function slot(option: number): OptionSlot {
   const check = picture('check', 'round_check', { x: CARD / 2 - 22, y: CARD / 2 - 22, active: false });
   const frame = assign(stretched('frame', 'focus', CARD + 12, CARD + 12), { colour: 0x22b8a6 });
   const card = picture('main', '', { scale: CARD / 120 });
-  const price = { gold: priceBadge('gold', 'icon_gold'), diamond: priceBadge('diamond', 'icon_diamond') };
+  const price = { gold: priceBadge('gold'), diamond: priceBadge('diamond') };
   const lock = node('lock', { y: -CARD / 2 + 14 }, videoBadge('video'), price.gold, price.diamond);
   const toggle = component(Toggle, { mark: frame });
   return {
@@ -76,7 +75,7 @@ function slot(option: number): OptionSlot {
     toggle,
     picture: card.getComponent(Sprite)!,
     lock,
-    price: { gold: priceOf(price.gold), diamond: priceOf(price.diamond) },
+    price: { gold: amountOn(price.gold), diamond: amountOn(price.diamond) },
     check,
   };
 }
@@ -92,13 +91,5 @@ export const videoBadge = (name: string, props: NodeProps = {}): Node =>
   );
 
 /** Lies on an option that has a price. */
-export const priceBadge = (name: string, icon: string, price = '', props: NodeProps = {}): Node =>
-  surface(
-    name,
-    'pill',
-    { width: 124, height: 46, ...props },
-    picture('icon', icon, { x: -36, scale: 0.5 }),
-    text('price', price, { x: 20, width: 70, height: 40, size: 30, weight: 900 }),
-  );
-
-const priceOf = (badge: Node) => badge.find('price')!.getComponent(Label)!;
+export const priceBadge = (currency: 'gold' | 'diamond', price: number | string = '', props: NodeProps = {}): Node =>
+  surface(currency, 'pill', { width: 124, height: 46, ...props }, priceTag('price', currency, price, { size: 32 }));

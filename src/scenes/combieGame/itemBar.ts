@@ -3,7 +3,19 @@ import { assign, Button, component, Label, type Node, node, Sprite } from '../..
 import { COBWEB_PRICE } from '../../game/combieGame/rules/itemActions';
 import { ItemBar, TEXT_WIDTH } from '../../game/combieGame/ui/ItemBar';
 import { BoxModel } from '../../tools/BoxModel';
-import { card, panel, picture, SOFT_INK, surface, TONE_INK, type Tone, text, textButton } from '../kit';
+import {
+  amountOn,
+  card,
+  panel,
+  picture,
+  priceTag,
+  SOFT_INK,
+  surface,
+  TONE_INK,
+  type Tone,
+  text,
+  textButton,
+} from '../kit';
 import { advertButton } from '../pages/nativeAdverts';
 import { sceneBox } from '../parts/sceneBox';
 
@@ -41,13 +53,13 @@ export function itemBar(): ItemBar {
     made,
   );
 
-  const sold = action('soldBtn', '出售', 'gold', PLACES[0], () => bar.onClick_soldBtn(), 'icon_gold');
+  const sold = action('soldBtn', '出售', 'gold', PLACES[0], () => bar.onClick_soldBtn(), 'gold');
   const open = action('openBtn', '打开', 'mint', PLACES[0], () => bar.onClick_openBtn());
-  const unlock = action('unlockBtn', '解锁', 'lavender', PLACES[0], () => bar.onClick_unlockBtn(), 'icon_diamond');
+  const unlock = action('unlockBtn', '解锁', 'lavender', PLACES[0], () => bar.onClick_unlockBtn(), 'diamond');
   const undo = action('revocation', '撤销', 'coral', PLACES[0], () => bar.onClick_revocation());
-  const skip = action('infoAccBtn', '加速', 'mint', PLACES[1], () => bar.onClick_accBtn(), 'icon_diamond');
-  const watch = action('videoAccBtn', '加速', 'lavender', PLACES[2], () => bar.onClick_videoAccBtn(), 'glyph_video');
-  watch.icon!.addComponent(AdIcon);
+  const skip = action('infoAccBtn', '加速', 'mint', PLACES[1], () => bar.onClick_accBtn(), 'diamond');
+  const watch = action('videoAccBtn', '加速', 'lavender', PLACES[2], () => bar.onClick_videoAccBtn(), 'video');
+  watch.sign!.addComponent(AdIcon);
   unlock.price!.text = COBWEB_PRICE;
   assign(bar, {
     soldBtn: sold.face,
@@ -72,19 +84,21 @@ export function itemBar(): ItemBar {
 }
 
 /** A small button with a word and what it costs. */
-function action(name: string, word: string, tone: Tone, x: number, onClick: () => void, icon?: string) {
-  const outlined = TONE_INK[tone];
+function action(
+  name: string,
+  word: string,
+  tone: Tone,
+  x: number,
+  onClick: () => void,
+  cost?: 'gold' | 'diamond' | 'video',
+) {
   const face = textButton(name, word, { tone, width: 124, x, scale: 0.88 }, onClick);
   const label = face.find('label')!;
-  if (!icon) return { face };
+  if (!cost) return { face };
   assign(label, { y: 21, scale: 0.84 });
-  const isVideo = icon === 'glyph_video';
-  const sign = picture('icon', icon, { x: isVideo ? 0 : -24, y: -15, scale: isVideo ? 1 : 0.36 });
-  face.add(sign);
-  if (isVideo) return { face, icon: sign };
-  const price = text('price', '', { x: 18, y: -15, width: 64, height: 40, size: 32, weight: 900, outlined });
-  face.add(price);
-  return { face, icon: sign, price: labelOf(price) };
+  if (cost === 'video') return { face, sign: face.add(picture('sign', 'glyph_video', { y: -15 })) };
+  const price = face.add(priceTag('price', cost, '', { y: -15, size: 32, outlined: TONE_INK[tone] }));
+  return { face, price: amountOn(price) };
 }
 
 /** Asks before something precious is sold. */
@@ -93,21 +107,9 @@ export function soldBox(bar: ItemBar): Node {
   const icon = picture('icon', '', { y: 40, scale: 1.3 });
   bar.soldBox = model;
   bar.boxIcon = icon.getComponent(Sprite)!;
-  const price = text('price', '', {
-    x: 66,
-    y: 5,
-    width: 80,
-    height: 60,
-    size: 38,
-    weight: 900,
-    outlined: TONE_INK.gold,
-  });
-  bar.boxPrice = labelOf(price);
   const confirm = textButton('confirmBtn', '出 售', { tone: 'gold', x: 135, y: -130 }, () => bar.onClick_confirmSold());
-  confirm.find('label')!.x = -46;
-  confirm.find('label')!.width = 110;
-  confirm.add(picture('gold', 'icon_gold', { x: 26, y: 5, scale: 0.4 }));
-  confirm.add(price);
+  assign(confirm.find('label')!, { x: -52, width: 100 });
+  bar.boxPrice = amountOn(confirm.add(priceTag('price', 'gold', '', { x: 50, y: 5, outlined: TONE_INK.gold })));
   return sceneBox(
     'soldBox',
     model,

@@ -1,10 +1,10 @@
-import { assign, Button, component, Label, Layout, Mask, type Node, node, ScrollView, Sprite } from '../../engine';
+import { assign, Button, component, Layout, Mask, type Node, node, ScrollView, Sprite } from '../../engine';
 import type { CombieGame } from '../../game/combieGame/CombieGame';
 import { StorageBox } from '../../game/combieGame/ui/StorageBox';
 import { StorageSlot } from '../../game/combieGame/ui/StorageSlot';
 import { STORAGE_STEP, StorageStrip } from '../../game/combieGame/ui/StorageStrip';
 import { BoxModel } from '../../tools/BoxModel';
-import { card, closeButton, list, panel, picture, surface, text } from '../kit';
+import { amountOn, card, closeButton, list, panel, picture, priceTag, surface, text } from '../kit';
 import { sceneBox } from '../parts/sceneBox';
 
 export const TRAY = { width: 734, height: 104 };
@@ -43,19 +43,18 @@ export function storageBox(game: CombieGame, strip: StorageStrip): { box: Storag
   const { view, content } = list('slots', { width: 560, height: 440, y: -24 });
   assign(content, { width: 560 });
   content.addComponent(Layout, { kind: 'grid', fits: true, spacingX: 12, spacingY: 12, top: 6, bottom: 6 });
-  const price = text('storagePrice', '', { x: 18, y: -36, width: 70, height: 40, size: 30, weight: 900 });
+  const price = priceTag('storagePrice', 'gold', '', { y: -36, size: 30 });
   const buy = surface(
     'buy',
     'card_gold',
     { width: 130, height: 130 },
     text('label', '买一个槽', { y: 36, size: 24, weight: 900, colour: 0x9a4e0c }),
     picture('plus', 'round_plus', { scale: 0.55 }),
-    picture('gold', 'icon_gold', { x: -32, y: -36, scale: 0.34 }),
     price,
   );
   buy.addComponent(Button, { onClick: () => box.onClick_addStorageBtm() });
   box.storageContent = content;
-  box.storagePrice = price.getComponent(Label)!;
+  box.storagePrice = amountOn(price);
   box.storageItemPref = slot(box);
   content.add(buy);
   const page = sceneBox(

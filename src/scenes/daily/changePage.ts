@@ -21,11 +21,23 @@ import {
   Toggle,
   ToggleGroup,
 } from '../../engine';
-import { ChangePageUI, STEPS, type Step } from '../../game/letterdress/ChangePageUI';
+import { ChangePageUI, PRICE, REWARD, STEPS, type Step } from '../../game/letterdress/ChangePageUI';
 import { LetterDress } from '../../game/letterdress/LetterDress';
 import { type Photo, PhotoBooth } from '../../game/letterdress/PhotoBooth';
 import { priceBadge, videoBadge } from '../chapter/optionPanel';
-import { blocker, FULL, hold, picture, pictureButton, stretched, surface, text, textButton, WHITE } from '../kit';
+import {
+  blocker,
+  FULL,
+  hold,
+  picture,
+  pictureButton,
+  priceTag,
+  stretched,
+  surface,
+  text,
+  textButton,
+  WHITE,
+} from '../kit';
 
 const FRIENDS = [1, 2, 3, 4, 5, 6, 7, 8];
 const OPTIONS = [1, 2, 3];
@@ -36,7 +48,7 @@ const COUNTER = 266;
 const CARD = 178;
 const GAP = 226;
 /** The price lies below the picture, which shows a face. */
-const PRICE = { y: -CARD / 2 - 10, scale: 0.86 };
+const BADGE = { y: -CARD / 2 - 10, scale: 0.86 };
 /** Where the page puts its row of options. */
 const ROW_Y = -543;
 
@@ -216,8 +228,8 @@ function option(number: number): Node {
     component(Toggle, { mark }),
     picture('main', '', { scale: CARD / 120 }),
     mark,
-    priceBadge('gold', 'icon_gold', '100', PRICE),
-    videoBadge('ad', PRICE),
+    priceBadge('gold', PRICE, BADGE),
+    videoBadge('ad', BADGE),
   );
 }
 
@@ -235,8 +247,7 @@ function album(page: ChangePageUI, booth: PhotoBooth): Node {
       'diamond',
       'pill',
       { y: -412, width: 190, height: 66 },
-      picture('icon', 'icon_diamond', { x: -46, scale: 0.76 }),
-      text('amount', '×30', { x: 30, size: 40, weight: 900 }),
+      priceTag('reward', REWARD.kind, `×${REWARD.amount}`, { size: 42 }),
     ),
     textButton('close', '收下', { tone: 'mint', y: -530, width: 300 }, () => page.GetCloseBtnClick()),
   );

@@ -1,6 +1,7 @@
 import { assign, component, type Node, node, Sprite } from '../../engine';
+import { REWARD } from '../../game/letterdress/ChangePageUI';
 import { FirstLetterUI } from '../../game/letterdress/FirstLetterUI';
-import { blocker, dim, FULL, hold, picture, pictureButton, surface, text } from '../kit';
+import { blocker, dim, FULL, hold, pictureButton, priceTag, surface, text } from '../kit';
 import { dressUpButton, foot, giveUpButton, letterPaper, request } from './letterPaper';
 
 const BAR = 110;
@@ -15,8 +16,7 @@ export function firstletter(): Node {
     'fl',
     'card_gold',
     { x: 0, y: 96, width: 300, height: 66 },
-    picture('diamond', 'icon_diamond', { x: -112, scale: 0.5 }),
-    text('amount', '+30', { x: -52, size: 30, weight: 900 }),
+    priceTag('reward', REWARD.kind, `+${REWARD.amount}`, { x: -76, size: 32 }),
     text('words', '改造奖励', { x: 62, size: 28 }),
   );
   assign(page, {

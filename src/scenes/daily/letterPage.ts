@@ -1,6 +1,18 @@
 import { assign, component, type Node, node, ScrollView, Sprite, Toggle, ToggleGroup } from '../../engine';
-import { LetterPageUI } from '../../game/letterdress/LetterPageUI';
-import { blocker, Cover, hold, picture, pictureButton, surface, TONE_INK, text, textButton, WHITE } from '../kit';
+import { DIAMONDS, LetterPageUI } from '../../game/letterdress/LetterPageUI';
+import {
+  blocker,
+  Cover,
+  hold,
+  picture,
+  pictureButton,
+  priceTag,
+  surface,
+  TONE_INK,
+  text,
+  textButton,
+  WHITE,
+} from '../kit';
 import { doodle, dressUpButton, foot, giveUpButton, letterPaper, request, writing } from './letterPaper';
 
 const PERSONS = [1, 2, 3, 4, 5, 6];
@@ -118,8 +130,7 @@ function overleaf(page: LetterPageUI): Node {
 function rewardButton(page: LetterPageUI): Node {
   const made = textButton('getBtn', '领取', { tone: 'mint', width: 330, x: -73 }, () => page.GetBtnClick());
   made.find('label')!.x = 64;
-  page.diamondNode = picture('diamond', 'icon_diamond', { x: -104, y: 6, scale: 0.6 });
-  made.add(page.diamondNode);
-  made.add(text('amount', '30', { x: -42, y: 5, size: 38, weight: 900, outlined: TONE_INK.mint }));
+  const tag = made.add(priceTag('diamonds', 'diamond', DIAMONDS, { x: -70, y: 5, size: 40, outlined: TONE_INK.mint }));
+  page.diamondNode = tag.find('icon')!;
   return made;
 }

@@ -13,7 +13,7 @@ import {
   tween,
 } from '../../engine';
 import { CapsuleCat } from '../../game/lottery/CapsuleCat';
-import { Lottery } from '../../game/lottery/Lottery';
+import { Lottery, PRICE } from '../../game/lottery/Lottery';
 import { PrizeCapsule } from '../../game/lottery/PrizeCapsule';
 import { Tumble } from '../../game/lottery/Tumble';
 import { PageReport } from '../../game/UI/PageReport';
@@ -26,6 +26,7 @@ import {
   hold,
   panel,
   picture,
+  priceTag,
   ribbon,
   surface,
   TONE_INK,
@@ -61,8 +62,8 @@ const spriteOf = (made: Node) => made.getComponent(Sprite)!;
 export function lottery(): Node {
   const page = new Lottery();
   page.counter = labelOf(text('counter', '刷新时间 07:59', { x: 16, size: 22, colour: WHITE }));
-  page.oneBtn = drawButton('oneBtn', '抽一次', 15, 'coral', () => page.onClick_one());
-  page.tenBtn = drawButton('tenBtn', '抽十次', 100, 'gold', () => page.onClick_ten());
+  page.oneBtn = drawButton('oneBtn', '抽一次', PRICE.one, 'coral', () => page.onClick_one());
+  page.tenBtn = drawButton('tenBtn', '抽十次', PRICE.ten, 'gold', () => page.onClick_ten());
   const title = ribbon('title', '扭蛋机', 'mint', 440);
   title.y = 515;
   const asleep = node('emptyTip', { y: -592, active: false }, emptyTime(page));
@@ -117,8 +118,7 @@ function drawButton(name: string, label: string, price: number, tone: 'coral' | 
   const made = textButton(name, '', { tone, width: 300 }, onClick);
   const style = { y: 5, weight: 900, outlined: TONE_INK[tone as Tone] } as const;
   made.add(text('what', label, { ...style, x: -50, size: 36 }));
-  made.add(picture('diamond', 'icon_diamond', { x: 46, y: 5, scale: 0.46 }));
-  made.add(text('price', price, { ...style, x: 100, size: 34 }));
+  made.add(priceTag('price', 'diamond', price, { ...style, x: 74, size: 34 }));
   return made;
 }
 

@@ -1,7 +1,8 @@
+import { sectors } from '../../../tables/wheel';
 import { AdIcon } from '../../common/AdIcon';
 import { assign, component, Label, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
 import { RimLamps } from '../../game/common/RimLamps';
-import { SECTORS, TurnTable } from '../../game/common/TurnTable';
+import { TurnTable } from '../../game/common/TurnTable';
 import { PageReport } from '../../game/UI/PageReport';
 import {
   blocker,
@@ -26,8 +27,6 @@ const HINGE = { y: 30 };
 /** How far from the wheel's middle its prizes and their amounts are. */
 const PRIZE = 198;
 const AMOUNT = 142;
-/** The powder of each sector, as it is drawn. */
-const POWDERS = [0xff86a6, 0xc7a8f5, 0xffc56b, 0x8fdccf, 0xff9f86, 0xf7b5d3, 0xa9c8f8, 0xffdf95];
 
 const CLOUD: ParticleEffect = {
   pictures: ['bit_puff', 'bit_puff', 'bit_dot', 'bit_sparkle'],
@@ -58,9 +57,14 @@ const lamps = () =>
 /** A powder compact snaps open: its pans are the wheel, a lipstick points at the prize. */
 export function turntable(): Node {
   const page = new TurnTable();
-  const angles = SECTORS.map((_, i) => (360 / SECTORS.length) * i);
-  const amounts = SECTORS.map(({ amount }, i) =>
-    text('amount', `×${amount}`, { ...around(angles[i], AMOUNT), size: 30, weight: 900, outlined: TONE_INK.coral }),
+  const angles = sectors.map((_, i) => (360 / sectors.length) * i);
+  const amounts = sectors.map(({ prize }, i) =>
+    text('amount', `×${prize.amount}`, {
+      ...around(angles[i], AMOUNT),
+      size: 30,
+      weight: 900,
+      outlined: TONE_INK.coral,
+    }),
   );
   page.pos = node('pos', {}, ...angles.map((angle, i) => node(`${i + 1}`, around(angle, PRIZE))));
   page.circle = picture('circle', 'wheel_pans', {}, ...amounts, page.pos);
@@ -68,7 +72,6 @@ export function turntable(): Node {
   page.pointer = node('pointer', { y: 249 }, picture('lipstick', 'wheel_pointer', { y: -130 }));
   const powder = node('powder');
   page.powder = powder.addComponent(Particles, { effect: CLOUD });
-  page.colours = POWDERS;
   page.lamps = component(RimLamps);
   const prize = prizeShow();
   page.prizeShow = prize.show;

@@ -14,10 +14,23 @@ import { Props } from '../../game/gridGame/board/Props';
 import { ToolWork } from '../../game/gridGame/board/ToolWork';
 import type { GridGame } from '../../game/gridGame/GridGame';
 import type { GridUI } from '../../game/gridGame/GridUI';
-import { BuyBox } from '../../game/gridGame/ui/BuyBox';
+import { BuyBox, PIECES } from '../../game/gridGame/ui/BuyBox';
 import { ToolBar, type ToolButton } from '../../game/gridGame/ui/ToolBar';
 import { BoxModel } from '../../tools/BoxModel';
-import { closeButton, FULL, hold, panel, picture, pictureButton, surface, TONE_INK, text, textButton } from '../kit';
+import {
+  amountOn,
+  closeButton,
+  FULL,
+  hold,
+  panel,
+  picture,
+  pictureButton,
+  priceTag,
+  surface,
+  TONE_INK,
+  text,
+  textButton,
+} from '../kit';
 import { sceneBox } from '../parts/sceneBox';
 
 export const TOOLS_HEIGHT = 124;
@@ -223,7 +236,7 @@ function toolButton(tool: number, onClick: (button: Button) => void): ToolButton
 
 // More of them
 
-/** Sells three more pieces. */
+/** Sells more pieces. */
 export function buyBox(gridUI: GridUI): BuyBox {
   const model = component(BoxModel);
   const offers = (name: string, pictures: string[]) =>
@@ -233,16 +246,14 @@ export function buyBox(gridUI: GridUI): BuyBox {
       ...pictures.map((file, i) => picture(String(i + 1), file, { scale: file.startsWith('tool') ? 1.5 : 2 })),
     );
   const button = textButton('buyBtn', '', { tone: 'mint', width: 280, y: -176 }, () => buy.onClick_buyProp());
-  button.add(picture('gold', 'icon_gold', { x: -60, y: 5, scale: 0.56 }));
-  const price = button.find('label')!;
-  price.x = 34;
+  const price = button.add(priceTag('price', 'gold', '', { y: 5, size: 42, outlined: TONE_INK.mint }));
   const intro = text('intro', '', { y: -72, width: 462, size: 26 });
   const buy = component(BuyBox, {
     gridUI,
     lackPropBox: model,
     props: offers('props', ['prop1', 'prop2', 'qtool3']),
     tools: offers('tools', ['tool1', 'tool2', 'tool3', 'tool4']),
-    price: price.getComponent(Label)!,
+    price: amountOn(price),
     intro: intro.getComponent(Label)!,
   });
   const box = panel(
@@ -251,7 +262,7 @@ export function buyBox(gridUI: GridUI): BuyBox {
     picture('light', 'light', { y: 86, scale: 0.9 }),
     buy.props,
     buy.tools,
-    text('pieces', 'x3', { x: 92, y: 24, size: 48, weight: 900, outlined: TONE_INK.coral }),
+    text('pieces', `x${PIECES}`, { x: 92, y: 24, size: 48, weight: 900, outlined: TONE_INK.coral }),
     intro,
     button,
     closeButton({ x: 246, y: 266 }, () => buy.onClick_closeLackProp()),

@@ -3,5 +3,6 @@ export * from './Bar';
 export * from './buttons';
 export * from './Cover';
 export * from './Fit';
+export * from './priceTag';
 export * from './surfaces';
 export * from './texts';

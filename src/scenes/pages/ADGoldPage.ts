@@ -1,6 +1,6 @@
 import { AdIcon } from '../../common/AdIcon';
 import { type Node, node, tween } from '../../engine';
-import { ADGoldPageUI } from '../../game/UI/ADGoldPageUI';
+import { ADGoldPageUI, GOLD } from '../../game/UI/ADGoldPageUI';
 import { GiveupBtn } from '../../game/UI/GiveupBtn';
 import { popUp } from '../boxes/popUp';
 import { closeButton, panel, picture, TONE_INK, text, textButton } from '../kit';
@@ -34,7 +34,7 @@ export function ADGoldPage(): Node {
     { width: 580, height: 560, tone: 'gold', title: '大量金币' },
     beams,
     node('heap', { y: 70 }, ...HEAP.map(([x, y, scale]) => picture('gold', 'icon_gold', { x, y, scale }))),
-    text('amount', '+100', { y: -70, size: 72, weight: 900, outlined: TONE_INK.gold }),
+    text('amount', `+${GOLD}`, { y: -70, size: 72, weight: 900, outlined: TONE_INK.gold }),
     page.ADBtn,
     closeButton({ x: 278, y: 268 }, () => page.CloseBtnClick()),
     giveUp,

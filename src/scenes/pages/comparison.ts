@@ -1,4 +1,5 @@
 import { assign, Button, component, Label, Mask, type Node, node, Shape } from '../../engine';
+import { contentOf, Gift } from '../../game/DataMgr/gifts';
 import { type HandbookPageUI, NEAR } from '../../game/UI/HandbookPageUI';
 import { HandbookPreview } from '../../game/UI/HandbookPreview';
 import {
@@ -8,6 +9,7 @@ import {
   dim,
   panel,
   picture,
+  priceTag,
   RED_INK,
   SOFT_INK,
   stretched,
@@ -69,6 +71,7 @@ export function comparison(page: HandbookPageUI): Node {
 
 function preview(page: HandbookPageUI, reward: number, name: string, place: { x: number; y: number }) {
   const made = new HandbookPreview();
+  const [energy] = contentOf(Gift.Handbook);
   const ground = node('ground', { ...VIEW, colour: GROUND }, component(Shape));
   made.frame = node('content', { scale: /person/i.test(name) ? PERSON_SCALE : 1 });
   made.getBtn = textButton('getBtn', '领取', { tone: 'gold', width: 200, y: -148, scale: 0.8 }, () =>
@@ -78,8 +81,7 @@ function preview(page: HandbookPageUI, reward: number, name: string, place: { x:
   made.power = node(
     'power',
     { opacity: 0 },
-    picture('icon', 'icon_energy', { x: -40, scale: 0.6 }),
-    text('label', '+10', { x: 22, size: 46, weight: 900, outlined: TONE_INK.mint }),
+    priceTag('energy', 'energy', `+${energy.amount}`, { size: 46, outlined: TONE_INK.mint }),
   );
   made.lock = surface(
     'lock',

@@ -1,25 +1,37 @@
 import { AdIcon } from '../../common/AdIcon';
 import { assign, component, Label, type Node } from '../../engine';
-import { EnergyBox } from '../../game/common/EnergyBox';
+import { EnergyBox, REFILLS } from '../../game/common/EnergyBox';
 import { BoxModel } from '../../tools/BoxModel';
-import { Bar, bar, blocker, card, closeButton, dim, panel, picture, TONE_INK, text, textButton } from '../kit';
+import {
+  amountOn,
+  Bar,
+  bar,
+  blocker,
+  card,
+  closeButton,
+  dim,
+  panel,
+  picture,
+  priceTag,
+  TONE_INK,
+  text,
+  textButton,
+} from '../kit';
 
 /** What the merge board may give for the energy. */
 const ITEMS = ['sdrop1_lv4', 'sdrop2_lv4', 'sdrop3_lv4', 'drop9_lv3'];
 
 const labelOf = (made: Node) => made.getComponent(Label)!;
 
-/** Refills the energy: 100 for diamonds, or 20 for a video. */
+/** Refills the energy for diamonds, or a little of it for a video. */
 export function energyBox(): Node {
   const model = component(BoxModel);
   const page = component(EnergyBox, { energyBox: model });
-  const price = text('price', '10', { x: 22, y: 5, size: 38, weight: 900, outlined: TONE_INK.gold });
   const energy = text('progressTxt', '0/100', { size: 26, weight: 900, outlined: TONE_INK.mint });
   const progress = bar('progress', { width: 380, x: 20, y: 210 }, energy);
 
   const buy = textButton('diamondBtn', '', { tone: 'gold', width: 210, y: -95 }, () => page.onClick_diamondEnergy());
-  buy.add(picture('diamond', 'icon_diamond', { x: -48, y: 5, scale: 0.5 }));
-  buy.add(price);
+  const price = buy.add(priceTag('price', 'diamond', '', { y: 5, size: 38, outlined: TONE_INK.gold }));
   const watch = textButton('videoBtn', '免 费', { tone: 'lavender', sign: 'glyph_video', width: 210, y: -95 }, () =>
     page.onClick_videoEnergy(),
   );
@@ -39,14 +51,14 @@ export function energyBox(): Node {
     text('hint', '补充能量继续玩吧！', { y: 275, size: 32 }),
     progress,
     picture('energy', 'icon_energy', { x: -190, y: 212, scale: 0.7 }),
-    offer('diamondOffer', -135, 100, buy),
-    offer('videoOffer', 135, 20, watch),
+    offer('diamondOffer', -135, REFILLS.diamonds, buy),
+    offer('videoOffer', 135, REFILLS.video, watch),
     text('items', '可能掉落以上道具', { y: -325, size: 24 }),
     ...ITEMS.map((item, i) => picture('item', item, { x: (i - 1.5) * 120, y: -245, scale: 0.8 })),
     closeButton({ x: 280, y: 350 }, () => page.onClick_closeEnergyBox()),
   );
   model.box = box;
-  assign(page, { price: labelOf(price), progressTxt: labelOf(energy), progress: progress.getComponent(Bar)! });
+  assign(page, { price: amountOn(price), progressTxt: labelOf(energy), progress: progress.getComponent(Bar)! });
   const made = blocker('energyBox', dim(), box);
   made.attach(model);
   made.attach(page);

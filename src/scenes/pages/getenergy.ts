@@ -1,12 +1,13 @@
 import { AdIcon } from '../../common/AdIcon';
-import type { Node } from '../../engine';
-import { assign } from '../../engine';
+import { assign, type Node } from '../../engine';
+import { contentOf, Gift } from '../../game/DataMgr/gifts';
 import { GetEnergy } from '../../game/UI/GetEnergy';
 import { blocker, closeButton, dim, panel, picture, TONE_INK, text, textButton } from '../kit';
 
 /** The handbook's gift of energy. */
 export function getenergy(): Node {
   const page = new GetEnergy();
+  const [energy] = contentOf(Gift.Handbook);
   const watch = textButton(
     'ADBtn',
     '双倍奖励',
@@ -21,7 +22,7 @@ export function getenergy(): Node {
     { width, height, tone: 'mint', title: '恭喜获得' },
     picture('light', 'light', { x: -60, y: 45, scale: 0.75 }),
     picture('energy', 'icon_energy', { x: -60, y: 45, scale: 1.5 }),
-    text('amount', '×10', { x: 62, y: 45, size: 60, weight: 900, outlined: TONE_INK.mint }),
+    text('amount', `×${energy.amount}`, { x: 62, y: 45, size: 60, weight: 900, outlined: TONE_INK.mint }),
     watch,
     textButton('getBtn', '单倍奖励', { tone: 'mint', width: 230, x: 142, y: -130 }, () => page.GetBtnCLick()),
     closeButton({ x: width / 2 - 12, y: height / 2 - 12 }, () => page.CloseBtnCLick()),

@@ -1,5 +1,5 @@
 import { assign, component, findFrame, Label, Mask, type Node, node, Shape, Sprite } from '../../engine';
-import { type TaskListPage, TaskPageUI, type TaskSlot } from '../../game/UI/TaskPageUI';
+import { type TaskListPage, TaskPageUI, type TaskSlot, TEST_STARS } from '../../game/UI/TaskPageUI';
 import {
   Bar,
   bar,
@@ -59,8 +59,11 @@ export function taskList(name: string, page: TaskListPage, head: Node, ...onBar:
     // A little below the screen's middle.
     box.y -= 50;
   };
-  const addStar = textButton('addStar', '+1000', { tone: 'gold', width: 180, x: -230, y: 10, scale: 0.6 }, () =>
-    page.AddStarTest(),
+  const addStar = textButton(
+    'addStar',
+    `+${TEST_STARS}`,
+    { tone: 'gold', width: 180, x: -230, y: 10, scale: 0.6 },
+    () => page.AddStarTest(),
   );
   box.add(addStar);
   const clickLock = blocker('clickLock');

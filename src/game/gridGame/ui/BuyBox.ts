@@ -13,10 +13,10 @@ import type { GridUI } from '../GridUI';
 
 const PROP_PRICE = 120;
 const TOOL_PRICES = [150, 150, 100, 120];
-const PIECES = 3;
+export const PIECES = 3;
 const PRICE = { enough: 0xffffff, short: 0xff3b4e };
 
-/** Sells three more of a start prop or a tool when the last one has been used. */
+/** Sells more of a start prop or a tool when the last one has been used. */
 export class BuyBox extends Component {
   gridUI!: GridUI;
   lackPropBox!: BoxModel;
