@@ -5,6 +5,8 @@ const DAYS = 8;
 const HOUR = 60 * 60 * 1000;
 
 const stored = (key: string) => LocalStorgeManager.Instance.GetInt(key);
+/** In milliseconds of the device clock. */
+const lastClaim = () => stored('SevenRewardGetTime');
 
 /** A strip of eight days to check in, one from 25 until 48 hours after the other. A longer gap begins it anew. */
 export class SevenrewardPageUI extends Component {
@@ -15,9 +17,15 @@ export class SevenrewardPageUI extends Component {
   /** The next claim's. */
   rewardDay = 1;
 
+  start() {
+    console.debug('GetPagetime', lastClaim());
+  }
+
   ShowPage() {
+    console.debug('ShowPage');
     this.rewardDay = stored('SevenRewardDay') || 1;
-    const last = stored('SevenRewardGetTime');
+    const last = lastClaim();
+    console.debug('GetPagetime', last);
     const hours = last ? Math.floor((system.now() - last) / HOUR) : Number.POSITIVE_INFINITY;
     if (last && hours >= 48) this.rewardDay = 1;
     this.getBtn.active = hours > 24;
@@ -28,6 +36,7 @@ export class SevenrewardPageUI extends Component {
   GetBtnClick() {
     tween(this.markOf(this.rewardDay)).to(1, { opacity: 255 }).start();
     LocalStorgeManager.Instance.SaveInt('SevenRewardGetTime', system.now());
+    console.debug('Gettime', lastClaim());
     this.rewardDay = (this.rewardDay % DAYS) + 1;
     LocalStorgeManager.Instance.SaveInt('SevenRewardDay', this.rewardDay);
   }

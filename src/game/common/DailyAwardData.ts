@@ -34,28 +34,32 @@ export class DailyAwardData {
 
   initData() {
     this.record = new StoredRecord(this.SIGN, { awardDate: 0, awardProgress: 0 });
-    if (!(this.getAwardProgress() in DAILY_AWARDS)) this.record.data.awardProgress = 0;
+    if (!(this.getAwardProgress() in DAILY_AWARDS)) this.data.awardProgress = 0;
   }
 
   saveData() {
     this.record.save();
   }
 
+  get data() {
+    return this.record.data;
+  }
+
   getAwardDate() {
-    return this.record.data.awardDate;
+    return this.data.awardDate;
   }
 
   setAwardDate(awardDate: number) {
-    this.record.data.awardDate = awardDate;
+    this.data.awardDate = awardDate;
     this.saveData();
   }
 
   getAwardProgress() {
-    return this.record.data.awardProgress;
+    return this.data.awardProgress;
   }
 
   setAwardProgress(awardProgress: number) {
-    this.record.data.awardProgress = awardProgress;
+    this.data.awardProgress = awardProgress;
     this.saveData();
     return awardProgress;
   }

@@ -93,11 +93,17 @@ export class DailyMissionBox extends PopUpPage {
     const isReady = missions.isMissionReady(mission);
     row.slip.picture = `order_${isGot ? 'done' : isReady ? 'ready' : 'open'}`;
     for (const { node } of [row.missionIcon, row.awardIcon]) node.opacity = isGot ? 110 : 255;
-    row.check.active = isGot || isReady;
+    row.check.active = this.isMissionFeat(mission);
     row.awardBtn.active = isReady;
     row.lockBtn.active = !isGot && !isReady;
     row.doneMark.active = isGot;
     row.node.siblingIndex = isReady ? 0 : mission - 1;
+  }
+
+  /** Done, or the item is there. */
+  isMissionFeat(mission: number) {
+    const missions = DailyMissionData.Instance;
+    return missions.isMissionGot(mission) || missions.isMissionReady(mission);
   }
 
   refreshProgress() {

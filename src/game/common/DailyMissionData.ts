@@ -19,13 +19,22 @@ const BOX_WEIGHTS: Record<number, number> = {
 };
 const FIRST_AWARDS = [4, 4, 4, 9, 2, 9].map(giftBox);
 
-const newPlayer = () => ({
+interface DailyMissionSaveRecord {
   /** When the missions were last made anew, in milliseconds of the game clock. */
-  lastDateTime: 0,
+  lastDateTime: number;
   /** 1 once the awards of the first day have been given out. */
+  firstMission: number;
+  diamondAwardGot: number;
+  /** What each mission asks for, what it pays, and 1 where it is done. */
+  missionArr: string[];
+  awardArr: string[];
+  awardGotArr: number[];
+}
+
+const newRecord = (): DailyMissionSaveRecord => ({
+  lastDateTime: 0,
   firstMission: 0,
   diamondAwardGot: 0,
-  /** What each mission asks for, what it pays, and 1 where it is done. */
   missionArr: MISSIONS.map(() => ''),
   awardArr: MISSIONS.map(() => ''),
   awardGotArr: MISSIONS.map(() => 0),
@@ -35,25 +44,41 @@ const newPlayer = () => ({
 export class DailyMissionData {
   private static instance?: DailyMissionData;
 
-  private readonly record = new StoredRecord('data_dailyMission', newPlayer());
+  readonly DATA_SIGN = 'data_dailyMission';
+  private record!: StoredRecord<DailyMissionSaveRecord>;
 
   static get Instance() {
-    this.instance ??= new DailyMissionData();
+    if (!this.instance) {
+      this.instance = new DailyMissionData();
+      this.instance.initData();
+    }
     return this.instance;
   }
 
-  constructor() {
-    const { missionArr, awardArr } = this.record.data;
+  initData() {
+    this.record = new StoredRecord(this.DATA_SIGN, newRecord());
+    const { missionArr, awardArr } = this.data;
     if (this.record.isNew) this.buildData();
     else if ([...missionArr, ...awardArr].includes('')) this.buildMissionItems();
   }
 
+  saveData() {
+    this.record.save();
+  }
+
+  get data() {
+    return this.record.data;
+  }
+
+  getLastDateTime() {
+    return this.data.lastDateTime;
+  }
+
   /** Whoever shows the missions asks for this first: the game may stay open overnight. */
   lookAtDay() {
-    const { data } = this.record;
-    const last = pastTime(data.lastDateTime, (now) => {
-      data.lastDateTime = now;
-      this.record.save();
+    const last = pastTime(this.getLastDateTime(), (now) => {
+      this.data.lastDateTime = now;
+      this.saveData();
     });
     if (Tools.getDateSpan(new Date(last), gameClock.getDate(), 0) <= 0) return;
     this.buildData();
@@ -62,7 +87,7 @@ export class DailyMissionData {
 
   /** Begins a new day. */
   buildData() {
-    const { data } = this.record;
+    const { data } = this;
     data.lastDateTime = gameClock.getDate().getTime();
     data.diamondAwardGot = 0;
     data.awardGotArr = MISSIONS.map(() => 0);
@@ -71,7 +96,7 @@ export class DailyMissionData {
 
   /** Draws other items and awards than there are now. A refresh leaves the missions that are done as they are. */
   buildMissionItems(isRefresh = false) {
-    const { data } = this.record;
+    const { data } = this;
     const items = CombieConfData.Instance.getDailyMissionArr().filter((id) => !data.missionArr.includes(id));
     const weights = items.map(() => 1);
     const drawn = Tools.randomArrFromProperty(weights, MISSIONS.length).map((index) => items[index]);
@@ -81,19 +106,19 @@ export class DailyMissionData {
     data.missionArr = renew(data.missionArr, drawn);
     data.awardArr = data.firstMission ? renew(data.awardArr, drawAwards(data.awardArr)) : FIRST_AWARDS;
     data.firstMission = 1;
-    this.record.save();
+    this.saveData();
   }
 
   getMissionItem(mission: number) {
-    return this.record.data.missionArr[mission - 1];
+    return this.data.missionArr[mission - 1];
   }
 
   getAwardItem(mission: number) {
-    return this.record.data.awardArr[mission - 1];
+    return this.data.awardArr[mission - 1];
   }
 
   isMissionGot(mission: number) {
-    return this.record.data.awardGotArr[mission - 1] === 1;
+    return this.data.awardGotArr[mission - 1] === 1;
   }
 
   /** The item is there, on the board or in storage. */
@@ -115,12 +140,12 @@ export class DailyMissionData {
   }
 
   setMissionGot(mission: number) {
-    this.record.data.awardGotArr[mission - 1] = 1;
-    this.record.save();
+    this.data.awardGotArr[mission - 1] = 1;
+    this.saveData();
   }
 
   isDiamondAwardGot() {
-    return this.record.data.diamondAwardGot === 1;
+    return this.data.diamondAwardGot === 1;
   }
 
   /** Pays the chest, once a day. Tells whether it did. */
@@ -132,8 +157,8 @@ export class DailyMissionData {
   }
 
   setDiamondAwardGot() {
-    this.record.data.diamondAwardGot = 1;
-    this.record.save();
+    this.data.diamondAwardGot = 1;
+    this.saveData();
   }
 
   /** Hours and minutes until midnight. */

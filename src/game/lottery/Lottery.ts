@@ -50,6 +50,10 @@ export class Lottery extends FullPage {
 
   override start() {
     super.start();
+    this.init();
+  }
+
+  init() {
     if (LotteryData.Instance.getRemainTime() > 0) this.refreshData();
     else this.buildNewItems();
     this.scheduleOnce(this.fillMachine, 0.3);

@@ -35,12 +35,15 @@ export function slotsLeft() {
   return record.getItems().flatMap((_, i) => (record.isItemGot(i + 1) ? [] : [i + 1]));
 }
 
+/** Pays a prize. */
+export const getItemAward = (item: LotteryItem) => payReward(rewardOf(item));
+
 /** Draws one prize, or all that are left, and pays at once. Returns the slots. */
 export function draw(isAll: boolean) {
   const left = slotsLeft();
   const drawn = isAll ? left : [left[Math.floor(system.random() * left.length)]];
   for (const slot of drawn) {
-    payReward(rewardOf(LotteryData.Instance.getItems()[slot - 1]));
+    getItemAward(LotteryData.Instance.getItems()[slot - 1]);
     LotteryData.Instance.setItemGot(slot);
   }
   return drawn;

@@ -15,7 +15,7 @@ export function priceTag(
   return node(
     name,
     props,
-    component(Layout, { fits: true, countsScale: true }),
+    component(Layout, { fits: true, countsScale: true, spacingX: size / 10 }),
     picture('icon', `icon_${currency}`, { scale: size * ICON }),
     text('amount', amount, { size, weight, outlined }),
   );
