@@ -18,7 +18,7 @@ import { DateSelect } from '../../src/game/House/DateSelect';
 import { DrawCard } from '../../src/game/House/DrawCard';
 import { DrawFun, DrawType } from '../../src/game/House/DrawFun';
 import { DropView } from '../../src/game/House/DropView';
-import { foldShape } from '../../src/game/House/foldShape';
+import { getXYData } from '../../src/game/House/getXYData';
 import { LongPressTouch } from '../../src/game/House/LongPressTouch';
 import { ScrollCard } from '../../src/game/House/ScrollCard';
 import { drag, tap } from '../press';
@@ -43,7 +43,7 @@ test.each([
   ['up from the lower edge', [20, 0], [40, 20], { xlist: [0, 40, 0], ylist: [100, 100, 60] }],
   ['down from the right edge', [200, 80], [180, 60], { xlist: [200, 200, 160], ylist: [0, 40, 0] }],
 ])('a card peeled %s folds there', (_, [x, y], [endX, endY], fold) => {
-  const { xlist, ylist, disX, disY } = foldShape({ x, y }, { x: endX, y: endY }, 200, 100);
+  const { xlist, ylist, disX, disY } = getXYData({ x, y }, { x: endX, y: endY }, 200, 100);
   const round = (list: number[]) => list.map((value) => Math.round(value * 1000) / 1000);
   expect({ disX, disY, xlist: round(xlist), ylist: round(ylist) }).toEqual({ ...span, ...fold });
 });

@@ -101,6 +101,37 @@ test.each([
 });
 
 test.each([
+  ['ADGoldPage', 'box', 'ADBtn', 'GoldNum'],
+  ['energyBox', 'diamondBtn', 'diamondBtn', 'DiamondNum'],
+  ['Lottery', 'oneBtn', 'oneBtn', 'DiamondNum'],
+  ['Lottery', 'tenBtn', 'tenBtn', 'DiamondNum'],
+  ['letterPage', 'getBtn', 'getBtn', 'DiamondNum'],
+])('the number in the %s on its %s is what its %s moves', async (page, place, button, balance) => {
+  const { find, pages, press, step, component, director, node, AdsManager, ConfigManager, Label } = await openScene({
+    DiamondNum: '500',
+    GetLetterPerson: '[1]',
+  });
+  // The prizes would mix with the price.
+  ConfigManager.Instance.getLotteryConfs = () => [
+    { id: 1, type: 1, count: 1, property: 1, items: Array.from({ length: 10 }, (_, i) => `drop1_lv${i + 1}`) },
+  ];
+  director.scene!.add(node('adverts', {}, component(AdsManager, { playAd: (_, onSeen) => onSeen?.() })));
+  const open: Record<string, () => void> = {
+    ADGoldPage: pages.ShowADGoldPage,
+    energyBox: pages.ShowEnergyBox,
+    Lottery: pages.showLotteryBox,
+    letterPage: pages.ShowLetterPage,
+  };
+  open[page].call(pages);
+  step(2);
+  const named = (name: string, top: Node) => [...top.walk()].find((each) => each.name === name)!;
+  const shown = named('amount', named(place, find(page)!)).getComponent(Label)!.text;
+  const before = Number(device.texts.get(balance) ?? 10);
+  press(`${page} ${button}`);
+  expect(Math.abs(Number(device.texts.get(balance)) - before)).toBe(Math.abs(Number(shown)));
+});
+
+test.each([
   [2, 7, 40, 39, 'story2'],
   [2, 1, 40, 39, undefined],
   [7, 7, 35, 34, 'story7'],

@@ -1,6 +1,6 @@
 import { assign, Component, type Node, type NodeTouchEvent, type Point } from '../../engine';
 import { boxOf } from './boxOf';
-import { flat, foldShape } from './foldShape';
+import { flat, getXYData } from './getXYData';
 
 /** Named values for whatever draws a side of the card. */
 export type Material = Record<string, number[]>;
@@ -53,8 +53,8 @@ export class DrawCard extends Component {
   setxy() {
     const { initPos, movePos, initBox, box } = this;
     if (!initPos) return;
-    const turned = foldShape(this.turn(initPos), this.turn(movePos), initBox.width, initBox.height);
-    this.setFold(turned, foldShape(initPos, movePos, box.width, box.height));
+    const turned = getXYData(this.turn(initPos), this.turn(movePos), initBox.width, initBox.height);
+    this.setFold(turned, getXYData(initPos, movePos, box.width, box.height));
   }
 
   private setFold(fold: ReturnType<typeof flat>, unturned: ReturnType<typeof flat>) {

@@ -26,8 +26,9 @@ export class ScrollCard extends Component {
   item: Node[] = [];
   /** From the left or the top. */
   private itemList: Node[] = [];
-  private total = 0;
-  private startTime = 0;
+  /** Of all cards together, along the direction. */
+  private _maxSize = 0;
+  private _startTime = 0;
   private cardToMidCb?: CardCallback;
   private toMidOffset = 0;
   private lastMid?: Node;
@@ -37,7 +38,7 @@ export class ScrollCard extends Component {
   private counterTime = 0;
 
   onLoad() {
-    this.take(this.item, this.isInitPos);
+    this._initItemPos(this.item, this.isInitPos);
     this.updateScale();
     const { events } = this.node;
     events.on('touchstart', this.touchStart, this);
@@ -95,7 +96,7 @@ export class ScrollCard extends Component {
 
   /** Takes all children of the node for its cards. */
   reloadItems() {
-    this.take([...this.node.children], true);
+    this._initItemPos([...this.node.children], true);
     this.updatePos();
   }
 
@@ -105,20 +106,20 @@ export class ScrollCard extends Component {
 
   touchEnd({ finger }: NodeTouchEvent) {
     if (!this.canDrag) return;
-    const passed = system.now() - this.startTime;
+    const passed = system.now() - this._startTime;
     this.moveSpeed = passed > 0 ? (finger.start[this.axis] - finger[this.axis]) / passed : 0;
   }
 
   /** A card that leaves at one end comes back at the other. */
   updatePos() {
-    const { itemList, total, itemOffset } = this;
+    const { itemList, _maxSize, itemOffset } = this;
     const [first, last] = [itemList[0], itemList.at(-1)];
     if (!first || !last) return;
-    if (this.placeOf(first) < -total / 2) {
+    if (this.placeOf(first) < -_maxSize / 2) {
       itemList.push(...itemList.splice(0, 1));
       this.put(first, this.placeOf(last) + this.sizeOf(last) + itemOffset);
     }
-    if (this.placeOf(last) > total / 2) {
+    if (this.placeOf(last) > _maxSize / 2) {
       itemList.unshift(...itemList.splice(itemList.indexOf(last), 1));
       this.put(last, this.placeOf(first) - this.sizeOf(first) - itemOffset);
     }
@@ -126,19 +127,19 @@ export class ScrollCard extends Component {
   }
 
   updateScale() {
-    const { scaleMin, scaleMax, total } = this;
+    const { scaleMin, scaleMax, _maxSize } = this;
     if (scaleMax < scaleMin || scaleMax === 0) return;
     for (const card of this.itemList) {
-      const nearness = 1 - (2 * Math.abs(this.placeOf(card))) / total;
+      const nearness = 1 - (2 * Math.abs(this.placeOf(card))) / _maxSize;
       card.scale = Math.abs(scaleMin + (scaleMax - scaleMin) * nearness);
     }
   }
 
-  private take(cards: Node[], isLaidOut: boolean) {
+  private _initItemPos(cards: Node[], isLaidOut: boolean) {
     assign(this.node, { anchorX: 0.5, anchorY: 0.5 });
     this.itemList = [...cards];
-    this.total = cards.reduce((sum, card) => sum + this.sizeOf(card) + this.itemOffset, 0);
-    let place = -this.total / 2;
+    this._maxSize = cards.reduce((sum, card) => sum + this.sizeOf(card) + this.itemOffset, 0);
+    let place = -this._maxSize / 2;
     if (!isLaidOut) return;
     for (const card of cards) {
       const half = this.sizeOf(card) * this.anchorOf(card);
@@ -172,7 +173,7 @@ export class ScrollCard extends Component {
   private touchStart() {
     if (!this.canDrag) return;
     this.moveSpeed = 0;
-    this.startTime = system.now();
+    this._startTime = system.now();
   }
 
   private touchMove({ finger }: NodeTouchEvent) {

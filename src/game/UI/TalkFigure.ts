@@ -5,9 +5,6 @@ export interface TalkPlace extends Point {
   scale: number;
 }
 
-const LIT = 0xffffff;
-/** A breath of lilac: size tells who speaks, and every skin keeps its colour. */
-const DIMMED = 0xf1e9fb;
 /** How far outside its place a figure comes from at the beginning. */
 const SPEAKER_WAY = 200;
 const LISTENER_WAY = 400;
@@ -32,17 +29,13 @@ export class TalkFigure extends Component {
     tween(face).forever(breath).start();
   }
 
-  /** Speaks, lit and in front of the listener. */
-  speak(picture: string, place: TalkPlace, isBeginning: boolean) {
-    this.show(picture, place, LIT);
-    this.node.parent?.toTop();
-    if (isBeginning) this.comeIn(SPEAKER_WAY, place, 0, 0.2);
-  }
-
-  /** Listens, dimmed. */
-  hear(picture: string, place: TalkPlace, isBeginning: boolean) {
-    this.show(picture, place, DIMMED);
-    if (isBeginning) this.comeIn(LISTENER_WAY, place, 0.3, 0.1);
+  /** Comes in to speak, or to listen. */
+  comeIn(isSpeaker: boolean) {
+    const { node, side } = this;
+    const { x } = node;
+    node.x = x + side * (isSpeaker ? SPEAKER_WAY : LISTENER_WAY);
+    const [delay, seconds] = isSpeaker ? [0, 0.2] : [0.3, 0.1];
+    tween(node).wait(delay).to(seconds, { x }, 'backOut').start();
   }
 
   leave(seconds = 0) {
@@ -51,7 +44,8 @@ export class TalkFigure extends Component {
     tween(this.node).to(seconds, { opacity: 0 }).start();
   }
 
-  private show(picture: string, place: TalkPlace, colour: number) {
+  /** Changes to a picture and its place. */
+  show(picture: string, place: TalkPlace) {
     const { node, face } = this;
     const isSamePerson = !!this.picture && personOf(picture) === personOf(this.picture);
     if (isSamePerson && picture !== this.picture) this.hop();
@@ -59,15 +53,9 @@ export class TalkFigure extends Component {
     if (isSamePerson) tween(node).to(0.15, place, 'quadOut').start();
     else assign(node, place);
     node.opacity = 255;
-    face.colour = colour;
     face.scaleX = sideOf(picture) * this.side;
     face.getComponent(Sprite)!.picture = picture;
     this.picture = picture;
-  }
-
-  private comeIn(way: number, { x }: TalkPlace, delay: number, seconds: number) {
-    this.node.x = x + this.side * way;
-    tween(this.node).wait(delay).to(seconds, { x }, 'backOut').start();
   }
 
   private hop() {

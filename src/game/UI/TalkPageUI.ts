@@ -14,6 +14,8 @@ const LONG_LINE = 60;
 const UP = 280;
 const DOWN = -200;
 
+type Role = 'speaker' | 'listener';
+
 const place = (scale: number, x: number, y: number): TalkPlace => ({ scale, x, y });
 
 /** Where speaker and listener stand, on the left and on the right. */
@@ -40,8 +42,8 @@ const LAYOUTS = {
 export abstract class TalkPage extends Component {
   Txtlabel!: Label;
   boxNode!: Node;
-  left!: TalkFigure;
-  right!: TalkFigure;
+  cleftPerson!: TalkFigure;
+  crightPerson!: TalkFigure;
   /** Boxes with the speaker's name in their label "name". */
   leftName!: Node;
   rightName!: Node;
@@ -52,6 +54,9 @@ export abstract class TalkPage extends Component {
   /** The box's tip toward the speaker; drawn for the left side. */
   arrowNode!: Node;
 
+  private readonly whiteColor = 0xffffff;
+  /** A breath of lilac: size tells who speaks, and every skin keeps its colour. */
+  private readonly grayColor = 0xf1e9fb;
   private allTalk: TalkInfo[] = [];
   private cTalk = 0;
   private layout = LAYOUTS[TalkScale.Normal];
@@ -75,8 +80,8 @@ export abstract class TalkPage extends Component {
     this.hideNames();
     boxNode.active = false;
     this.clickNode.active = false;
-    this.left.leave();
-    this.right.leave();
+    this.cleftPerson.leave();
+    this.crightPerson.leave();
     node.active = true;
     upNode.y = UP;
     downNode.y = DOWN;
@@ -109,17 +114,43 @@ export abstract class TalkPage extends Component {
     name.active = true;
     if (isBeginning) grow(name);
 
-    const [speaker, listener] = isLeft ? [this.left, this.right] : [this.right, this.left];
-    const [speakerSide, listenerSide] = isLeft ? (['left', 'right'] as const) : (['right', 'left'] as const);
-    speaker.speak(line.showPerson, this.layout[speakerSide].speaker, isBeginning);
-    if (line.hidePerson) listener.hear(line.hidePerson, this.layout[listenerSide].listener, isBeginning);
-    else listener.leave();
+    const { cleftPerson, crightPerson } = this;
+    const [speaker, listener] = isLeft ? [cleftPerson, crightPerson] : [crightPerson, cleftPerson];
+    if (isLeft) this.ShowLeftPerson(line.showPerson);
+    else this.ShowRightPerson(line.showPerson);
+    this.SetColorWhite(speaker.face);
+    speaker.node.parent?.toTop();
+    if (line.hidePerson) {
+      if (isLeft) this.ShowRightPerson(line.hidePerson, 'listener');
+      else this.ShowLeftPerson(line.hidePerson, 'listener');
+      this.SetColorGary(listener.face);
+    } else listener.leave();
+    if (isBeginning) {
+      speaker.comeIn(true);
+      if (line.hidePerson) listener.comeIn(false);
+    }
     if (!isLeft || line.hidePerson) events.emit('onTalkOnRight');
 
     PageMgr.Instance.ShowLockNode(0.5, () => {
       // Another dialogue may have begun meanwhile.
       if (line === this.allTalk[this.cTalk]) this.clickNode.active = true;
     });
+  }
+
+  ShowLeftPerson(picture: string, role: Role = 'speaker') {
+    this.cleftPerson.show(picture, this.layout.left[role]);
+  }
+
+  ShowRightPerson(picture: string, role: Role = 'speaker') {
+    this.crightPerson.show(picture, this.layout.right[role]);
+  }
+
+  SetColorWhite(node: Node) {
+    node.colour = this.whiteColor;
+  }
+
+  SetColorGary(node: Node) {
+    node.colour = this.grayColor;
   }
 
   /** Goes on to the next line, also while this one is still being typed. */
@@ -153,8 +184,8 @@ export abstract class TalkPage extends Component {
     stopTweens(node);
     this.hideNames();
     this.clickNode.active = false;
-    this.left.leave(0.3);
-    this.right.leave(0.3);
+    this.cleftPerson.leave(0.3);
+    this.crightPerson.leave(0.3);
     tween(node)
       .wait(0.3)
       .call(() => {

@@ -68,7 +68,7 @@ export function dialogue(name: string, talk: TalkPage): Node {
     hold(node('boxPlace', { height: BOX.height }, boxNode), { bottom: FOOT }),
     clickNode,
   );
-  const parts = { left, right, leftName, rightName, arrowNode, boxNode, clickNode };
+  const parts = { cleftPerson: left, crightPerson: right, leftName, rightName, arrowNode, boxNode, clickNode };
   const Txtlabel = words.getComponent(Label)!;
   page.attach(assign(talk, { ...parts, Txtlabel, upNode: up.bar, downNode: down.bar }));
   return page;

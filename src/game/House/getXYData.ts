@@ -11,7 +11,7 @@ export interface Fold {
 export const flat = (): Fold => ({ disX: [0, 0], disY: [0, 0], xlist: [0, 0, 0], ylist: [0, 0, 0] });
 
 /** The fold of a card of this size that was taken at `start` and drawn to `end`; 0,0 is its lower left corner. */
-export function foldShape(start: Point, end: Point, width: number, height: number): Fold {
+export function getXYData(start: Point, end: Point, width: number, height: number): Fold {
   const [dx, dy] = [end.x - start.x, end.y - start.y];
   const middle = { x: start.x + dx / 2, y: height - start.y - dy / 2 };
   if (dy === 0) return { ...flat(), disX: dx >= 0 ? [0, middle.x] : [middle.x, width] };
