@@ -4,7 +4,7 @@ import { BIManager, MoneyType } from '../../common/BIManager';
 import { Component, type Label } from '../../engine';
 import type { BoxModel } from '../../tools/BoxModel';
 import { CombieGameData } from '../combieGame/CombieGameData';
-import { MAX_ENERGY } from '../combieGame/rules/energy';
+import { maxEnergy } from '../combieGame/rules/energy';
 import { GoldData } from '../DataMgr/GoldData';
 import { PageMgr } from '../UI/PageMgr';
 import { TopInfo, TopInfoType } from '../UI/TopInfo';
@@ -32,8 +32,8 @@ export class EnergyBox extends Component {
   refreshEnergyProgress() {
     const energy = CombieGameData.Instance.getEnergy();
     this.price.text = String(CombieGameData.Instance.getDiamondEnergyPrice());
-    this.progressTxt.text = `${energy}/${MAX_ENERGY}`;
-    this.progress.share = energy / MAX_ENERGY;
+    this.progressTxt.text = `${energy}/${maxEnergy}`;
+    this.progress.share = energy / maxEnergy;
   }
 
   onClick_diamondEnergy() {
