@@ -117,8 +117,8 @@ function turning(name: string, props: NodeProps): Node {
 function drawButton(name: string, label: string, price: number, tone: 'coral' | 'gold', onClick: () => void): Node {
   const made = textButton(name, '', { tone, width: 300 }, onClick);
   const style = { y: 5, weight: 900, outlined: TONE_INK[tone as Tone] } as const;
-  made.add(text('what', label, { ...style, x: -50, size: 36 }));
-  made.add(priceTag('price', 'diamond', price, { ...style, x: 74, size: 34 }));
+  made.add(text('what', label, { ...style, x: -62, size: 36 }));
+  made.add(priceTag('price', 'diamond', price, { ...style, x: 64, size: 34 }));
   return made;
 }
 
