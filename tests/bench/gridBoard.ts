@@ -31,8 +31,8 @@ async function openScene() {
 function fill(game: GridGame, cell: number) {
   const { field } = game.round;
   const id = cell % 4 ? 1 + (cell % 5) : SPECIAL[(cell / 4) % SPECIAL.length];
-  const isFree = [cell, cell + 1, cell + SIZE, cell + SIZE + 1].every((each) => !field.items[each]);
-  if (field.items[cell]) return;
+  const isFree = [cell, cell + 1, cell + SIZE, cell + SIZE + 1].every((each) => !field.gridItems[each]);
+  if (field.gridItems[cell]) return;
   const isLarge = id === 20;
   if (isLarge && (!isFree || cell % SIZE === SIZE - 1 || cell >= SIZE * (SIZE - 1))) return;
   game.createGridNode(field.lay(id, cell, 1 + (cell % 5)));
@@ -41,7 +41,7 @@ function fill(game: GridGame, cell: number) {
 /** A block under the finger, while line after line bursts and fills again. */
 function playOn(game: GridGame) {
   let frame = 0;
-  const start = game.blocks[1].node.toWorld();
+  const start = game.readyBlocks[1].node.toWorld();
   touches.start([{ id: 0, ...start }]);
   const act = () => {
     frame++;

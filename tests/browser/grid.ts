@@ -46,7 +46,13 @@ export function nextMove() {
 
 export const state = () => {
   const { round } = scene();
-  return { won: round.won, stuck: round.stuck, score: round.score, left: { ...round.left }, combo: round.combo };
+  return {
+    won: round.levelPass,
+    stuck: round.noFeatBlock,
+    score: round.currScore,
+    left: { ...round.targetRemainDict },
+    combo: round.mulDeclineCount,
+  };
 };
 
 /** An empty level with one item in the middle. */
@@ -59,13 +65,13 @@ export async function layItem(id: number) {
 /** Fills the item's upper row and clears it. False once the item has gone. */
 export function hitItem() {
   const { round, createGridNode } = scene();
-  const item = round.field.items[MIDDLE];
+  const item = round.field.gridItems[MIDDLE];
   for (const cell of LINES[Math.floor(MIDDLE / SIZE)])
-    if (!round.field.items[cell]) createGridNode.call(scene(), round.field.lay(COLOUR, cell, COLOUR));
+    if (!round.field.gridItems[cell]) createGridNode.call(scene(), round.field.lay(COLOUR, cell, COLOUR));
   // The mark for several clears in a row would hide the item.
-  round.combo = 0;
+  round.mulDeclineCount = 0;
   scene().clear(round.clear(), COLOUR, MIDDLE);
-  return round.field.items[MIDDLE] === item;
+  return round.field.gridItems[MIDDLE] === item;
 }
 
 /** The part of the page that shows the middle of the board, with room above for what rises. */

@@ -104,11 +104,11 @@ export class GridAccounts {
     if (scene !== this.scene || round !== this.round) this.taken = 0;
     this.scene = scene;
     this.round = round;
-    if (!round?.won || scene!.lesson || round === this.wonRound) return;
+    if (!round?.levelPass || scene!.isFirstGuide || round === this.wonRound) return;
     this.wonRound = round;
     this.wins++;
-    const isActive = ConfigManager.Instance.getGridLevelInfo(scene!.level)!.activity === 1;
-    if (isActive && !ActivityData.Instance.missionOver()) this.apples += round.field.apples;
+    const isActive = ConfigManager.Instance.getGridLevelInfo(scene!.currLevel)!.activity === 1;
+    if (isActive && !ActivityData.Instance.missionOver()) this.apples += round.field.appleCount;
   }
 
   private isStored() {

@@ -96,23 +96,23 @@ export class GridPlayer {
     if (director.scene!.find('advert')) return this.watch();
     const { mask, closeBtn } = scene.gridUI.guideTool;
     if (closeBtn?.isLive) return this.press(closeBtn);
-    if (mask.isLive && !scene.lesson) return this.press(mask);
+    if (mask.isLive && !scene.isFirstGuide) return this.press(mask);
     // The merge game's shop and energy are sold here too, but it has a bot of its own.
     const shop = director.scene!.findComponent(CombieStore);
     if (shop?.node.isLive) return this.pressAny(shownButtons(shop.node).filter(({ name }) => name === 'closeBtn'));
     const buttons = shownButtons(director.scene!).filter((node) => node.name !== 'energyIcon' && canPress(node));
     if (scene.tools.toolId) return this.useTool(scene);
     const boxes = buttons.filter(({ name, parent }) => !BESIDE.test(name) || parent?.name === 'props');
-    if (boxes.length && (!scene.lesson || game.random() < 0.02)) return this.pressAny(boxes);
+    if (boxes.length && (!scene.isFirstGuide || game.random() < 0.02)) return this.pressAny(boxes);
     if (buttons.length && game.random() < 0.07) this.pressAny(buttons);
     return this.play(scene);
   }
 
   private play(scene: GridGame) {
     if (!scene.round) return false;
-    if (scene.lesson && scene.firstGuide.guideProgress === 5 && canPress(scene.firstGuide.node))
+    if (scene.isFirstGuide && scene.firstGuide.guideProgress === 5 && canPress(scene.firstGuide.node))
       return this.press(scene.firstGuide.node);
-    const { blocks } = scene;
+    const { readyBlocks: blocks } = scene;
     const props = scene.items.children.filter((node) => node.getComponent(GridItem)?.item.prop && canPress(node));
     if (props.length && this.game.random() < 0.3) return this.press(props[0], 'prop');
     const move = this.choose(scene);
@@ -124,12 +124,12 @@ export class GridPlayer {
 
   /** A good move mostly, or any that can be made. */
   private choose(scene: GridGame): { slot: number; place: Place } | undefined {
-    const { round, lesson, firstGuide } = scene;
+    const { round, isFirstGuide: lesson, firstGuide } = scene;
     const isWhim = this.game.random() < 0.1;
     if (!isWhim && !lesson) return this.mind.choose(round);
     const moves = round.ready.flatMap((ready, slot) =>
       (ready?.shape.places ?? [])
-        .filter((place) => fits(round.field.covered, place) && (isWhim || firstGuide.isRight(slot, place)))
+        .filter((place) => fits(round.field.gridMat, place) && (isWhim || firstGuide.isRight(slot, place)))
         .map((place) => ({ slot, place })),
     );
     return moves[Math.floor(this.game.random() * moves.length)];

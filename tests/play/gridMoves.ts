@@ -5,9 +5,13 @@ import type { GridGame } from '../../src/game/gridGame/GridGame';
 import type { Place } from '../../src/game/gridGame/rules/blocks';
 
 /** The finger's way in the scene that lays a waiting block there. It ends below the place: a held block floats above. */
-export function wayTo({ blocks, items }: GridGame, slot: number, { corner }: Place): [from: Point, to: Point] {
+export function wayTo(
+  { readyBlocks: blocks, items }: GridGame,
+  slot: number,
+  { corner }: Place,
+): [from: Point, to: Point] {
   const block = blocks[slot];
-  const { rows } = block.ready!.shape;
+  const { mat: rows } = block.ready!.shape;
   const { x, y } = getGridPos(corner, rows[0].length, rows.length);
   return [block.node.toWorld(), items.toWorld({ x, y: y - liftOf(block.ready!) })];
 }

@@ -46,15 +46,15 @@ describe('the first lessons', () => {
       drop(right);
       expect(state()).toEqual({ lesson: i + 1, blocks: 0 });
       // Nothing else can be laid meanwhile.
-      expect(game.takeBlock(game.blocks[0])).toBe(false);
+      expect(game.takeBlock(game.readyBlocks[0])).toBe(false);
       step(1.5);
     }
     expect(state()).toEqual({ lesson: 5, blocks: 57 });
     tap(game.firstGuide.node);
     step(1);
-    expect([game.lesson, DataManager.Instance.isGuide('first_grid')]).toEqual([true, false]);
+    expect([game.isFirstGuide, DataManager.Instance.isGuide('first_grid')]).toEqual([true, false]);
     tap(game.firstGuide.node);
-    expect([game.lesson, game.level, DataManager.Instance.isGuide('first_grid')]).toEqual([false, 1, true]);
+    expect([game.isFirstGuide, game.currLevel, DataManager.Instance.isGuide('first_grid')]).toEqual([false, 1, true]);
   });
 
   test('never come back after they were skipped', async () => {
@@ -63,7 +63,7 @@ describe('the first lessons', () => {
     press('skipBtn');
     const { round } = game;
     step(5);
-    expect([game.lesson, game.level, DataManager.Instance.isGuide('first_grid')]).toEqual([false, 1, true]);
+    expect([game.isFirstGuide, game.currLevel, DataManager.Instance.isGuide('first_grid')]).toEqual([false, 1, true]);
     expect(game.round).toBe(round);
   });
 });

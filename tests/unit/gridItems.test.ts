@@ -45,7 +45,7 @@ async function openBoard() {
     game.showBlast({ hits, props: [] }, { x: 0, y: 0 }, () => delay);
     return hits;
   };
-  const running = () => (game as unknown as { running: number }).running;
+  const running = () => (game as unknown as { propEffectCount: number }).propEffectCount;
   const isAtRest = () => game.effects.children.length === 0 && running() === 0;
   return { game, given, hit, isAtRest, lay, step };
 }
@@ -57,7 +57,7 @@ test.each(SPECIAL)('item %i shows all that it gives, however fast it is hit, and
   // The later hit of each pair is to be shown before the earlier one.
   for (let round = 0; round < 4; round++) {
     for (const delay of [0.3, 0]) {
-      if (game.round.field.items[MIDDLE] !== item) continue;
+      if (game.round.field.gridItems[MIDDLE] !== item) continue;
       owed += hit([MIDDLE], delay).filter(({ isGiving }) => isGiving).length;
     }
     if (!round) expect(isAtRest()).toBe(false);

@@ -15,11 +15,11 @@ function newField() {
 }
 /** Hits what the full lines clear. */
 const clear = (field: Field) => {
-  const { lines, items } = field.cleared();
-  return { lines, items: field.hitAll(field.withBalloons(items)).map(({ item }) => item) };
+  const { lines, items } = field.getCleanItems();
+  return { lines, items: field.hitAll(field.judgeBallon(items)).map(({ item }) => item) };
 };
 const fill = (field: Field, cells: number[], id = 1) => {
-  for (const cell of cells) if (!field.items[cell]) field.lay(id, cell);
+  for (const cell of cells) if (!field.gridItems[cell]) field.lay(id, cell);
 };
 
 describe('the rules of the block puzzle', () => {
@@ -27,7 +27,7 @@ describe('the rules of the block puzzle', () => {
     const { field } = newField();
     fill(field, [...row, ...column, ...middle]);
     expect(clear(field)).toMatchObject({ lines: 3, items: { length: 21 } });
-    expect(field.covered).toEqual([0, 0, 0]);
+    expect(field.gridMat).toEqual([0, 0, 0]);
   });
 
   test('leave a stone in its row', () => {
@@ -35,9 +35,9 @@ describe('the rules of the block puzzle', () => {
     const stone = field.lay(17, row[3]);
     fill(field, row);
     expect(clear(field).items).toHaveLength(8);
-    expect(field.items[row[3]]).toBe(stone);
+    expect(field.gridItems[row[3]]).toBe(stone);
     field.hitAll([stone], true);
-    expect(field.items[row[3]]).toBeUndefined();
+    expect(field.gridItems[row[3]]).toBeUndefined();
   });
 
   test('hit a large item once, and never complete a line with a prop', () => {
@@ -45,7 +45,7 @@ describe('the rules of the block puzzle', () => {
     const rack = field.lay(19, row[0]);
     fill(field, [...row, ...LINES[5]]);
     expect(clear(field).lines).toBe(2);
-    expect([rack.hits, collected]).toEqual([3, [19]]);
+    expect([rack.blood, collected]).toEqual([3, [19]]);
     field.layProp(1, row[8]);
     fill(field, row);
     expect(clear(field).lines).toBe(0);
@@ -56,11 +56,11 @@ describe('the rules of the block puzzle', () => {
     const paper = field.lay(12, 0, 3);
     field.hitAll([paper]);
     field.hitAll([paper]);
-    expect([paper.id, paper.hits]).toEqual([3, 1]);
+    expect([paper.id, paper.blood]).toEqual([3, 1]);
     for (const cell of [40, 49, 58, 59, 69]) field.lay(13, cell);
     fill(field, row);
     expect(clear(field).items).toHaveLength(12);
-    expect(field.items[69]?.id).toBe(13);
+    expect(field.gridItems[69]?.id).toBe(13);
   });
 
   test.each([
@@ -74,10 +74,10 @@ describe('the rules of the block puzzle', () => {
   ])('let $item give $gives in 12 hits at most', ({ id, hits, gives }) => {
     const { field, collected } = newField();
     const item = field.lay(id, 40);
-    const covered = [...field.covered];
+    const covered = [...field.gridMat];
     let count = 0;
-    while (field.items[40] === item && count < 12) {
-      expect(field.covered).toEqual(covered);
+    while (field.gridItems[40] === item && count < 12) {
+      expect(field.gridMat).toEqual(covered);
       field.hitAll([item]);
       count++;
     }
@@ -90,7 +90,7 @@ describe('the rules of the block puzzle', () => {
     const chest = field.lay(18, 40);
     const hits = [1, 2, 3, 4].map(() => field.hitAll([chest])[0]);
     expect(hits.map(({ found }) => found !== undefined)).toEqual([false, false, false, true]);
-    expect([40, 41, 49, 50]).toContain(hits[3].found?.cell);
+    expect([40, 41, 49, 50]).toContain(hits[3].found?.coord);
     expect(field.all).toEqual([hits[3].found]);
   });
 
@@ -99,7 +99,7 @@ describe('the rules of the block puzzle', () => {
     fill(field, row, 16);
     clear(field);
     field.hitAll([field.lay(16, 0)], true);
-    expect(field.apples).toBe(10);
+    expect(field.appleCount).toBe(10);
   });
 
   test('find no place for large blocks on the full board of the first guide', () => {

@@ -174,9 +174,9 @@ describe('who leaves', () => {
     const { ui, touches, GamePersonData, scenes, press, step } = await openScene({ level: 5 });
     press('startBtn');
     step(4);
-    ui.gridGame.round.left[7] = 0;
+    ui.gridGame.round.targetRemainDict[7] = 0;
     // Not with a block in another finger, which may win the level.
-    const block = { id: 1, ...ui.gridGame.blocks[0].node.toWorld() };
+    const block = { id: 1, ...ui.gridGame.readyBlocks[0].node.toWorld() };
     touches.start([block]);
     press('quitBtn');
     expect(ui.exitBox.box.isOpen).toBe(false);

@@ -37,7 +37,7 @@ async function openBoard(items: Record<number, number>, size?: Size) {
     touches.end(at);
   };
   const pressTool = (tool: number) => tap(game.tools.node.find(String(tool))!);
-  const cells = () => [...round.field.items.keys()].filter((cell) => round.field.items[cell]);
+  const cells = () => [...round.field.gridItems.keys()].filter((cell) => round.field.gridItems[cell]);
   return { ...scene, game, round, pressTool, tapCell, cells, gold: GoldData.Instance };
 }
 
@@ -59,7 +59,7 @@ describe('a tool', () => {
     ['the single block completes a row', SINGLE, blocks(...ROW.slice(1)), 36, [], 2],
   ])('%s', async (_, tool, items, cell, left, pieces) => {
     const { cells, data, game, pressTool, round, step, tapCell } = await openBoard(items);
-    round.combo = 3;
+    round.mulDeclineCount = 3;
     pressTool(tool);
     // A second tap finds nothing to use.
     tapCell(cell);
@@ -67,19 +67,19 @@ describe('a tool', () => {
     step(4);
     expect([cells(), data.getToolCount(tool)]).toEqual([left, pieces]);
     expect([game.tools.toolId, game.touchBlock.active]).toEqual([pieces === 3 ? tool : 0, false]);
-    if (tool === HAMMER) expect(round.combo).toBe(left.includes(0) ? 0 : 5);
+    if (tool === HAMMER) expect(round.mulDeclineCount).toBe(left.includes(0) ? 0 : 5);
   });
 
   test('brings three single blocks, also where none waited', async () => {
     const { data, game, pressTool, round, step, tap } = await openBoard({});
     for (const slot of [0, 2]) {
       round.ready[slot] = undefined;
-      game.blocks[slot].show();
+      game.readyBlocks[slot].show();
     }
     pressTool(REFRESH);
-    tap(game.blocks[0].node);
+    tap(game.readyBlocks[0].node);
     step(2);
-    expect(game.blocks.map(({ ready }) => ready?.shape.count)).toEqual([1, 1, 1]);
+    expect(game.readyBlocks.map(({ ready }) => ready?.shape.count)).toEqual([1, 1, 1]);
     expect([round.ready.map((ready) => ready?.shape.count), data.getToolCount(REFRESH)]).toEqual([[1, 1, 1], 2]);
   });
 
@@ -109,7 +109,7 @@ test('props set each other off, each of them once', async () => {
   expect(game.touchBlock.active).toBe(true);
   step(6);
   // Two items for 2 points each, then two for twice as much.
-  expect([cells(), round.score, round.combo]).toEqual([[72, 80], 12, 2]);
+  expect([cells(), round.currScore, round.mulDeclineCount]).toEqual([[72, 80], 12, 2]);
   expect(game.touchBlock.active).toBe(false);
 });
 

@@ -43,8 +43,8 @@ export class Player {
 
   /** Plays on until the level is won, lost, or takes too long. */
   play(round: Round, patience = 160) {
-    while (!round.won && round.drops < patience) {
-      const prop = round.field.items.find((item) => item?.prop);
+    while (!round.levelPass && round.drops < patience) {
+      const prop = round.field.gridItems.find((item) => item?.prop);
       if (prop) {
         round.tapProp(prop);
         continue;
@@ -53,7 +53,7 @@ export class Player {
       if (!move) break;
       round.drop(move.slot, move.place);
     }
-    return round.won;
+    return round.levelPass;
   }
 
   choose(round: Round): Move | undefined {
@@ -78,7 +78,7 @@ export class Player {
     for (const slot of slots) {
       for (const place of round.ready[slot]!.shape.places) {
         if (!fits(sight.covered, place)) continue;
-        const value = this.value(sight, place, round.combo) + (this.random() - 0.5) * 14 * this.careless;
+        const value = this.value(sight, place, round.mulDeclineCount) + (this.random() - 0.5) * 14 * this.careless;
         if (moves.length === width && value <= moves[width - 1].value) continue;
         if (moves.length === width) moves.pop();
         let at = moves.length;
@@ -123,15 +123,15 @@ function roughness(a: number, b: number, c: number) {
   return (across + down) * 0.9 - rim * 0.35 + (count(a) + count(b) + count(c)) * 0.7;
 }
 
-function look({ field, left }: Round): Sight {
-  const { items, covered, props } = field;
+function look({ field, targetRemainDict: left }: Round): Sight {
+  const { gridItems: items, gridMat: covered, props } = field;
   const cellsOf = (holds: (item: Item) => boolean) =>
     [...items.keys()].filter((cell) => items[cell] && !items[cell].prop && holds(items[cell]));
   const wanted = cellsOf(({ id }) => left[id] > 0);
   return {
     covered: [...covered],
     props: [...props],
-    loose: setOf(cellsOf(({ id, hits }) => hits === 1 && id !== STONE && !kindOf(id).endless)),
+    loose: setOf(cellsOf(({ id, blood: hits }) => hits === 1 && id !== STONE && !kindOf(id).endless)),
     wanted: setOf(wanted),
     wantedLines: lineSets.filter((_, line) => LINES[line].some((cell) => wanted.includes(cell))),
   };

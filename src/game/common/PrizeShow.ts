@@ -1,7 +1,7 @@
 import { AudioManager } from '../../common/AudioManager';
 import { assign, Component, type Label, type Node, type Point, type Sprite, tween } from '../../engine';
 import type { Reward } from '../DataMgr/rewards';
-import { toolTexts } from '../gridGame/toolTexts';
+import { tipTxt } from '../gridGame/tipTxt';
 
 /** Seconds for which a prize stays; one whose use has to be told stays longer. */
 const [GLANCE, READ] = [0.9, 2];
@@ -34,7 +34,7 @@ export class PrizeShow extends Component {
     about.active = isTool;
     if (reward.kind === 'tool') {
       this.title.text = tools[reward.id];
-      this.use.text = `在“消除”关卡里用：\n${toolTexts[reward.id]}`;
+      this.use.text = `在“消除”关卡里用：\n${tipTxt[reward.id]}`;
     }
     node.active = true;
     AudioManager.Instance.playSound('gift');

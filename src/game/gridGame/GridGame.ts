@@ -54,20 +54,20 @@ export class GridGame extends Component implements BlockHolder {
   firstGuide!: FirstGuide;
   props!: Props;
   tools!: ToolBar;
-  blocks: BlockItem[] = [];
+  readyBlocks: BlockItem[] = [];
 
   /** The level that is being played. */
   round!: Round;
-  level = 0;
+  currLevel = 0;
   /** What the player has been shown to be missing; the rules count ahead of it. */
   private shownLeft: Record<number, number> = {};
   /** A lesson can be neither won nor lost. */
-  lesson = false;
+  isFirstGuide = false;
   private isOver = true;
-  private held?: BlockItem;
+  private currSelectBlock?: BlockItem;
   private readonly views = new Map<Item, GridItem>();
   /** What still moves and must end before the level can. */
-  private running = 0;
+  private propEffectCount = 0;
   /** How much of what the last blow gave has reached the targets. */
   private arrived = 0;
 
@@ -82,7 +82,7 @@ export class GridGame extends Component implements BlockHolder {
 
   /** Lays a level and begins it. */
   initLevel(level: number) {
-    this.level = level;
+    this.currLevel = level;
     this.begin(openLevel(level));
     const { score, targets } = this.round.goal;
     this.gridUI.initLevel(level, score ?? targets!);
@@ -91,10 +91,10 @@ export class GridGame extends Component implements BlockHolder {
 
   begin(round: Round) {
     this.round = round;
-    this.shownLeft = { ...round.left };
-    this.running = 0;
+    this.shownLeft = { ...round.targetRemainDict };
+    this.propEffectCount = 0;
     this.isOver = false;
-    this.held = undefined;
+    this.currSelectBlock = undefined;
     this.touchBlock.active = false;
     this.landing.hide();
     for (const layer of [this.items, this.covers, this.effects, this.props.node]) layer.destroyChildren();
@@ -126,7 +126,7 @@ export class GridGame extends Component implements BlockHolder {
 
   /** The player may take a block, a prop or a tool now: one thing at a time, and nothing once the level is won. */
   get canAct() {
-    return !this.isOver && !this.held && !this.round.won;
+    return !this.isOver && !this.currSelectBlock && !this.round.levelPass;
   }
 
   /** The upper edge of the board in the space of this component. */
@@ -138,7 +138,7 @@ export class GridGame extends Component implements BlockHolder {
 
   /** Shows the three blocks that wait. */
   showReady() {
-    this.blocks.forEach((block, slot) => {
+    this.readyBlocks.forEach((block, slot) => {
       block.show(this.round.ready[slot], true);
     });
     this.refreshReadyState();
@@ -146,26 +146,26 @@ export class GridGame extends Component implements BlockHolder {
 
   /** Greys the blocks that fit nowhere. Where others wait in vain for room, the last one that fits is a warning. */
   refreshReadyState() {
-    const waiting = this.blocks.filter(({ ready }) => ready);
-    const fitting = waiting.filter(({ ready }) => this.round.fits(ready!));
+    const waiting = this.readyBlocks.filter(({ ready }) => ready);
+    const fitting = waiting.filter(({ ready }) => this.round.blockCanPut(ready!));
     for (const block of waiting) block.setFits(fitting.includes(block));
-    this.tools.setReminder(waiting.length > 1 && fitting.length === 1 && !this.round.won);
+    this.tools.setReminder(waiting.length > 1 && fitting.length === 1 && !this.round.levelPass);
   }
 
   takeBlock(block: BlockItem) {
     if (!this.canAct) return false;
-    if (this.lesson && !this.firstGuide.onTake()) return false;
-    this.held = block;
+    if (this.isFirstGuide && !this.firstGuide.onTake()) return false;
+    this.currSelectBlock = block;
     sound('blocktap');
     return true;
   }
 
   moveBlock(block: BlockItem) {
     const { round, landing } = this;
-    const { shape, colour } = block.ready!;
+    const { shape, blockColor: colour } = block.ready!;
     const place = placeAt(shape, block.cornerIn(this.items));
     landing.show(
-      place && fits(round.field.covered, place) ? place : undefined,
+      place && fits(round.field.gridMat, place) ? place : undefined,
       colour,
       (found) => round.preview(block.slot, found),
       (item) => this.viewOf(item),
@@ -176,48 +176,48 @@ export class GridGame extends Component implements BlockHolder {
     const { round, landing } = this;
     const { place } = landing;
     landing.hide();
-    this.held = undefined;
+    this.currSelectBlock = undefined;
     if (isTaken || !place || this.isOver || !this.allowsDrop(block.slot, place)) {
-      if (this.lesson) this.firstGuide.onWrongDrop();
+      if (this.isFirstGuide) this.firstGuide.onWrongDrop();
       return block.blockBack(0.1);
     }
     sound('blockput');
-    const { colour } = block.ready!;
+    const { blockColor: colour } = block.ready!;
     const laid = round.put(block.slot, place);
     for (const item of laid) this.createGridNode(item);
     block.show();
     if (round.ready.every((ready) => ready)) this.showReady();
     const blast = round.clear();
     if (!blast.hits.length) for (const item of laid) this.viewOf(item).land();
-    this.clear(blast, colour, laid[0].cell);
-    if (this.lesson) this.firstGuide.onRightDrop();
+    this.clear(blast, colour, laid[0].coord);
+    if (this.isFirstGuide) this.firstGuide.onRightDrop();
   }
 
   private allowsDrop(slot: number, place: Place) {
-    return !this.lesson || this.firstGuide.isRight(slot, place);
+    return !this.isFirstGuide || this.firstGuide.isRight(slot, place);
   }
 
   // What goes
 
   /** Shows what a clear has done, in a wave from its first item on. */
   clear(blast: Blast, colour: number, cell: number) {
-    const { combo } = this.round;
+    const { mulDeclineCount: combo } = this.round;
     if (combo) AudioManager.Instance.playSound('success3', false, 1, stepUp(combo - 1));
     this.showBlast(blast, getGridPos(cell), (index) => index * WAVE, colour);
     // What has gone makes room at once; the level's end waits.
-    if (this.running) this.refreshReadyState();
+    if (this.propEffectCount) this.refreshReadyState();
     this.settle();
   }
 
   /** Shows hits, each after its delay. The mark for several clears in a row appears at the given place. */
   showBlast({ hits, props }: Blast, mark: Point, delayOf: (index: number) => number, colour?: number) {
-    const { combo, score, goal, won, field } = this.round;
+    const { mulDeclineCount: combo, currScore: score, goal, levelPass: won, field } = this.round;
     this.arrived = 0;
     // The player may go while this is still being shown.
-    if (won) noteWin(this.level, hasApples(this.level) ? field.apples : 0);
+    if (won) noteWin(this.currLevel, hasApples(this.currLevel) ? field.appleCount : 0);
     if (hits.length || props.length) {
       this.combo.show(combo, mark);
-      if (goal.score && !this.lesson) this.gridUI.setProgress(score / goal.score, score);
+      if (goal.score && !this.isFirstGuide) this.gridUI.setProgress(score / goal.score, score);
     }
     hits.forEach((hit, index) => {
       const view = hit.isGone ? this.takeView(hit.item) : this.viewOf(hit.item);
@@ -228,12 +228,12 @@ export class GridGame extends Component implements BlockHolder {
   /** Something begins that must end before the level can: call what is returned when it has. */
   hold() {
     const { round } = this;
-    this.running++;
+    this.propEffectCount++;
     let isHeld = true;
     return () => {
       if (!isHeld || round !== this.round) return;
       isHeld = false;
-      this.running--;
+      this.propEffectCount--;
       this.settle();
     };
   }
@@ -251,11 +251,11 @@ export class GridGame extends Component implements BlockHolder {
 
   /** Once nothing moves any more, the level may be won or lost. */
   settle() {
-    if (this.running || this.isOver) return;
+    if (this.propEffectCount || this.isOver) return;
     this.touchBlock.active = false;
     this.refreshReadyState();
-    const { won, stuck } = this.round;
-    if (this.lesson || (!won && !stuck)) return;
+    const { levelPass: won, noFeatBlock: stuck } = this.round;
+    if (this.isFirstGuide || (!won && !stuck)) return;
     this.onLevelEnd();
     if (won) this.gridUI.showSuccPage();
     else this.gridUI.showFailBox();
@@ -266,8 +266,8 @@ export class GridGame extends Component implements BlockHolder {
     this.touchBlock.active = true;
     this.cancelTool();
     this.landing.hide();
-    this.held?.blockBack();
-    this.held = undefined;
+    this.currSelectBlock?.blockBack();
+    this.currSelectBlock = undefined;
   }
 
   /** The player goes on after a loss, with three single blocks. */

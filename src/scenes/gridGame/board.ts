@@ -43,8 +43,8 @@ export function gridBoard(game: GridGame): { board: Node; front: Node; readys: N
     node('declineTxt', {}, game.combo),
     hand,
   );
-  game.blocks = [0, 1, 2].map((slot) => component(BlockItem, { slot, holder: game, front: hand }));
-  const places = game.blocks.map((block, slot) =>
+  game.readyBlocks = [0, 1, 2].map((slot) => component(BlockItem, { slot, holder: game, front: hand }));
+  const places = game.readyBlocks.map((block, slot) =>
     node(`ready${slot}`, { x: APART * (slot - 1), width: APART, height: TRAY.height }, block),
   );
   return { board, front, readys: surface('readys', 'grid_tray', TRAY, ...places) };

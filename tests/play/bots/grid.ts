@@ -33,7 +33,7 @@ export async function playShare({ runs, seed, onRun }: Omit<Share, 'bot'> & Play
     for (let touch = 0, idle = 0; touch < TOUCHES && !problem && idle < PATIENCE; touch++) {
       idle = (await player.act()) ? 0 : idle + 1;
       problem = accounts.check(player.scene);
-      if (idle === PATIENCE) tell('stuck', `level ${player.scene?.level} is stuck`);
+      if (idle === PATIENCE) tell('stuck', `level ${player.scene?.currLevel} is stuck`);
     }
     await player.reload();
     game.step(1);

@@ -23,7 +23,7 @@ const FRAME = { margin: 28, least: 112 };
 const UNFIT = { grey: 0.55, opacity: 220 };
 
 /** How far a block floats above the finger that holds it. */
-export const liftOf = ({ shape }: Ready) => Math.max(LIFT.least, span(shape.rows.length) / 2 + LIFT.clear);
+export const liftOf = ({ shape }: Ready) => Math.max(LIFT.least, span(shape.mat.length) / 2 + LIFT.clear);
 
 /** Hears what the finger does with a block. */
 export interface BlockHolder {
@@ -69,7 +69,7 @@ export class BlockItem extends Component {
     this.content.destroyChildren();
     this.carrier = undefined;
     if (!ready) return;
-    const { rows } = ready.shape;
+    const { mat: rows } = ready.shape;
     const [width, height] = [rows[0].length, rows.length].map((cells) =>
       Math.max(FRAME.least, span(cells) * RESTING + 2 * FRAME.margin),
     );
@@ -78,9 +78,9 @@ export class BlockItem extends Component {
     rows.forEach((row, y) => {
       row.forEach((filled, x) => {
         if (!filled) return;
-        const isMixed = index === ready.itemCell;
+        const isMixed = index === ready.mixCoord;
         const place = { x: (x - (rows[0].length - 1) / 2) * PITCH, y: ((rows.length - 1) / 2 - y) * PITCH };
-        const cell = createBlock(isMixed ? ready.item! : ready.colour, ready.colour);
+        const cell = createBlock(isMixed ? ready.mixId! : ready.blockColor, ready.blockColor);
         const holder = this.content.add(node('cell', place, cell));
         if (isMixed) this.carrier = assign(holder, { scale: CARRIED });
         if (isNew) this.appear(cell, index);
@@ -102,7 +102,7 @@ export class BlockItem extends Component {
 
   /** The middle of the block's upper left cell in a node's space. */
   cornerIn(space: Node): Point {
-    const { rows } = this.ready!.shape;
+    const { mat: rows } = this.ready!.shape;
     const corner = { x: ((1 - rows[0].length) / 2) * PITCH, y: ((rows.length - 1) / 2) * PITCH };
     return space.toLocal(this.content.toWorld(corner));
   }

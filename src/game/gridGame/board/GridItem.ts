@@ -2,7 +2,7 @@ import { ResourceManager } from '../../../common/ResourceManager';
 import { Component, component, type Node, node, Sprite, tween } from '../../../engine';
 import type { Item } from '../rules/Field';
 import { isCovered, kindOf } from '../rules/kinds';
-import { CELL, getGridPos, span } from './places';
+import { getGridPos, gridWid, span } from './places';
 
 /** Colour blocks, those that carry something, the stone and the tool's block are one picture each. */
 export const isBlock = (id: number) => id <= 10 || id === 17;
@@ -85,11 +85,11 @@ export class GridItem extends Component {
 
 /** Makes the view of an item, in its place. */
 export function createGridNode(item: Item): GridItem {
-  const { id, cell, colour, prop } = item;
+  const { id, coord: cell, baseColor: colour, prop } = item;
   const made = createBlock(id, colour, prop !== undefined);
   const { width, height } = prop ? { width: 1, height: 1 } : kindOf(id);
   const { x, y } = getGridPos(cell, width, height);
   made.setPosition(x, y);
-  made.setSize(prop ? CELL : span(width), prop ? CELL : span(height));
+  made.setSize(prop ? gridWid : span(width), prop ? gridWid : span(height));
   return made.addComponent(GridItem, { item });
 }

@@ -9,7 +9,7 @@ export class Landing extends Component {
   /** One for each cell, unseen. */
   lights: Node[] = [];
   place?: Place;
-  private previewed: GridItem[] = [];
+  private currTipGridItems: GridItem[] = [];
 
   show(place: Place | undefined, colour: number, cleared: (place: Place) => Item[], viewOf: (item: Item) => GridItem) {
     if (place === this.place) return;
@@ -17,14 +17,14 @@ export class Landing extends Component {
     this.place = place;
     if (!place) return;
     for (let cell = 0; cell < SIZE * SIZE; cell++) this.lights[cell].active = has(place.cells, cell);
-    this.previewed = cleared(place).map(viewOf);
-    for (const view of this.previewed) view.preview(colour);
+    this.currTipGridItems = cleared(place).map(viewOf);
+    for (const view of this.currTipGridItems) view.preview(colour);
   }
 
   hide() {
     this.place = undefined;
     for (const light of this.lights) light.active = false;
-    for (const view of this.previewed) if (view.isValid) view.preview();
-    this.previewed = [];
+    for (const view of this.currTipGridItems) if (view.isValid) view.preview();
+    this.currTipGridItems = [];
   }
 }

@@ -120,15 +120,15 @@ export class Props extends Component {
 
   private blastLine(item: Item) {
     const { gridGame: game } = this;
-    const { cell } = item;
+    const { coord: cell } = item;
     const blast = game.round.fire(item);
     const delayOf = waveFrom(cell, blast, game.round);
     game.showBlast(blast, getGridPos(cell), (index) => delayOf(blast.hits[index].item));
     const along = item.prop === ROW ? columnOf : rowOf;
-    for (const prop of blast.props) this.propFunc(prop, (ALONG * Math.abs(along(prop.cell) - along(cell))) / LAST);
+    for (const prop of blast.props) this.propFunc(prop, (ALONG * Math.abs(along(prop.coord) - along(cell))) / LAST);
   }
 
-  private flyApart({ prop, cell }: Item, release: () => void) {
+  private flyApart({ prop, coord: cell }: Item, release: () => void) {
     const effect = this.node.add(this.prop1Eff());
     assign(effect, { ...getGridPos(cell), angle: prop === ROW ? 0 : -90 });
     const beam = effect.find('beam')!;
@@ -198,14 +198,14 @@ export class Props extends Component {
   private throwStar({ item, id }: Hit, { node: target, sprite }: GridItem, delay: number) {
     const place: Point = { x: target.x, y: target.y };
     // Under the bomb, out of which it comes.
-    const star = this.node.add(this.prop3Eff_2(item.colour!), 0);
+    const star = this.node.add(this.prop3Eff_2(item.baseColor!), 0);
     star.opacity = 0;
     tween(star)
       .wait(delay)
       .to(0, { opacity: 255 })
       .to(THROW, { ...place }, 'quadIn')
       .call(() => {
-        this.strike(star, place, item.colour!);
+        this.strike(star, place, item.baseColor!);
         if (id <= 5 && target.isValid) dissolve(target, sprite);
       })
       .start();

@@ -128,7 +128,7 @@ export class ToolWork extends Component {
     const release = game.hold();
     sound('tool4');
     game.round.refresh();
-    const places = game.blocks.map(({ node }) => node);
+    const places = game.readyBlocks.map(({ node }) => node);
     for (const place of places) tween(place).to(0.2, { scale: 0 }, 'quadIn').start();
     tween(this.node)
       .wait(0.2)

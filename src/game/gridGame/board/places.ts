@@ -3,12 +3,12 @@ import type { Place, Shape } from '../rules/blocks';
 import { SIZE } from '../rules/cells';
 
 /** The side of a cell, and from one cell to the next. */
-export const CELL = 74;
+export const gridWid = 74;
 export const PITCH = 77;
-export const BOARD = SIZE * PITCH - (PITCH - CELL);
+export const BOARD = SIZE * PITCH - (PITCH - gridWid);
 
 /** How long so many cells in a row are. */
-export const span = (cells: number) => cells * PITCH - (PITCH - CELL);
+export const span = (cells: number) => cells * PITCH - (PITCH - gridWid);
 
 export const columnOf = (cell: number) => cell % SIZE;
 export const rowOf = (cell: number) => (cell / SIZE) | 0;
@@ -28,8 +28,8 @@ export function getGridByPos({ x, y }: Point): number | undefined {
 /** Where a block would lie whose upper left cell has its middle at this point. */
 export function placeAt(shape: Shape, { x, y }: Point): Place | undefined {
   // By the side of a cell: towards the rims a block is caught a little earlier from outside.
-  const column = Math.ceil((BOARD / 2 + x) / CELL) - 1;
-  const row = Math.ceil((BOARD / 2 - y) / CELL) - 1;
-  const isInside = column >= 0 && row >= 0 && column + shape.rows[0].length <= SIZE && row + shape.rows.length <= SIZE;
+  const column = Math.ceil((BOARD / 2 + x) / gridWid) - 1;
+  const row = Math.ceil((BOARD / 2 - y) / gridWid) - 1;
+  const isInside = column >= 0 && row >= 0 && column + shape.mat[0].length <= SIZE && row + shape.mat.length <= SIZE;
   return isInside ? shape.places.find(({ corner }) => corner === row * SIZE + column) : undefined;
 }

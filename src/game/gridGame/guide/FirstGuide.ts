@@ -79,7 +79,7 @@ export class FirstGuide extends Component {
 
   /** What is lit on the board goes with it. */
   private adapt() {
-    if (this.game.lesson && !this.lesson.area) this.coverAll();
+    if (this.game.isFirstGuide && !this.lesson.area) this.coverAll();
   }
 
   private get lesson() {
@@ -92,9 +92,9 @@ export class FirstGuide extends Component {
     const { rows, ready, area } = this.lesson;
     const cells = rows.replaceAll(' ', '');
     const round = openLesson([...cells].flatMap((sign, cell) => (sign === '#' ? [cell] : [])));
-    for (const [slot, type, turn] of ready) round.setReady(slot, type, turn);
+    for (const [slot, type, turn] of ready) round.setReadyBlock(slot, type, turn);
     this.isPassed = false;
-    game.lesson = true;
+    game.isFirstGuide = true;
     game.begin(round);
     game.gridUI.setGuideBtn(true);
     report(PointType.levelStart, step);
@@ -105,18 +105,18 @@ export class FirstGuide extends Component {
   /** Lights what the lesson is about, and points at it. */
   private show() {
     const { game, node } = this;
-    if (!game.lesson || this.isPassed) return;
+    if (!game.isFirstGuide || this.isPassed) return;
     const { text, area } = this.lesson;
     node.destroyChildren();
     if (!area) {
       this.coverAll();
-      return this.firstGuideNode([game.box, game.blocks[0].node.parent!], text);
+      return this.firstGuideNode([game.box, game.readyBlocks[0].node.parent!], text);
     }
     node.setSize(span(area.width), span(area.height));
     const { x, y } = getGridPos(area.cell, area.width, area.height);
     node.setPosition(x, y);
     this.showHint();
-    const { frame } = game.blocks[1];
+    const { frame } = game.readyBlocks[1];
     this.firstGuideNode([frame, node], text);
     game.gridUI.guideTool.fingerGuideDrag(frame, node);
   }
@@ -130,7 +130,7 @@ export class FirstGuide extends Component {
   /** From the board's upper edge to the lower one of the blocks that wait. */
   private coverAll() {
     const { node, game } = this;
-    const readys = game.blocks[0].node.parent!;
+    const readys = game.readyBlocks[0].node.parent!;
     const { x, y } = node.parent!.toLocal(readys.toWorld({ x: WIDTH / 2, y: -readys.height / 2 }));
     node.setSize(2 * x, BOARD / 2 - y);
     node.setPosition(0, (BOARD / 2 + y) / 2);
@@ -138,9 +138,9 @@ export class FirstGuide extends Component {
 
   /** Lets the block shine through where it belongs. */
   private showHint() {
-    const { shape, colour } = this.game.round.ready[1]!;
+    const { shape, blockColor: colour } = this.game.round.ready[1]!;
     const { corner } = shape.places.find((place) => this.isRight(1, place))!;
-    shape.rows.forEach((row, y) => {
+    shape.mat.forEach((row, y) => {
       row.forEach((filled, x) => {
         if (!filled) return;
         const cell = getGridPos(corner + y * SIZE + x);
@@ -196,13 +196,13 @@ export class FirstGuide extends Component {
   firstGuideEnd() {
     const { game, node } = this;
     const { gridUI } = game;
-    if (!game.lesson) return;
+    if (!game.isFirstGuide) return;
     this.unscheduleAll();
     node.events.offOwner(this);
     node.destroyChildren();
     report(PointType.levelComplete, lessons.length);
     DataManager.Instance.setGuide('first_grid');
-    game.lesson = false;
+    game.isFirstGuide = false;
     gridUI.setTipBox(false);
     gridUI.setTopBottom(true);
     gridUI.guideTool.endGuide();

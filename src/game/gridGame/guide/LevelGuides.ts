@@ -8,7 +8,7 @@ const ITEM = 'block';
 
 /** Introduces what is new in the level that begins: a tool, which this unlocks, or else an item on the board. */
 export function showLevelGuide(game: GridGame) {
-  const { guide } = ConfigManager.Instance.getGridLevelInfo(game.level)!;
+  const { guide } = ConfigManager.Instance.getGridLevelInfo(game.currLevel)!;
   const tool = TOOLS.find((number) => guide.includes(`tool${number}`));
   if (tool) return showTool(game, tool);
   const name = guide.find((other) => other.includes(ITEM));

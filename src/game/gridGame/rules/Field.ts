@@ -4,10 +4,10 @@ import { APPLE, BALLOON, isCovered, kindOf, PROP_BOX, STONE } from './kinds';
 export interface Item {
   id: number;
   /** The upper left one of its cells. */
-  cell: number;
-  hits: number;
+  coord: number;
+  blood: number;
   /** 1 to 5; blocks that a level lays have none, so the colour bomb passes them by. */
-  colour?: number;
+  baseColor?: number;
   /** 1 row blast, 2 column blast, 3 colour bomb. */
   prop?: number;
 }
@@ -28,11 +28,11 @@ export interface Hit {
 
 /** The items on the board and what happens to them, without pictures and time. */
 export class Field {
-  readonly items: (Item | undefined)[] = Array(SIZE * SIZE);
-  readonly covered: Cells = none();
+  readonly gridItems: (Item | undefined)[] = Array(SIZE * SIZE);
+  readonly gridMat: Cells = none();
   /** Props cover their cell for blocks, but count as empty in a line. */
   readonly props: Cells = none();
-  apples = 0;
+  appleCount = 0;
 
   constructor(
     private readonly random: () => number,
@@ -42,13 +42,13 @@ export class Field {
 
   /** All items, each once, from the top left. */
   get all(): Item[] {
-    return [...new Set(this.items)].filter((item) => item !== undefined);
+    return [...new Set(this.gridItems)].filter((item) => item !== undefined);
   }
 
   lay(id: number, cell: number, colour?: number): Item {
     const { width, height, hits } = kindOf(id);
     const own = id > 5 && id < 11 ? id - 5 : (colour ?? (isCovered(id) ? this.any(5) + 1 : undefined));
-    const item = { id, cell, hits, colour: own };
+    const item = { id, coord: cell, blood: hits, baseColor: own };
     for (let y = 0; y < height; y++) for (let x = 0; x < width; x++) this.set(cell + y * SIZE + x, item);
     return item;
   }
@@ -56,7 +56,7 @@ export class Field {
   /** Lays a prop, in any empty cell if none is given. On a full board there is no room for it. */
   layProp(prop: number, cell = this.anyEmpty()): Item | undefined {
     if (cell === undefined) return undefined;
-    const item = { id: prop, cell, hits: 1, prop };
+    const item = { id: prop, coord: cell, blood: 1, prop };
     this.set(cell, item);
     add(this.props, cell);
     return item;
@@ -65,15 +65,15 @@ export class Field {
   /**
    * The items that go with the full lines; stones stay. `more` are cells that count as filled, as if a block lay there.
    */
-  cleared(more: Cells = none()): { lines: number; items: Item[] } {
-    const [a, b, c] = this.covered.map((cells, band) => (cells & ~this.props[band]) | more[band]);
+  getCleanItems(more: Cells = none()): { lines: number; items: Item[] } {
+    const [a, b, c] = this.gridMat.map((cells, band) => (cells & ~this.props[band]) | more[band]);
     const lines = fullLines(a, b, c, none());
     if (lines === 0) return { lines, items: [] };
     const listed = new Set<Item>();
     for (const line of LINES) {
       if (!line.every((cell) => has([a, b, c], cell))) continue;
       for (const cell of line) {
-        const item = this.items[cell];
+        const item = this.gridItems[cell];
         if (item && item.id !== STONE) listed.add(item);
       }
     }
@@ -82,91 +82,93 @@ export class Field {
 
   /** One hit for each of these items. Only the bow's hits pierce stones. */
   hitAll(items: Item[], pierce = false): Hit[] {
-    return items.map((item) => this.hit(item, pierce));
+    return items.map((item) => this.gridItemAttacked(item, pierce));
   }
 
-  private hit(item: Item, pierce: boolean): Hit {
+  private gridItemAttacked(item: Item, pierce: boolean): Hit {
     const { id } = item;
-    if (id === STONE && !pierce) return { item, id, left: item.hits, isGone: false, isGiving: false };
+    if (id === STONE && !pierce) return { item, id, left: item.blood, isGone: false, isGiving: false };
     const kind = kindOf(id);
-    const left = --item.hits;
+    const left = --item.blood;
     const isGiving = kind.gives === 'each' || (kind.gives !== undefined && left === 0);
     if (isGiving) this.collect(id);
-    if (isCovered(id) && left === 1) item.id = item.colour!;
+    if (isCovered(id) && left === 1) item.id = item.baseColor!;
     const isGone = left <= 0 && !kind.endless;
-    if (left <= 0 && kind.endless) item.hits = kind.hits;
-    return { item, id, left, isGone, isGiving, found: isGone ? this.take(item) : undefined };
+    if (left <= 0 && kind.endless) item.blood = kind.hits;
+    return { item, id, left, isGone, isGiving, found: isGone ? this.gridItemDie(item) : undefined };
   }
 
   /** Takes a prop off the board to fire it. False when it has gone already. */
   pickProp(prop: Item) {
-    return this.free(prop).length > 0;
+    return this.removeGridRelation(prop).length > 0;
   }
 
   /** What a prop reaches that was picked, the nearest first. */
-  reachedBy({ prop, cell }: Item): Item[] {
+  reachedBy({ prop, coord: cell }: Item): Item[] {
     if (prop === 3) {
-      const coloured = this.all.filter((item) => item.colour && !item.prop);
-      const colour = coloured[this.any(coloured.length)]?.colour;
-      return coloured.filter((item) => item.colour === colour);
+      const coloured = this.all.filter((item) => item.baseColor && !item.prop);
+      const colour = coloured[this.any(coloured.length)]?.baseColor;
+      return coloured.filter((item) => item.baseColor === colour);
     }
     const line = prop === 1 ? LINES[(cell / SIZE) | 0] : LINES[SIZE + (cell % SIZE)];
-    return this.nearest(this.withBalloons(this.itemsOn(line)), cell);
+    return this.sortGridArrByCoord(this.judgeBallon(this.itemsOn(line)), cell);
   }
 
   /** The items on these cells, each once. */
   itemsOn(cells: Iterable<number>): Item[] {
     const found = new Set<Item>();
-    for (const cell of cells) if (this.items[cell]) found.add(this.items[cell]!);
+    for (const cell of cells) if (this.gridItems[cell]) found.add(this.gridItems[cell]!);
     return [...found];
   }
 
   /** A balloon takes all balloons with it that hang together side by side. */
-  withBalloons(items: Item[]): Item[] {
+  judgeBallon(items: Item[]): Item[] {
     const listed = new Set(items);
     for (const item of listed) {
       if (item.id !== BALLOON || item.prop) continue;
-      const x = item.cell % SIZE;
-      const beside = [x > 0 ? -1 : 0, x < SIZE - 1 ? 1 : 0, -SIZE, SIZE].map((step) => this.items[item.cell + step]);
+      const x = item.coord % SIZE;
+      const beside = [x > 0 ? -1 : 0, x < SIZE - 1 ? 1 : 0, -SIZE, SIZE].map(
+        (step) => this.gridItems[item.coord + step],
+      );
       for (const other of beside) if (other?.id === BALLOON && !other.prop) listed.add(other);
     }
     return [...listed];
   }
 
-  nearest(items: Item[], cell: number): Item[] {
+  sortGridArrByCoord(items: Item[], cell: number): Item[] {
     const way = (item: Item) =>
-      ((item.cell % SIZE) - (cell % SIZE)) ** 2 + (((item.cell / SIZE) | 0) - ((cell / SIZE) | 0)) ** 2;
+      ((item.coord % SIZE) - (cell % SIZE)) ** 2 + (((item.coord / SIZE) | 0) - ((cell / SIZE) | 0)) ** 2;
     return items.sort((a, b) => way(a) - way(b));
   }
 
-  private take(item: Item) {
-    const cells = this.free(item);
-    if (item.id === APPLE) this.apples++;
+  private gridItemDie(item: Item) {
+    const cells = this.removeGridRelation(item);
+    if (item.id === APPLE) this.appleCount++;
     return item.id === PROP_BOX && cells.length
       ? this.layProp(this.any(3) + 1, cells[this.any(cells.length)])
       : undefined;
   }
 
-  private free(item: Item) {
+  private removeGridRelation(item: Item) {
     const { width, height } = item.prop ? { width: 1, height: 1 } : kindOf(item.id);
     const cells: number[] = [];
-    for (let y = 0; y < height; y++) for (let x = 0; x < width; x++) cells.push(item.cell + y * SIZE + x);
-    const own = cells.filter((cell) => this.items[cell] === item);
+    for (let y = 0; y < height; y++) for (let x = 0; x < width; x++) cells.push(item.coord + y * SIZE + x);
+    const own = cells.filter((cell) => this.gridItems[cell] === item);
     for (const cell of own) {
-      this.items[cell] = undefined;
-      remove(this.covered, cell);
+      this.gridItems[cell] = undefined;
+      remove(this.gridMat, cell);
       remove(this.props, cell);
     }
     return own;
   }
 
   private set(cell: number, item: Item) {
-    this.items[cell] = item;
-    add(this.covered, cell);
+    this.gridItems[cell] = item;
+    add(this.gridMat, cell);
   }
 
   private anyEmpty(): number | undefined {
-    const empty = [...this.items.keys()].filter((cell) => !this.items[cell]);
+    const empty = [...this.gridItems.keys()].filter((cell) => !this.gridItems[cell]);
     return empty[this.any(empty.length)];
   }
 

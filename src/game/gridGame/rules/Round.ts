@@ -1,4 +1,4 @@
-import { draw, drawTypes, fits, fitsSomewhere, type Place, type Shape } from './blocks';
+import { draw, fits, fitsSomewhere, getRandomBlockTypes, type Place, type Shape } from './blocks';
 import { LINES, SIZE } from './cells';
 import { Field, type Hit, type Item } from './Field';
 
@@ -13,10 +13,10 @@ export interface Goal {
 /** One of the three blocks that wait under the board. */
 export interface Ready {
   shape: Shape;
-  colour: number;
+  blockColor: number;
   /** The item that one of its cells carries, and which cell that is, counted along the block's rows. */
-  item?: number;
-  itemCell?: number;
+  mixId?: number;
+  mixCoord?: number;
 }
 
 /** What full lines, a prop or a tool have done. */
@@ -29,7 +29,7 @@ export interface Blast {
 export const ToolType = { Hammer: 1, Bow: 2, Signle: 3, RefreshReady: 4 } as const;
 
 const MAX_COMBO = 9;
-const POINTS = 2;
+const blockScore = 2;
 
 /**
  * A level from its first three blocks to its end. Everything counts at once; what is shown of it may come later. A prop
@@ -37,10 +37,10 @@ const POINTS = 2;
  */
 export class Round {
   readonly field: Field;
-  readonly left: Record<number, number>;
+  readonly targetRemainDict: Record<number, number>;
   ready: (Ready | undefined)[] = [];
-  score = 0;
-  combo = 0;
+  currScore = 0;
+  mulDeclineCount = 0;
   drops = 0;
   private readonly total: number;
 
@@ -50,54 +50,56 @@ export class Round {
     private readonly shapes: Shape[][],
     private readonly random: () => number,
   ) {
-    this.left = { ...goal.targets };
-    this.total = Object.values(this.left).reduce((sum, count) => sum + count, 0);
+    this.targetRemainDict = { ...goal.targets };
+    this.total = Object.values(this.targetRemainDict).reduce((sum, count) => sum + count, 0);
     this.field = new Field(random, (id) => {
-      if (this.left[id]) this.left[id]--;
+      if (this.targetRemainDict[id]) this.targetRemainDict[id]--;
     });
     for (const [cell, id] of board) this.field.lay(id, cell);
-    this.draw();
+    this.randomReady();
   }
 
-  get won() {
-    return this.goal.score ? this.score >= this.goal.score : Object.values(this.left).every((count) => count === 0);
+  get levelPass() {
+    return this.goal.score
+      ? this.currScore >= this.goal.score
+      : Object.values(this.targetRemainDict).every((count) => count === 0);
   }
 
-  get stuck() {
-    return !this.ready.some((block) => block && this.fits(block));
+  get noFeatBlock() {
+    return !this.ready.some((block) => block && this.blockCanPut(block));
   }
 
-  fits({ shape }: Ready) {
-    return fitsSomewhere(this.field.covered, shape);
+  blockCanPut({ shape }: Ready) {
+    return fitsSomewhere(this.field.gridMat, shape);
   }
 
   /** What a ready block would clear there. */
   preview(slot: number, place: Place) {
-    return this.field.cleared(this.ready[slot] && place.cells).items;
+    return this.field.getCleanItems(this.ready[slot] && place.cells).items;
   }
 
   /** Lays a ready block. The last of three makes room for new ones. `clear` has to follow. */
   put(slot: number, place: Place): Item[] {
     const block = this.ready[slot];
-    if (!block || !fits(this.field.covered, place)) throw new Error('The block does not fit there');
+    if (!block || !fits(this.field.gridMat, place)) throw new Error('The block does not fit there');
     const laid: Item[] = [];
-    block.shape.rows.forEach((row, y) => {
+    block.shape.mat.forEach((row, y) => {
       row.forEach((filled, x) => {
         if (!filled) return;
-        const id = laid.length === block.itemCell ? block.item! : block.colour;
-        laid.push(this.field.lay(id, place.corner + y * SIZE + x, block.colour));
+        const id = laid.length === block.mixCoord ? block.mixId! : block.blockColor;
+        laid.push(this.field.lay(id, place.corner + y * SIZE + x, block.blockColor));
       });
     });
     this.ready[slot] = undefined;
     this.drops++;
-    if (this.ready.every((other) => !other)) this.draw();
+    if (this.ready.every((other) => !other)) this.randomReady();
     return laid;
   }
 
   /** Clears the full lines. Without one the row of clears has ended. */
   clear(): Blast {
-    const { lines, items } = this.field.cleared();
-    return this.blast(this.field.withBalloons(items), items.length ? lines : 0);
+    const { lines, items } = this.field.getCleanItems();
+    return this.blast(this.field.judgeBallon(items), items.length ? lines : 0);
   }
 
   /** Lays a block and clears what it completes. */
@@ -129,7 +131,7 @@ export class Round {
     const reached = new Set<Item>();
     const counts = { column: 0, row: 0 };
     const reach = (place: number, line: 'column' | 'row') => {
-      const item = this.field.items[place];
+      const item = this.field.gridItems[place];
       if (!item || reached.has(item)) return;
       reached.add(item);
       counts[line]++;
@@ -138,7 +140,7 @@ export class Round {
       reach(column[i], 'column');
       reach(row[i], 'row');
     }
-    const items = this.field.nearest(this.field.withBalloons([...reached]), cell);
+    const items = this.field.sortGridArrByCoord(this.field.judgeBallon([...reached]), cell);
     return this.blast(items, Math.min(1, counts.column) + Math.min(1, counts.row));
   }
 
@@ -146,44 +148,49 @@ export class Round {
   bow(cell: number): Blast {
     const middle = bowMiddle(cell);
     const cells = [-1, 0, 1].flatMap((y) => [-1, 0, 1].map((x) => middle + y * SIZE + x));
-    const items = this.field.withBalloons(this.field.itemsOn(cells));
+    const items = this.field.judgeBallon(this.field.itemsOn(cells));
     return this.blast(items, items.length ? 1 : 0, true);
   }
 
   /** Lays the tool's single block in an empty cell. `clear` has to follow. */
   single(cell: number): Item {
-    if (this.field.items[cell]) throw new Error('The cell is not empty');
+    if (this.field.gridItems[cell]) throw new Error('The cell is not empty');
     return this.field.lay(0, cell);
   }
 
   /** Three single blocks wait, whatever was there before. */
   refresh() {
-    for (const slot of [0, 1, 2]) this.setReady(slot, 1);
+    for (const slot of [0, 1, 2]) this.setReadyBlock(slot, 1);
   }
 
-  setReady(slot: number, type: number, turn = this.any(4), colour = this.any(5) + 1) {
-    this.ready[slot] = { shape: this.shapes[type][turn], colour };
+  setReadyBlock(slot: number, type: number, turn = this.any(4), colour = this.any(5) + 1) {
+    this.ready[slot] = { shape: this.shapes[type][turn], blockColor: colour };
   }
 
   private blast(reached: Item[], lines: number, pierce = false): Blast {
-    this.combo = lines && Math.min(MAX_COMBO, this.combo + lines);
-    if (this.goal.score) this.score = Math.min(this.goal.score, this.score + reached.length * POINTS * this.combo);
+    this.mulDeclineCount = lines && Math.min(MAX_COMBO, this.mulDeclineCount + lines);
+    if (this.goal.score)
+      this.currScore = Math.min(this.goal.score, this.currScore + reached.length * blockScore * this.mulDeclineCount);
     const props = reached.filter((item) => item.prop);
     for (const prop of props) this.pick(prop);
     const items = reached.filter((item) => !item.prop);
     return { hits: this.field.hitAll(items, pierce), props };
   }
 
-  private draw() {
+  private randomReady() {
     const { score } = this.goal;
-    const share = score ? this.score / score : Object.values(this.left).reduce((sum, n) => sum + n, 0) / this.total;
+    const share = score
+      ? this.currScore / score
+      : Object.values(this.targetRemainDict).reduce((sum, n) => sum + n, 0) / this.total;
     const items = Object.entries(this.goal.random ?? {});
     const weights = items.map(([, weight]) => weight);
-    this.ready = drawTypes(share, score !== undefined, this.random).map((type): Ready => {
+    this.ready = getRandomBlockTypes(share, score !== undefined, this.random).map((type): Ready => {
       const item = items.length ? Number(items[draw(weights, this.random)][0]) : 0;
       const colour = item > 5 && item < 11 ? item - 5 : this.any(5) + 1;
       const shape = this.shapes[type][this.any(4)];
-      return item && shape.count > 1 ? { shape, colour, item, itemCell: this.any(shape.count) } : { shape, colour };
+      return item && shape.count > 1
+        ? { shape, blockColor: colour, mixId: item, mixCoord: this.any(shape.count) }
+        : { shape, blockColor: colour };
     });
   }
 

@@ -7,7 +7,7 @@ export interface Place {
 }
 /** A block in one of its turns. */
 export interface Shape {
-  rows: number[][];
+  mat: number[][];
   /** How many cells it has. */
   count: number;
   /** All places on an empty board, from the top left. */
@@ -30,7 +30,7 @@ function shapeOf(rows: number[][]): Shape {
       places.push({ cells, corner: top * SIZE + left });
     }
   }
-  return { rows, count: rows.flat().filter(Boolean).length, places };
+  return { mat: rows, count: rows.flat().filter(Boolean).length, places };
 }
 
 /** All blocks by type (from 1) and turn (0 to 3). */
@@ -49,17 +49,17 @@ export const fitsSomewhere = (covered: Cells, shape: Shape) => shape.places.some
 
 // ---- which blocks come ----
 
-const CLASSES = [[1], [2, 3], [4, 5, 6], [7, 8, 9, 10, 11], [12, 13, 14, 15]];
+const blockTypeArr = [[1], [2, 3], [4, 5, 6], [7, 8, 9, 10, 11], [12, 13, 14, 15]];
 /** Weights of the classes, from a friendly start to the last steps. */
-const ROWS = [
+const countPropArr = [
   [0.2, 0.25, 0.25, 0.2, 0.1],
   [0.15, 0.22, 0.24, 0.22, 0.17],
   [0, 0.2, 0.27, 0.28, 0.25],
   [0, 0.12, 0.3, 0.28, 0.3],
   [0, 0.08, 0.27, 0.3, 0.35],
 ];
-const SCORE_STEPS = [0.3, 0.6, 0.8, 0.9, 1];
-const TARGET_STEPS = [0.39, 0.7, 0.8, 0.9, 1];
+const scorePercent = [0.3, 0.6, 0.8, 0.9, 1];
+const targetPercet = [0.39, 0.7, 0.8, 0.9, 1];
 
 /** The index that a weighted draw hits. */
 export function draw(weights: readonly number[], random: () => number) {
@@ -74,12 +74,12 @@ export function draw(weights: readonly number[], random: () => number) {
 }
 
 /** Three types of different classes. `share` is the score reached, or what remains of the targets. */
-export function drawTypes(share: number, forScore: boolean, random: () => number): number[] {
-  const step = (forScore ? SCORE_STEPS : TARGET_STEPS).findIndex((limit) => share < limit);
-  const weights = [...ROWS[Math.max(0, step)]];
+export function getRandomBlockTypes(share: number, forScore: boolean, random: () => number): number[] {
+  const step = (forScore ? scorePercent : targetPercet).findIndex((limit) => share < limit);
+  const weights = [...countPropArr[Math.max(0, step)]];
   return [0, 1, 2].map(() => {
     const size = draw(weights, random);
     weights[size] = 0;
-    return CLASSES[size][Math.floor(random() * CLASSES[size].length)];
+    return blockTypeArr[size][Math.floor(random() * blockTypeArr[size].length)];
   });
 }

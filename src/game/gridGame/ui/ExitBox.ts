@@ -19,7 +19,7 @@ export class ExitBox extends Component {
     // A level that is won ends by itself in a moment, and the block in another finger may win it.
     if (this.box.isOpen || !canAct) return;
     pressed('42010');
-    this.goal.setGoal({ ...round.goal, targets: round.left }, round.score);
+    this.goal.setGoal({ ...round.goal, targets: round.targetRemainDict }, round.currScore);
     this.box.popBox();
     this.gridUI.stopRecord();
     GameData.Instance.ShowInterstitialAD(INTERSTITIAL);

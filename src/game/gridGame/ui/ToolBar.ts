@@ -20,7 +20,7 @@ import type { GridGame } from '../GridGame';
 import { GridGameData } from '../GridGameData';
 import { levelOfTool } from '../guide/LevelGuides';
 import { ToolType } from '../rules/Round';
-import { toolTexts } from '../toolTexts';
+import { tipTxt } from '../tipTxt';
 
 const { Hammer, Bow, Signle, RefreshReady } = ToolType;
 
@@ -123,18 +123,18 @@ export class ToolBar extends Component {
     if (GridGameData.Instance.getToolCount(tool) <= 0) return this.gridGame.gridUI.showLackProp(false, tool);
     this.toolId = tool;
     this.toolMask.active = true;
-    const { box, blocks } = this.gridGame;
+    const { box, readyBlocks: blocks } = this.gridGame;
     const area = tool === RefreshReady ? blocks[0].node.parent! : box;
     Tools.lieOver(this.toolTouch, area);
     Tools.lieOver(this.tipToolMask, node);
     this.point();
-    this.gridGame.gridUI.setTipBox(true, toolTexts[tool]);
+    this.gridGame.gridUI.setTipBox(true, tipTxt[tool]);
   }
 
   /** Shows for a moment where the tool can be used. */
   private point() {
     const { finger, toolId, gridGame } = this;
-    const { items } = gridGame.round.field;
+    const { gridItems: items } = gridGame.round.field;
     const cell = toolId === Signle && items[MIDDLE] ? [...items].findIndex((item) => !item) : MIDDLE;
     const place =
       toolId === RefreshReady || cell < 0 ? this.toolTouch.toWorld() : gridGame.items.toWorld(getGridPos(cell));
@@ -175,7 +175,7 @@ export class ToolBar extends Component {
     const { toolId: tool, gridGame } = this;
     const cell = tool === RefreshReady ? MIDDLE : getGridByPos(gridGame.items.toLocal(finger));
     if (!tool || cell === undefined) return;
-    if (tool === Signle && gridGame.round.field.items[cell]) return this.point();
+    if (tool === Signle && gridGame.round.field.gridItems[cell]) return this.point();
     this.cancelTool();
     if (GridGameData.Instance.setToolCount(tool, -1) < 0) return;
     this.refreshTool(tool);

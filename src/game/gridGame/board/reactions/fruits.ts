@@ -80,7 +80,7 @@ export const fruits = {
 
 /** The prop comes out of the chest's middle, unless it has been set off by now. */
 function showProp({ game, view, hit: { found } }: Blow) {
-  if (game.round.field.items[found!.cell] !== found) return;
+  if (game.round.field.gridItems[found!.coord] !== found) return;
   const prop = game.viewOf(found!).node;
   const { x, y } = prop;
   prop.setPosition(view.node.x, view.node.y);
