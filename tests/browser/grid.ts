@@ -70,7 +70,7 @@ export function hitItem() {
     if (!round.field.gridItems[cell]) createGridNode.call(scene(), round.field.lay(COLOUR, cell, COLOUR));
   // The mark for several clears in a row would hide the item.
   round.mulDeclineCount = 0;
-  scene().clear(round.clear(), COLOUR, MIDDLE);
+  scene().judgeClean(COLOUR, MIDDLE);
   return round.field.gridItems[MIDDLE] === item;
 }
 

@@ -10,6 +10,7 @@ import { GridGame } from '../../src/game/gridGame/GridGame';
 import { GridGameData } from '../../src/game/gridGame/GridGameData';
 import { fits, type Place } from '../../src/game/gridGame/rules/blocks';
 import { SIZE } from '../../src/game/gridGame/rules/cells';
+import { GirdType } from '../../src/game/gridGame/rules/kinds';
 import { ToolType } from '../../src/game/gridGame/rules/Round';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { Tools } from '../../src/tools/Tools';
@@ -113,7 +114,9 @@ export class GridPlayer {
     if (scene.isFirstGuide && scene.firstGuide.guideProgress === 5 && canPress(scene.firstGuide.node))
       return this.press(scene.firstGuide.node);
     const { readyBlocks: blocks } = scene;
-    const props = scene.items.children.filter((node) => node.getComponent(GridItem)?.item.prop && canPress(node));
+    const props = scene.items.children.filter(
+      (node) => node.getComponent(GridItem)?.item.type === GirdType.Prop && canPress(node),
+    );
     if (props.length && this.game.random() < 0.3) return this.press(props[0], 'prop');
     const move = this.choose(scene);
     if (!move || !canPress(blocks[move.slot].node)) return false;

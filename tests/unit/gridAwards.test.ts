@@ -26,7 +26,7 @@ async function openAwards({ apples = 0 } = {}) {
   game.AdsManager.Instance = { playAd: (_: string, seen = () => {}) => videos.push(seen) } as never;
   const { levelAwards } = await import('../../src/scenes/gridGame/awards');
   const { currencyBar } = await import('../../src/scenes/parts/currencyBar');
-  const gridGame = { round: { field: { appleCount: apples } }, cancelTool: vi.fn(), refreshTool: vi.fn() };
+  const gridGame = { getAppleCount: () => apples, cancelTool: vi.fn(), refreshTool: vi.fn() };
   const [info, bow, hammer] = [currencyBar(), node('bow'), node('hammer')];
   const { succPage, activityBox, page } = levelAwards({ gridGame: gridGame as never, info, bow, hammer });
   const onNextLevel = vi.fn();

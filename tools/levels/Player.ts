@@ -1,7 +1,7 @@
 import { fits, fitsSomewhere, type Place } from '../../src/game/gridGame/rules/blocks';
 import { type Cells, count, fullLines, LINES, setOf } from '../../src/game/gridGame/rules/cells';
 import type { Item } from '../../src/game/gridGame/rules/Field';
-import { kindOf, STONE } from '../../src/game/gridGame/rules/kinds';
+import { cycleIds, GirdType, ignoreDeclineIds } from '../../src/game/gridGame/rules/kinds';
 import type { Round } from '../../src/game/gridGame/rules/Round';
 
 /** What a person keeps in mind while looking at the board. */
@@ -44,7 +44,7 @@ export class Player {
   /** Plays on until the level is won, lost, or takes too long. */
   play(round: Round, patience = 160) {
     while (!round.levelPass && round.drops < patience) {
-      const prop = round.field.gridItems.find((item) => item?.prop);
+      const prop = round.field.gridItems.find((item) => item?.type === GirdType.Prop);
       if (prop) {
         round.tapProp(prop);
         continue;
@@ -126,12 +126,14 @@ function roughness(a: number, b: number, c: number) {
 function look({ field, targetRemainDict: left }: Round): Sight {
   const { gridItems: items, gridMat: covered, props } = field;
   const cellsOf = (holds: (item: Item) => boolean) =>
-    [...items.keys()].filter((cell) => items[cell] && !items[cell].prop && holds(items[cell]));
+    [...items.keys()].filter((cell) => items[cell] && items[cell].type === GirdType.Normal && holds(items[cell]));
   const wanted = cellsOf(({ id }) => left[id] > 0);
   return {
     covered: [...covered],
     props: [...props],
-    loose: setOf(cellsOf(({ id, blood: hits }) => hits === 1 && id !== STONE && !kindOf(id).endless)),
+    loose: setOf(
+      cellsOf(({ id, blood: hits }) => hits === 1 && !ignoreDeclineIds.includes(id) && !cycleIds.includes(id)),
+    ),
     wanted: setOf(wanted),
     wantedLines: lineSets.filter((_, line) => LINES[line].some((cell) => wanted.includes(cell))),
   };

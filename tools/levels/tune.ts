@@ -1,5 +1,5 @@
 import { shapesOf } from '../../src/game/gridGame/rules/blocks';
-import { kindOf } from '../../src/game/gridGame/rules/kinds';
+import { cycleIds, kindOf } from '../../src/game/gridGame/rules/kinds';
 import { type Goal, Round } from '../../src/game/gridGame/rules/Round';
 import { combineType } from '../../tables/config/combineType';
 import { carriedItems, gridLevels } from '../../tables/levels';
@@ -80,9 +80,9 @@ function goalOf({ level, targets }: Plan, board: Board, size: number): Goal {
   const between = (from: number, to: number) => Math.round(from + (to - from) * size);
   const countOf = (id: number) => {
     const lying = board.filter(([, other]) => other === id).length;
-    const { hits, gives, endless } = kindOf(id);
+    const { hits, gives } = kindOf(id);
     if (id < 11) return level === 2 ? lying : between(Math.max(3, lying), 18 / targets.length + 4);
-    if (endless) {
+    if (cycleIds.includes(id)) {
       const most = Math.min(24 / Math.sqrt(targets.length), lying * 9) / hits;
       return between(Math.min(2, most / 2), most);
     }

@@ -18,6 +18,7 @@ import { showLevelGuide } from './guide/LevelGuides';
 import { noteWin } from './levelAward';
 import { fits, type Place } from './rules/blocks';
 import type { Item } from './rules/Field';
+import { GirdType } from './rules/kinds';
 import { openLevel } from './rules/levels';
 import type { Blast, Round } from './rules/Round';
 import type { ToolBar } from './ui/ToolBar';
@@ -63,7 +64,8 @@ export class GridGame extends Component implements BlockHolder {
   private shownLeft: Record<number, number> = {};
   /** A lesson can be neither won nor lost. */
   isFirstGuide = false;
-  private isOver = true;
+  /** The level has begun and isn't over. */
+  private canDrag = false;
   private currSelectBlock?: BlockItem;
   private readonly views = new Map<Item, GridItem>();
   /** What still moves and must end before the level can. */
@@ -93,22 +95,27 @@ export class GridGame extends Component implements BlockHolder {
     this.round = round;
     this.shownLeft = { ...round.targetRemainDict };
     this.propEffectCount = 0;
-    this.isOver = false;
+    this.canDrag = true;
     this.currSelectBlock = undefined;
     this.touchBlock.active = false;
     this.landing.hide();
-    for (const layer of [this.items, this.covers, this.effects, this.props.node]) layer.destroyChildren();
-    this.views.clear();
+    this.refreshGrid();
     for (const item of round.field.all) this.createGridNode(item);
     this.showReady();
+  }
+
+  /** Leaves nothing on the board and over it. */
+  private refreshGrid() {
+    for (const layer of [this.items, this.covers, this.effects, this.props.node]) layer.destroyChildren();
+    this.views.clear();
   }
 
   /** Shows an item that lies on the board. */
   createGridNode(item: Item) {
     const view = createGridNode(item);
     this.views.set(item, view);
-    (item.id === ON_TOP && !item.prop ? this.covers : this.items).add(view.node);
-    if (item.prop) this.props.show(view);
+    (item.type === GirdType.Normal && item.id === ON_TOP ? this.covers : this.items).add(view.node);
+    if (item.type === GirdType.Prop) this.props.show(view);
     return view;
   }
 
@@ -126,7 +133,25 @@ export class GridGame extends Component implements BlockHolder {
 
   /** The player may take a block, a prop or a tool now: one thing at a time, and nothing once the level is won. */
   get canAct() {
-    return !this.isOver && !this.currSelectBlock && !this.round.levelPass;
+    return this.canDrag && !this.currSelectBlock && !this.round.levelPass;
+  }
+
+  // What the level asks for, and how far the player is
+
+  getTotalScore() {
+    return this.round.goal.score;
+  }
+
+  getCurrScore() {
+    return this.round.currScore;
+  }
+
+  getRemainDict() {
+    return this.round.targetRemainDict;
+  }
+
+  getAppleCount() {
+    return this.round.field.appleCount;
   }
 
   /** The upper edge of the board in the space of this component. */
@@ -162,14 +187,18 @@ export class GridGame extends Component implements BlockHolder {
 
   moveBlock(block: BlockItem) {
     const { round, landing } = this;
-    const { shape, blockColor: colour } = block.ready!;
-    const place = placeAt(shape, block.cornerIn(this.items));
     landing.show(
-      place && fits(round.field.gridMat, place) ? place : undefined,
-      colour,
+      this.judgeBlockFeat(block),
+      block.ready!.blockColor,
       (found) => round.preview(block.slot, found),
       (item) => this.viewOf(item),
     );
+  }
+
+  /** Where a block that is held would lie now, if it fits there. */
+  private judgeBlockFeat(block: BlockItem) {
+    const place = placeAt(block.ready!.shape, block.cornerIn(this.items));
+    return place && fits(this.round.field.gridMat, place) ? place : undefined;
   }
 
   dropBlock(block: BlockItem, isTaken: boolean) {
@@ -177,19 +206,17 @@ export class GridGame extends Component implements BlockHolder {
     const { place } = landing;
     landing.hide();
     this.currSelectBlock = undefined;
-    if (isTaken || !place || this.isOver || !this.allowsDrop(block.slot, place)) {
+    if (isTaken || !place || !this.canDrag || !this.allowsDrop(block.slot, place)) {
       if (this.isFirstGuide) this.firstGuide.onWrongDrop();
       return block.blockBack(0.1);
     }
     sound('blockput');
-    const { blockColor: colour } = block.ready!;
+    const { blockColor } = block.ready!;
     const laid = round.put(block.slot, place);
     for (const item of laid) this.createGridNode(item);
     block.show();
     if (round.ready.every((ready) => ready)) this.showReady();
-    const blast = round.clear();
-    if (!blast.hits.length) for (const item of laid) this.viewOf(item).land();
-    this.clear(blast, colour, laid[0].coord);
+    if (!this.judgeClean(blockColor, laid[0].coord)) for (const item of laid) this.viewOf(item).land();
     if (this.isFirstGuide) this.firstGuide.onRightDrop();
   }
 
@@ -199,25 +226,30 @@ export class GridGame extends Component implements BlockHolder {
 
   // What goes
 
-  /** Shows what a clear has done, in a wave from its first item on. */
-  clear(blast: Blast, colour: number, cell: number) {
+  /**
+   * Clears the lines that are full after something was laid in a cell, in a wave from their first item on. False if there
+   * is none.
+   */
+  judgeClean(colour: number, cell: number) {
+    const blast = this.round.clear();
     const { mulDeclineCount: combo } = this.round;
     if (combo) AudioManager.Instance.playSound('success3', false, 1, stepUp(combo - 1));
     this.showBlast(blast, getGridPos(cell), (index) => index * WAVE, colour);
     // What has gone makes room at once; the level's end waits.
     if (this.propEffectCount) this.refreshReadyState();
     this.settle();
+    return blast.hits.length > 0;
   }
 
   /** Shows hits, each after its delay. The mark for several clears in a row appears at the given place. */
   showBlast({ hits, props }: Blast, mark: Point, delayOf: (index: number) => number, colour?: number) {
-    const { mulDeclineCount: combo, currScore: score, goal, levelPass: won, field } = this.round;
+    const { mulDeclineCount, currScore, goal, levelPass } = this.round;
     this.arrived = 0;
     // The player may go while this is still being shown.
-    if (won) noteWin(this.currLevel, hasApples(this.currLevel) ? field.appleCount : 0);
+    if (levelPass) noteWin(this.currLevel, hasApples(this.currLevel) ? this.getAppleCount() : 0);
     if (hits.length || props.length) {
-      this.combo.show(combo, mark);
-      if (goal.score && !this.isFirstGuide) this.gridUI.setProgress(score / goal.score, score);
+      this.combo.show(mulDeclineCount, mark);
+      if (goal.score && !this.isFirstGuide) this.gridUI.setProgress(currScore / goal.score, currScore);
     }
     hits.forEach((hit, index) => {
       const view = hit.isGone ? this.takeView(hit.item) : this.viewOf(hit.item);
@@ -233,9 +265,13 @@ export class GridGame extends Component implements BlockHolder {
     return () => {
       if (!isHeld || round !== this.round) return;
       isHeld = false;
-      this.propEffectCount--;
-      this.settle();
+      this.propEnd();
     };
+  }
+
+  private propEnd() {
+    this.propEffectCount--;
+    this.settle();
   }
 
   /** What an item has given flies to the targets, and counts there. */
@@ -251,18 +287,18 @@ export class GridGame extends Component implements BlockHolder {
 
   /** Once nothing moves any more, the level may be won or lost. */
   settle() {
-    if (this.propEffectCount || this.isOver) return;
+    if (this.propEffectCount || !this.canDrag) return;
     this.touchBlock.active = false;
     this.refreshReadyState();
-    const { levelPass: won, noFeatBlock: stuck } = this.round;
-    if (this.isFirstGuide || (!won && !stuck)) return;
+    const { levelPass, noFeatBlock } = this.round;
+    if (this.isFirstGuide || (!levelPass && !noFeatBlock)) return;
     this.onLevelEnd();
-    if (won) this.gridUI.showSuccPage();
+    if (levelPass) this.gridUI.showSuccPage();
     else this.gridUI.showFailBox();
   }
 
   private onLevelEnd() {
-    this.isOver = true;
+    this.canDrag = false;
     this.touchBlock.active = true;
     this.cancelTool();
     this.landing.hide();
@@ -273,7 +309,7 @@ export class GridGame extends Component implements BlockHolder {
   /** The player goes on after a loss, with three single blocks. */
   onRestart() {
     this.round.refresh();
-    this.isOver = false;
+    this.canDrag = true;
     this.showReady();
     this.settle();
   }

@@ -231,9 +231,9 @@ export class GridUI extends Component {
 
   /** Shows what the level asks for, or what is still missing, before play begins. */
   showOpen(isFresh: boolean, onDone?: () => void) {
-    const { round } = this.gridGame;
-    const goal = isFresh ? goalOf(this.currLevel) : { ...round.goal, targets: round.targetRemainDict };
-    this.openPage.show(goal, isFresh ? 0 : round.currScore, () => this.targetBar.slideIn(), onDone);
+    const { gridGame: game } = this;
+    const goal = isFresh ? goalOf(this.currLevel) : { score: game.getTotalScore(), targets: game.getRemainDict() };
+    this.openPage.show(goal, isFresh ? 0 : game.getCurrScore(), () => this.targetBar.slideIn(), onDone);
   }
 
   /** No block fits any more. */

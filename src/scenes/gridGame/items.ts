@@ -1,4 +1,5 @@
-import { type Node, node } from '../../engine';
+import { component, type Node, node, Sprite } from '../../engine';
+import { SodaShader } from '../../game/gridGame/board/SodaShader';
 import { picture } from '../kit';
 
 type Pad = 'grid_pad' | 'grid_pad_tall' | 'grid_pad_large';
@@ -51,7 +52,13 @@ export const gridItems: Record<string, () => Node> = {
       picture('full', 'grid21_full', { active: false }),
       picture('top', 'grid21_top', { y: 48, active: false }),
     ),
-  'grids/grid22': () => item('grid_pad_tall', 70, picture('look', 'block22_1'), picture('drink', 'grid22_drink')),
+  'grids/grid22': () =>
+    item(
+      'grid_pad_tall',
+      70,
+      picture('look', 'block22_1'),
+      node('drink', {}, component(Sprite, { picture: 'grid22_drink' }), component(SodaShader)),
+    ),
   'grids/grid23': () => item('grid_pad_tall', 71, picture('look', 'grid23_0')),
   'grids/grid24': () => item('grid_pad', 33, picture('look', 'grid24'), picture('piece', 'grid24_piece')),
   'grids/grid25': () => small('grid25_0'),

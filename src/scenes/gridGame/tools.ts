@@ -9,7 +9,9 @@ import {
   node,
   type ParticleEffect,
   Particles,
+  Sprite,
 } from '../../engine';
+import { FlashGrid } from '../../game/gridGame/board/FlashGrid';
 import { Props } from '../../game/gridGame/board/Props';
 import { ToolWork } from '../../game/gridGame/board/ToolWork';
 import type { GridGame } from '../../game/gridGame/GridGame';
@@ -150,7 +152,13 @@ const toolPref2 = () =>
   node(
     'toolPref2',
     {},
-    picture('bow', 'tool2', {}, particles('fire', fuse, { x: 36, y: 40, active: false })),
+    node(
+      'bow',
+      {},
+      component(Sprite, { picture: 'tool2' }),
+      component(FlashGrid),
+      particles('fire', fuse, { x: 36, y: 40, active: false }),
+    ),
     node(
       'anim',
       { active: false },

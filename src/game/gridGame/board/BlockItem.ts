@@ -9,6 +9,7 @@ import {
   stopTweens,
   tween,
 } from '../../../engine';
+import { GirdType } from '../rules/kinds';
 import type { Ready } from '../rules/Round';
 import { createBlock } from './GridItem';
 import { PITCH, span } from './places';
@@ -80,7 +81,7 @@ export class BlockItem extends Component {
         if (!filled) return;
         const isMixed = index === ready.mixCoord;
         const place = { x: (x - (rows[0].length - 1) / 2) * PITCH, y: ((rows.length - 1) / 2 - y) * PITCH };
-        const cell = createBlock(isMixed ? ready.mixId! : ready.blockColor, ready.blockColor);
+        const cell = createBlock(GirdType.Normal, isMixed ? ready.mixId! : ready.blockColor, ready.blockColor);
         const holder = this.content.add(node('cell', place, cell));
         if (isMixed) this.carrier = assign(holder, { scale: CARRIED });
         if (isNew) this.appear(cell, index);

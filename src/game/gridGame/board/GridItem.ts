@@ -1,8 +1,9 @@
 import { ResourceManager } from '../../../common/ResourceManager';
-import { Component, component, type Node, node, Sprite, tween } from '../../../engine';
+import { Component, type Node, node, Sprite, tween } from '../../../engine';
 import type { Item } from '../rules/Field';
-import { isCovered, kindOf } from '../rules/kinds';
-import { getGridPos, gridWid, span } from './places';
+import { baseColorId, GirdType, kindOf } from '../rules/kinds';
+import { FlashGrid } from './FlashGrid';
+import { getGridPos, span } from './places';
 
 /** Colour blocks, those that carry something, the stone and the tool's block are one picture each. */
 export const isBlock = (id: number) => id <= 10 || id === 17;
@@ -12,12 +13,20 @@ const blockPicture = (id: number) => (id === 0 ? 'block_tool3' : `block${id}`);
  * The look of an item or of a block's cell. Special items hang as "content" over their block, if they have one. What is
  * in there is known to the reactions.
  */
-export function createBlock(id: number, colour?: number, isProp = false): Node {
-  if (!isProp && isBlock(id)) return node('item', {}, component(Sprite, { picture: blockPicture(id) }));
+export function createBlock(type: GirdType, id: number, colour?: number): Node {
   const made = node('item');
-  if (!isProp && isCovered(id)) made.addComponent(Sprite, { picture: blockPicture(colour!) });
-  addContent(made, `grids/${isProp ? 'prop' : 'grid'}${id}`);
+  if (type === GirdType.Prop) addContent(made, `grids/prop${id}`);
+  else if (isBlock(id)) addBlock(made, id);
+  else {
+    if (baseColorId.includes(id)) addBlock(made, colour!);
+    addContent(made, `grids/grid${id}`);
+  }
   return made;
+}
+
+function addBlock(item: Node, id: number) {
+  item.addComponent(Sprite, { picture: blockPicture(id) });
+  item.addComponent(FlashGrid);
 }
 
 function addContent(item: Node, template: string) {
@@ -62,34 +71,26 @@ export class GridItem extends Component {
 
   /** Takes the colour of the block that would clear it. Without one it looks like itself again. */
   preview(colour?: number) {
-    const { id, prop } = this.item;
-    if (prop || id > 5) return;
+    const { type, id } = this.item;
+    if (type === GirdType.Prop || id > 5) return;
     this.sprite!.picture = blockPicture(colour ?? id);
   }
 
   /** Comes down on its cell. */
   land() {
-    this.flash(0.3, 0.6, 0);
+    this.getComponent(FlashGrid)?.flash(0.3, 0.4, 1);
     this.node.scale = 1.12;
     tween(this.node).to(0.18, { scale: 1 }, 'backOut').start();
-  }
-
-  /** Lights up white and back. */
-  flash(seconds: number, from: number, to: number) {
-    const { sprite } = this;
-    if (!sprite) return;
-    sprite.flash = from;
-    tween(sprite).to(seconds, { flash: to }, 'quadOut').start();
   }
 }
 
 /** Makes the view of an item, in its place. */
 export function createGridNode(item: Item): GridItem {
-  const { id, coord: cell, baseColor: colour, prop } = item;
-  const made = createBlock(id, colour, prop !== undefined);
-  const { width, height } = prop ? { width: 1, height: 1 } : kindOf(id);
-  const { x, y } = getGridPos(cell, width, height);
+  const { type, id, coord, baseColor } = item;
+  const made = createBlock(type, id, baseColor);
+  const { width, height } = kindOf(id);
+  const { x, y } = getGridPos(coord, width, height);
   made.setPosition(x, y);
-  made.setSize(prop ? gridWid : span(width), prop ? gridWid : span(height));
+  made.setSize(span(width), span(height));
   return made.addComponent(GridItem, { item });
 }

@@ -24,6 +24,10 @@ export class Landing extends Component {
   hide() {
     this.place = undefined;
     for (const light of this.lights) light.active = false;
+    this.cancelTipItems();
+  }
+
+  private cancelTipItems() {
     for (const view of this.currTipGridItems) if (view.isValid) view.preview();
     this.currTipGridItems = [];
   }

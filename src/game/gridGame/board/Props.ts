@@ -1,8 +1,9 @@
 import { AudioManager, type SoundName } from '../../../common/AudioManager';
-import { assign, Component, type Node, type Point, type Sprite, stopTweens, tween } from '../../../engine';
+import { assign, Component, type Node, type Point, stopTweens, tween } from '../../../engine';
 import type { GridGame } from '../GridGame';
 import { GridGameInfo } from '../GridGameInfo';
 import type { Hit, Item } from '../rules/Field';
+import { FlashGrid } from './FlashGrid';
 import type { GridItem } from './GridItem';
 import { columnOf, getGridPos, rowOf } from './places';
 import { waveFrom } from './wave';
@@ -53,7 +54,7 @@ export class Props extends Component {
 
   /** Brings a prop's view to life. */
   show({ node, item }: GridItem) {
-    if (item.prop === COLOUR_BOMB) {
+    if (item.id === COLOUR_BOMB) {
       pulse(node, { scaleX: 0.85, scaleY: 0.85 }, { scaleX: 1, scaleY: 1 }, 1);
       tween(node)
         .forever(tween(node).by(5, { angle: -360 }))
@@ -63,7 +64,7 @@ export class Props extends Component {
         { scaleX: 1.1, scaleY: 0.9 },
         { scaleX: 0.9, scaleY: 1.1 },
       ];
-      if (item.prop === ROW) pulse(node, high, flat, 1.5);
+      if (item.id === ROW) pulse(node, high, flat, 1.5);
       else pulse(node, flat, high, 1.5);
     }
     node.squeeze = 0;
@@ -99,7 +100,7 @@ export class Props extends Component {
     node.events.offOwner(this);
     stopTweens(node);
     assign(node, { scale: 1, squeeze: 1, angle: 0 });
-    const fire = () => (item.prop === COLOUR_BOMB ? this.bomb(item, node, release) : this.launch(item, node, release));
+    const fire = () => (item.id === COLOUR_BOMB ? this.bomb(item, node, release) : this.launch(item, node, release));
     tween(node).wait(delay).call(fire).start();
   }
 
@@ -109,7 +110,7 @@ export class Props extends Component {
     sound('qtool');
     this.node.add(rocket);
     tween(rocket)
-      .to(0.2, item.prop === ROW ? { scaleX: 0.6, scaleY: 1.8 } : { scaleX: 1.8, scaleY: 0.6 }, 'quadOut')
+      .to(0.2, item.id === ROW ? { scaleX: 0.6, scaleY: 1.8 } : { scaleX: 1.8, scaleY: 0.6 }, 'quadOut')
       .call(() => {
         rocket.destroy();
         this.blastLine(item);
@@ -120,17 +121,17 @@ export class Props extends Component {
 
   private blastLine(item: Item) {
     const { gridGame: game } = this;
-    const { coord: cell } = item;
+    const { coord } = item;
     const blast = game.round.fire(item);
-    const delayOf = waveFrom(cell, blast, game.round);
-    game.showBlast(blast, getGridPos(cell), (index) => delayOf(blast.hits[index].item));
-    const along = item.prop === ROW ? columnOf : rowOf;
-    for (const prop of blast.props) this.propFunc(prop, (ALONG * Math.abs(along(prop.coord) - along(cell))) / LAST);
+    const delayOf = waveFrom(coord, blast, game.round);
+    game.showBlast(blast, getGridPos(coord), (index) => delayOf(blast.hits[index].item));
+    const along = item.id === ROW ? columnOf : rowOf;
+    for (const prop of blast.props) this.propFunc(prop, (ALONG * Math.abs(along(prop.coord) - along(coord))) / LAST);
   }
 
-  private flyApart({ prop, coord: cell }: Item, release: () => void) {
+  private flyApart({ id, coord }: Item, release: () => void) {
     const effect = this.node.add(this.prop1Eff());
-    assign(effect, { ...getGridPos(cell), angle: prop === ROW ? 0 : -90 });
+    assign(effect, { ...getGridPos(coord), angle: id === ROW ? 0 : -90 });
     const beam = effect.find('beam')!;
     const { scaleX } = beam;
     beam.scaleX = 0;
@@ -195,7 +196,7 @@ export class Props extends Component {
     });
   }
 
-  private throwStar({ item, id }: Hit, { node: target, sprite }: GridItem, delay: number) {
+  private throwStar({ item, id }: Hit, { node: target }: GridItem, delay: number) {
     const place: Point = { x: target.x, y: target.y };
     // Under the bomb, out of which it comes.
     const star = this.node.add(this.prop3Eff_2(item.baseColor!), 0);
@@ -206,7 +207,7 @@ export class Props extends Component {
       .to(THROW, { ...place }, 'quadIn')
       .call(() => {
         this.strike(star, place, item.baseColor!);
-        if (id <= 5 && target.isValid) dissolve(target, sprite);
+        if (id <= 5 && target.isValid) dissolve(target);
       })
       .start();
   }
@@ -232,7 +233,7 @@ function pulse(node: Node, there: Scales, back: Scales, seconds: number) {
 }
 
 /** A plain block lights up and swells until it bursts. */
-function dissolve(block: Node, sprite?: Sprite) {
-  if (sprite) tween(sprite).to(IMPACT, { flash: 1 }).start();
+function dissolve(block: Node) {
+  block.getComponent(FlashGrid)?.flash(IMPACT);
   tween(block).to(IMPACT, { scale: 1.5, opacity: 0 }).start();
 }

@@ -1,8 +1,9 @@
 import { AudioManager, type SoundName } from '../../../common/AudioManager';
-import { assign, Component, type Node, type Point, Sprite, tween } from '../../../engine';
+import { assign, Component, type Node, type Point, tween } from '../../../engine';
 import { Tools } from '../../../tools/Tools';
 import type { GridGame } from '../GridGame';
 import { bowMiddle } from '../rules/Round';
+import { FlashGrid } from './FlashGrid';
 import { getGridPos } from './places';
 import { waveFrom } from './wave';
 
@@ -90,7 +91,7 @@ export class ToolWork extends Component {
         effect.find('bow/fire')!.active = true;
       })
       .repeat(2, beat)
-      .call(() => tween(bomb.getComponent(Sprite)!).to(0.3, { flash: 1 }, 'quadIn').start())
+      .call(() => bomb.getComponent(FlashGrid)!.flash(0.3))
       .wait(0.3)
       .call(blowUp)
       .wait(0.15)
@@ -116,7 +117,7 @@ export class ToolWork extends Component {
       .to(0.2, { scale: 1 }, 'backOut')
       .call(() => {
         game.touchBlock.active = false;
-        game.clear(game.round.clear(), 0, cell);
+        game.judgeClean(0, cell);
         release();
       })
       .start();

@@ -4,11 +4,12 @@ import { SIZE } from '../rules/cells';
 
 /** The side of a cell, and from one cell to the next. */
 export const gridWid = 74;
-export const PITCH = 77;
-export const BOARD = SIZE * PITCH - (PITCH - gridWid);
+const gridPadding = 3;
+export const PITCH = gridWid + gridPadding;
+export const BOARD = SIZE * PITCH - gridPadding;
 
 /** How long so many cells in a row are. */
-export const span = (cells: number) => cells * PITCH - (PITCH - gridWid);
+export const span = (cells: number) => cells * PITCH - gridPadding;
 
 export const columnOf = (cell: number) => cell % SIZE;
 export const rowOf = (cell: number) => (cell / SIZE) | 0;

@@ -6,6 +6,7 @@ import { BOARD, getGridPos, span } from '../board/places';
 import type { GridGame } from '../GridGame';
 import type { Place } from '../rules/blocks';
 import { SIZE } from '../rules/cells';
+import { GirdType } from '../rules/kinds';
 import { openLesson } from '../rules/levels';
 
 interface Lesson {
@@ -144,7 +145,7 @@ export class FirstGuide extends Component {
       row.forEach((filled, x) => {
         if (!filled) return;
         const cell = getGridPos(corner + y * SIZE + x);
-        const hint = this.node.add(createBlock(colour));
+        const hint = this.node.add(createBlock(GirdType.Normal, colour));
         hint.setPosition(cell.x - this.node.x, cell.y - this.node.y);
         hint.opacity = HINT.dim;
         const { dim, bright, seconds } = HINT;

@@ -2,6 +2,7 @@ import { ConfigManager } from '../../../common/ConfigManager';
 import { DataManager } from '../../../common/DataManager';
 import type { GridGame } from '../GridGame';
 import { GridGameData } from '../GridGameData';
+import { GirdType } from '../rules/kinds';
 
 const TOOLS = [1, 2, 3, 4];
 const ITEM = 'block';
@@ -42,6 +43,6 @@ function showTool(game: GridGame, tool: number) {
 function showItem(game: GridGame, name: string) {
   if (!isNew(name)) return;
   const id = Number(name.slice(ITEM.length));
-  const item = game.round.field.all.find((other) => other.id === id && !other.prop);
+  const item = game.round.field.all.find((other) => other.type === GirdType.Normal && other.id === id);
   if (item) game.gridUI.guideNode(game.viewOf(item).node, false, ConfigManager.Instance.getGridIntro(name));
 }

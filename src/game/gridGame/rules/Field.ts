@@ -1,15 +1,15 @@
 import { add, type Cells, fullLines, has, LINES, none, remove, SIZE } from './cells';
-import { APPLE, BALLOON, isCovered, kindOf, PROP_BOX, STONE } from './kinds';
+import { APPLE, BALLOON, baseColorId, cycleIds, GirdType, ignoreDeclineIds, kindOf, PROP_BOX } from './kinds';
 
 export interface Item {
+  type: GirdType;
+  /** Of a prop: 1 row blast, 2 column blast, 3 colour bomb. */
   id: number;
   /** The upper left one of its cells. */
   coord: number;
   blood: number;
   /** 1 to 5; blocks that a level lays have none, so the colour bomb passes them by. */
   baseColor?: number;
-  /** 1 row blast, 2 column blast, 3 colour bomb. */
-  prop?: number;
 }
 
 /** What one hit has done to an item. */
@@ -47,8 +47,8 @@ export class Field {
 
   lay(id: number, cell: number, colour?: number): Item {
     const { width, height, hits } = kindOf(id);
-    const own = id > 5 && id < 11 ? id - 5 : (colour ?? (isCovered(id) ? this.any(5) + 1 : undefined));
-    const item = { id, coord: cell, blood: hits, baseColor: own };
+    const own = id > 5 && id < 11 ? id - 5 : (colour ?? (baseColorId.includes(id) ? this.any(5) + 1 : undefined));
+    const item = { type: GirdType.Normal, id, coord: cell, blood: hits, baseColor: own };
     for (let y = 0; y < height; y++) for (let x = 0; x < width; x++) this.set(cell + y * SIZE + x, item);
     return item;
   }
@@ -56,7 +56,7 @@ export class Field {
   /** Lays a prop, in any empty cell if none is given. On a full board there is no room for it. */
   layProp(prop: number, cell = this.anyEmpty()): Item | undefined {
     if (cell === undefined) return undefined;
-    const item = { id: prop, coord: cell, blood: 1, prop };
+    const item = { type: GirdType.Prop, id: prop, coord: cell, blood: 1 };
     this.set(cell, item);
     add(this.props, cell);
     return item;
@@ -74,7 +74,7 @@ export class Field {
       if (!line.every((cell) => has([a, b, c], cell))) continue;
       for (const cell of line) {
         const item = this.gridItems[cell];
-        if (item && item.id !== STONE) listed.add(item);
+        if (item && !ignoreDeclineIds.includes(item.id)) listed.add(item);
       }
     }
     return { lines, items: [...listed] };
@@ -87,14 +87,15 @@ export class Field {
 
   private gridItemAttacked(item: Item, pierce: boolean): Hit {
     const { id } = item;
-    if (id === STONE && !pierce) return { item, id, left: item.blood, isGone: false, isGiving: false };
-    const kind = kindOf(id);
+    if (ignoreDeclineIds.includes(id) && !pierce) return { item, id, left: item.blood, isGone: false, isGiving: false };
+    const { hits, gives } = kindOf(id);
+    const isEndless = cycleIds.includes(id);
     const left = --item.blood;
-    const isGiving = kind.gives === 'each' || (kind.gives !== undefined && left === 0);
+    const isGiving = gives === 'each' || (gives !== undefined && left === 0);
     if (isGiving) this.collect(id);
-    if (isCovered(id) && left === 1) item.id = item.baseColor!;
-    const isGone = left <= 0 && !kind.endless;
-    if (left <= 0 && kind.endless) item.blood = kind.hits;
+    if (baseColorId.includes(id) && left === 1) item.id = item.baseColor!;
+    const isGone = left <= 0 && !isEndless;
+    if (left <= 0 && isEndless) item.blood = hits;
     return { item, id, left, isGone, isGiving, found: isGone ? this.gridItemDie(item) : undefined };
   }
 
@@ -104,13 +105,13 @@ export class Field {
   }
 
   /** What a prop reaches that was picked, the nearest first. */
-  reachedBy({ prop, coord: cell }: Item): Item[] {
-    if (prop === 3) {
-      const coloured = this.all.filter((item) => item.baseColor && !item.prop);
+  reachedBy({ id, coord: cell }: Item): Item[] {
+    if (id === 3) {
+      const coloured = this.all.filter((item) => item.baseColor);
       const colour = coloured[this.any(coloured.length)]?.baseColor;
       return coloured.filter((item) => item.baseColor === colour);
     }
-    const line = prop === 1 ? LINES[(cell / SIZE) | 0] : LINES[SIZE + (cell % SIZE)];
+    const line = id === 1 ? LINES[(cell / SIZE) | 0] : LINES[SIZE + (cell % SIZE)];
     return this.sortGridArrByCoord(this.judgeBallon(this.itemsOn(line)), cell);
   }
 
@@ -125,12 +126,12 @@ export class Field {
   judgeBallon(items: Item[]): Item[] {
     const listed = new Set(items);
     for (const item of listed) {
-      if (item.id !== BALLOON || item.prop) continue;
+      if (item.id !== BALLOON) continue;
       const x = item.coord % SIZE;
       const beside = [x > 0 ? -1 : 0, x < SIZE - 1 ? 1 : 0, -SIZE, SIZE].map(
         (step) => this.gridItems[item.coord + step],
       );
-      for (const other of beside) if (other?.id === BALLOON && !other.prop) listed.add(other);
+      for (const other of beside) if (other?.id === BALLOON) listed.add(other);
     }
     return [...listed];
   }
@@ -150,7 +151,7 @@ export class Field {
   }
 
   private removeGridRelation(item: Item) {
-    const { width, height } = item.prop ? { width: 1, height: 1 } : kindOf(item.id);
+    const { width, height } = kindOf(item.id);
     const cells: number[] = [];
     for (let y = 0; y < height; y++) for (let x = 0; x < width; x++) cells.push(item.coord + y * SIZE + x);
     const own = cells.filter((cell) => this.gridItems[cell] === item);
@@ -167,8 +168,13 @@ export class Field {
     add(this.gridMat, cell);
   }
 
+  /** The cells on which nothing lies, from the top left. */
+  getEmptyGrids(): number[] {
+    return [...this.gridItems.keys()].filter((cell) => !this.gridItems[cell]);
+  }
+
   private anyEmpty(): number | undefined {
-    const empty = [...this.gridItems.keys()].filter((cell) => !this.gridItems[cell]);
+    const empty = this.getEmptyGrids();
     return empty[this.any(empty.length)];
   }
 

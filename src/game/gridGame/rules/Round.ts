@@ -1,6 +1,7 @@
 import { draw, fits, fitsSomewhere, getRandomBlockTypes, type Place, type Shape } from './blocks';
 import { LINES, SIZE } from './cells';
 import { Field, type Hit, type Item } from './Field';
+import { GirdType } from './kinds';
 
 export interface Goal {
   /** The score to reach, or what to collect: counts by item. */
@@ -60,9 +61,11 @@ export class Round {
   }
 
   get levelPass() {
-    return this.goal.score
-      ? this.currScore >= this.goal.score
-      : Object.values(this.targetRemainDict).every((count) => count === 0);
+    return this.goal.score ? this.currScore >= this.goal.score : this.judgeTargetSucc();
+  }
+
+  private judgeTargetSucc() {
+    return Object.values(this.targetRemainDict).every((count) => count === 0);
   }
 
   get noFeatBlock() {
@@ -168,13 +171,22 @@ export class Round {
   }
 
   private blast(reached: Item[], lines: number, pierce = false): Blast {
-    this.mulDeclineCount = lines && Math.min(MAX_COMBO, this.mulDeclineCount + lines);
-    if (this.goal.score)
-      this.currScore = Math.min(this.goal.score, this.currScore + reached.length * blockScore * this.mulDeclineCount);
-    const props = reached.filter((item) => item.prop);
+    this.addMulDecline(lines);
+    this.getScore(reached.length);
+    const props = reached.filter((item) => item.type === GirdType.Prop);
     for (const prop of props) this.pick(prop);
-    const items = reached.filter((item) => !item.prop);
+    const items = reached.filter((item) => item.type === GirdType.Normal);
     return { hits: this.field.hitAll(items, pierce), props };
+  }
+
+  /** Clears in a row count together. Without one the row has ended. */
+  private addMulDecline(lines: number) {
+    this.mulDeclineCount = lines && Math.min(MAX_COMBO, this.mulDeclineCount + lines);
+  }
+
+  private getScore(items: number) {
+    if (!this.goal.score) return;
+    this.currScore = Math.min(this.goal.score, this.currScore + items * blockScore * this.mulDeclineCount);
   }
 
   private randomReady() {

@@ -57,7 +57,7 @@ export class ApplePage extends Component {
 
   /** Counts the level's apples at once and then shows it. */
   showActivityPage(onDone: () => void) {
-    const { appleCount: apples } = this.gridGame.round.field;
+    const apples = this.gridGame.getAppleCount();
     const mission = currentMission();
     if (!mission || apples <= 0) return onDone();
     const held = ActivityData.Instance.getAppleCount();

@@ -15,11 +15,11 @@ export class ExitBox extends Component {
   goal!: GoalPanel;
 
   onClick_exit() {
-    const { round, canAct } = this.gridUI.gridGame;
+    const { gridGame } = this.gridUI;
     // A level that is won ends by itself in a moment, and the block in another finger may win it.
-    if (this.box.isOpen || !canAct) return;
+    if (this.box.isOpen || !gridGame.canAct) return;
     pressed('42010');
-    this.goal.setGoal({ ...round.goal, targets: round.targetRemainDict }, round.currScore);
+    this.goal.setGoal({ score: gridGame.getTotalScore(), targets: gridGame.getRemainDict() }, gridGame.getCurrScore());
     this.box.popBox();
     this.gridUI.stopRecord();
     GameData.Instance.ShowInterstitialAD(INTERSTITIAL);

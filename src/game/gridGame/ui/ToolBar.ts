@@ -134,10 +134,12 @@ export class ToolBar extends Component {
   /** Shows for a moment where the tool can be used. */
   private point() {
     const { finger, toolId, gridGame } = this;
-    const { gridItems: items } = gridGame.round.field;
-    const cell = toolId === Signle && items[MIDDLE] ? [...items].findIndex((item) => !item) : MIDDLE;
+    const { field } = gridGame.round;
+    const cell = toolId === Signle && field.gridItems[MIDDLE] ? field.getEmptyGrids()[0] : MIDDLE;
     const place =
-      toolId === RefreshReady || cell < 0 ? this.toolTouch.toWorld() : gridGame.items.toWorld(getGridPos(cell));
+      toolId === RefreshReady || cell === undefined
+        ? this.toolTouch.toWorld()
+        : gridGame.items.toWorld(getGridPos(cell));
     assign(finger, finger.parent!.toLocal(place));
     finger.active = true;
     stopTweens(finger);

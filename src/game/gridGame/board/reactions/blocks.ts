@@ -1,4 +1,5 @@
 import { type ParticleEffect, tween } from '../../../../engine';
+import { FlashGrid } from '../FlashGrid';
 import type { Blow } from './Blow';
 
 /** Colours of the splinters of blocks 1 to 5, and of the tool's block. */
@@ -20,7 +21,7 @@ export const splinters: ParticleEffect = {
 
 function burst({ game, view, hit: { id }, colour = id > 5 && id <= 10 ? id - 5 : id }: Blow) {
   const { node } = view;
-  view.flash(0.5, 1, 0.1);
+  view.getComponent(FlashGrid)?.flash(0.5);
   game.splinters.scatter(node, 5, [SPLINTERS[colour] ?? STONE]);
   tween(node)
     .to(0.5, { scale: 0, angle: -180 }, 'quadIn')

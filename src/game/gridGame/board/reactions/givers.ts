@@ -1,4 +1,5 @@
 import { component, node, Sprite, tween } from '../../../../engine';
+import { SodaShader } from '../SodaShader';
 import type { Blow } from './Blow';
 import { bubbles, shards, sparkles } from './bits';
 
@@ -19,8 +20,6 @@ function rise(blow: Blow, wait: number, scale: number, y: number) {
 /** The share of the flacon's picture under each of its marks. */
 const MARKS = [0.16, 0.285, 0.415, 0.56];
 const POUR = 0.5;
-/** Where the soda stands in its picture, from below. */
-const SODA = { ground: 0.094, height: 0.57 };
 const SHELL = [0xfff2de, 0xffffff, 0x7cc6ec];
 
 /** Items that hold what levels ask for, until they are empty or full. */
@@ -92,18 +91,12 @@ export const givers = {
     blow.sound();
     blow.squash(30);
     const drink = blow.layer('drink');
-    const soda = drink.getComponent(Sprite)!;
-    const { y, height } = drink;
-    // It sinks behind the bottle's ground.
-    const sink = (share: number) => {
-      const depth = share * SODA.height;
-      drink.y = y - depth * height;
-      soda.fillStart = SODA.ground + depth;
-      soda.fillRange = 1 - soda.fillStart;
-    };
-    soda.kind = 'vertical';
-    const pour = tween(drink).wait(0.25).drive(0.5, sink, 'sineInOut');
-    if (left) pour.wait(0.35).drive(0.35, (share) => sink(1 - share), 'sineOut');
+    const soda = drink.getComponent(SodaShader)!;
+    soda.setSurface(1);
+    const pour = tween(drink)
+      .wait(0.3)
+      .call(() => soda.surfaceToBottom());
+    if (left) pour.wait(0.8).call(() => soda.surfaceToTop());
     pour.start();
 
     const filling = component(Sprite, { picture: 'aim_block22', kind: 'vertical', fillRange: 0 });
