@@ -69,6 +69,38 @@ test.each(SPECIAL)('item %i shows all that it gives, however fast it is hit, and
   expect(game.items.children.length + game.covers.children.length).toBe(game.round.field.all.length);
 });
 
+test('a soda bottle is poured out at each hit, and fills again until the last one', async () => {
+  const { game, hit, lay, step } = await openBoard();
+  const { SodaShader } = await import('../../src/game/gridGame/board/SodaShader');
+  const bottle = game.viewOf(lay(22, MIDDLE)).node;
+  const surfaces = [1, 2, 3].map(() => {
+    hit([MIDDLE], 0);
+    return [0.2, 0.6, 0.7].map((seconds) => {
+      step(seconds);
+      return bottle.findComponent(SodaShader)?.Surface;
+    });
+  });
+  expect(surfaces).toEqual([
+    [1, 0, 1],
+    [1, 0, 1],
+    [1, 0, 0],
+  ]);
+});
+
+test('what lights up new blocks is gone when they wait', async () => {
+  const { game, step } = await openBoard();
+  const { FlashGrid } = await import('../../src/game/gridGame/board/FlashGrid');
+  const [{ node: place, content }] = game.readyBlocks;
+  const rates = () => [...content.walk()].flatMap((part) => part.getComponent(FlashGrid)?.Rate ?? []);
+  step(1);
+  const rest = place.children.length;
+  game.round.refresh();
+  game.showReady();
+  expect([rates(), place.children.length - rest]).toEqual([[0], 3]);
+  step(1);
+  expect([rates(), place.children.length - rest]).toEqual([[1], 0]);
+});
+
 test('a new level hears nothing of what moved in the one before', async () => {
   const { game, given, hit, isAtRest, lay, step } = await openBoard();
   const cells = SPECIAL.map((_, index) => Math.floor(index / 4) * 18 + (index % 4) * 2);

@@ -15,6 +15,9 @@ export const TRAY = { width: 700, height: 212 };
 /** From one waiting block to the next. */
 const APART = 220;
 
+/** Any block's outline serves. */
+const shadowPref = () => picture('shadow', 'block1', { colour: 0x6b3fa0 });
+
 /**
  * The board and the blocks that wait below it, both around their own middle. `front` belongs over everything else that is
  * played with; it has to stand where the board stands, as large as that.
@@ -43,7 +46,7 @@ export function gridBoard(game: GridGame): { board: Node; front: Node; readys: N
     node('declineTxt', {}, game.combo),
     hand,
   );
-  game.readyBlocks = [0, 1, 2].map((slot) => component(BlockItem, { slot, holder: game, front: hand }));
+  game.readyBlocks = [0, 1, 2].map((slot) => component(BlockItem, { slot, holder: game, front: hand, shadowPref }));
   const places = game.readyBlocks.map((block, slot) =>
     node(`ready${slot}`, { x: APART * (slot - 1), width: APART, height: TRAY.height }, block),
   );

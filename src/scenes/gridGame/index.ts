@@ -67,10 +67,10 @@ export function gridGame(): Node {
 
   /** The parts lie under each other with the same room between them. */
   ui.placeParts = (height) => {
-    const scale = height < LOW_SCREEN ? SMALL_BOARD : 1;
-    board.scale = front.scale = scale;
+    const gridScale = height < LOW_SCREEN ? SMALL_BOARD : 1;
+    board.scale = front.scale = gridScale;
     const parts: [Node, number][] = [
-      [board, game.box.height * scale],
+      [board, game.box.height * gridScale],
       [readys, TRAY.height],
       [bottom, TOOLS_HEIGHT],
     ];

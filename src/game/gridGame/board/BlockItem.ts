@@ -7,12 +7,14 @@ import {
   type Point,
   Sprite,
   stopTweens,
+  system,
   tween,
 } from '../../../engine';
 import { GirdType } from '../rules/kinds';
 import type { Ready } from '../rules/Round';
+import { FlashGrid } from './FlashGrid';
 import { createBlock } from './GridItem';
-import { PITCH, span } from './places';
+import { gridWid, PITCH, span } from './places';
 
 const RESTING = 0.5;
 /** So much larger than its cell a special item is while it waits: else a small phone would not tell what it is. */
@@ -21,6 +23,12 @@ const CARRIED = 1.75;
 const LIFT = { least: 100, clear: 60 };
 /** What a guide lights around a waiting block: easy to hit, however small the block is. */
 const FRAME = { margin: 28, least: 112 };
+/** The shadow of a cell: in the hand it is far below the block. */
+const SHADOW = { x: 20, y: -20 };
+const NEAR = { scale: 1, opacity: 100, anchorX: 0.5, anchorY: 0.5 };
+const FAR = { scale: 0.7, opacity: 30, anchorX: 0, anchorY: 1 };
+/** They fly to each cell of a new block. */
+const SPARKS = { count: 3, least: 10, most: 15, opacity: 150, wait: 0.2, seconds: 0.5 };
 const UNFIT = { grey: 0.55, opacity: 220 };
 
 /** How far a block floats above the finger that holds it. */
@@ -41,11 +49,14 @@ export class BlockItem extends Component {
   holder!: BlockHolder;
   /** Through which blocks travel above everything. Blocks have their full size there at scale 1. */
   front!: Node;
+  /** Lies under each cell. */
+  shadowPref!: () => Node;
   /** The cells of the block. They leave the place when the finger takes them. */
   content = node('content', { scale: RESTING });
   /** Stands around the waiting block, for guides. */
   readonly frame = node('frame');
   ready?: Ready;
+  private shadows = node('shadows');
   /** The cell with the special item. */
   private carrier?: Node;
   private held?: { finger: number; from: Point };
@@ -70,6 +81,7 @@ export class BlockItem extends Component {
     this.content.destroyChildren();
     this.carrier = undefined;
     if (!ready) return;
+    this.shadows = this.content.add(node('shadows'));
     const { mat: rows } = ready.shape;
     const [width, height] = [rows[0].length, rows.length].map((cells) =>
       Math.max(FRAME.least, span(cells) * RESTING + 2 * FRAME.margin),
@@ -84,7 +96,9 @@ export class BlockItem extends Component {
         const cell = createBlock(GirdType.Normal, isMixed ? ready.mixId! : ready.blockColor, ready.blockColor);
         const holder = this.content.add(node('cell', place, cell));
         if (isMixed) this.carrier = assign(holder, { scale: CARRIED });
-        if (isNew) this.appear(cell, index);
+        const shadow = this.shadows.add(this.shadowPref());
+        assign(shadow, { ...NEAR, x: place.x + SHADOW.x, y: place.y + SHADOW.y });
+        if (isNew) this.appear(cell, shadow, index);
         index++;
       });
     });
@@ -118,6 +132,7 @@ export class BlockItem extends Component {
       .call(() => this.settle())
       .start();
     this.sizeCarrier(CARRIED, seconds);
+    this.castShadows(NEAR, seconds);
   }
 
   private settle() {
@@ -127,29 +142,55 @@ export class BlockItem extends Component {
     content.setPosition(0, 0);
     content.scale = RESTING;
     this.sizeCarrier(CARRIED);
+    this.castShadows(NEAR);
   }
 
   private sizeCarrier(scale: number, seconds = 0) {
     if (this.carrier) tween(this.carrier).to(seconds, { scale }, 'quadOut').start();
   }
 
+  private castShadows(look: typeof NEAR, seconds = 0) {
+    for (const shadow of this.shadows.children) tween(shadow).to(seconds, look).start();
+  }
+
   private release() {
     this.held = undefined;
   }
 
-  private appear(cell: Node, index: number) {
-    cell.scale = 0;
-    const sprites = [...cell.walk()].flatMap((part) => part.getComponent(Sprite) ?? []);
-    for (const sprite of sprites) sprite.flash = 1;
-    tween(cell)
-      .wait(0.05 * index)
-      .to(0.22, { scale: 1 }, 'backOut')
-      .start();
-    for (const sprite of sprites)
-      tween(sprite)
-        .wait(0.05 * index + 0.12)
-        .to(0.35, { flash: 0 })
+  private appear(cell: Node, shadow: Node, index: number) {
+    for (const part of [cell, shadow]) {
+      part.scale = 0;
+      tween(part)
+        .wait(0.05 * index)
+        .to(0.22, { scale: 1 }, 'backOut')
         .start();
+    }
+    for (const part of cell.walk()) {
+      if (!part.getComponent(Sprite)) continue;
+      const light = part.getComponent(FlashGrid) ?? part.addComponent(FlashGrid);
+      light.Rate = 0;
+      tween(part)
+        .wait(0.1 * index)
+        .call(() => light.flash(0.5, 0, 1))
+        .start();
+    }
+    for (let i = 0; i < SPARKS.count; i++) this.sendSpark(cell.parent!);
+  }
+
+  /** A spark flies from the middle of the place to a cell. */
+  private sendSpark({ x, y }: Node) {
+    const spark = this.node.add(this.shadowPref());
+    spark.getComponent(Sprite)!.flash = 1;
+    spark.colour = 0xffffff;
+    spark.opacity = 0;
+    spark.scale = (SPARKS.least + (SPARKS.most - SPARKS.least) * system.random()) / gridWid;
+    const aside = () => (system.random() < 0.5 ? -1 : 1) * (gridWid / 4) * (1 + 0.1 * system.random());
+    tween(spark)
+      .wait(SPARKS.wait)
+      .to(0, { opacity: SPARKS.opacity })
+      .to(SPARKS.seconds, { x: x * RESTING + aside(), y: y * RESTING + aside() }, 'quadOut')
+      .call(() => spark.destroy())
+      .start();
   }
 
   private onTouchStart({ finger }: NodeTouchEvent) {
@@ -168,6 +209,7 @@ export class BlockItem extends Component {
       .start();
     tween(content).to(0.1, { scale: 1 }, 'quadOut').start();
     this.sizeCarrier(1, 0.1);
+    this.castShadows(FAR, 0.1);
   }
 
   /** How far the block has risen above the finger. */

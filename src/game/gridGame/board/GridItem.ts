@@ -78,7 +78,7 @@ export class GridItem extends Component {
 
   /** Comes down on its cell. */
   land() {
-    this.getComponent(FlashGrid)?.flash(0.3, 0.4, 1);
+    this.getComponent(FlashGrid)?.flash(0.3, 0.9, 1);
     this.node.scale = 1.12;
     tween(this.node).to(0.18, { scale: 1 }, 'backOut').start();
   }

@@ -234,6 +234,6 @@ function pulse(node: Node, there: Scales, back: Scales, seconds: number) {
 
 /** A plain block lights up and swells until it bursts. */
 function dissolve(block: Node) {
-  block.getComponent(FlashGrid)?.flash(IMPACT);
+  block.getComponent(FlashGrid)?.flash(IMPACT, 0, 0.8);
   tween(block).to(IMPACT, { scale: 1.5, opacity: 0 }).start();
 }

@@ -91,7 +91,7 @@ export class ToolWork extends Component {
         effect.find('bow/fire')!.active = true;
       })
       .repeat(2, beat)
-      .call(() => bomb.getComponent(FlashGrid)!.flash(0.3))
+      .call(() => bomb.getComponent(FlashGrid)!.flash(0.3, 0, 0.8))
       .wait(0.3)
       .call(blowUp)
       .wait(0.15)

@@ -70,7 +70,7 @@ export class BuyBox extends Component {
     const { buyPropId: id, gridUI } = this;
     if (this.isBuyProp) {
       GridGameData.Instance.setPropCount(id, PIECES);
-      gridUI.startBox.showCounts();
+      gridUI.startBox.refreshPropCount(id);
     } else {
       GridGameData.Instance.setToolCount(id, PIECES);
       gridUI.gridGame.refreshTool(id);

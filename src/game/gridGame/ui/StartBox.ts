@@ -62,8 +62,10 @@ export class StartBox extends Component {
     this.startBtn.active = !hasVideo;
     if (hasVideo) BIManager.Instance.BIVideoEvent(VIDEO);
     this.level.text = `第${level}关`;
-    for (const { toggle } of this.props) toggle.isOn = false;
-    this.showCounts();
+    this.props.forEach(({ toggle }, i) => {
+      toggle.isOn = false;
+      this.refreshPropCount(i + 1);
+    });
     this.goal.setGoal(goalOf(level));
     this.goal.appear(0.5);
     this.swingIn();
@@ -71,11 +73,9 @@ export class StartBox extends Component {
     this.scheduleOnce(this.onShown, 1);
   }
 
-  /** How many of each prop there are. */
-  showCounts() {
-    this.props.forEach(({ count }, i) => {
-      count.text = GridGameData.Instance.getPropCount(i + 1);
-    });
+  /** Shows how many of a prop there are. */
+  refreshPropCount(prop: number) {
+    this.props[prop - 1].count.text = GridGameData.Instance.getPropCount(prop);
   }
 
   private swingIn() {
