@@ -26,10 +26,12 @@ import { TurnTable } from '../../src/game/common/TurnTable';
 import { LockData } from '../../src/game/DataMgr/LockData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { LocalStorgeManager } from '../../src/game/LocalStorgeManager';
+import { IconMgr } from '../../src/game/story1/IconMgr';
 import type { Story1Game } from '../../src/game/story1/Story1Game';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { PageMgr } from '../../src/game/UI/PageMgr';
 import { Story1UI } from '../../src/game/UI/Story1UI';
+import { TopInfo } from '../../src/game/UI/TopInfo';
 import { LAST_CHAPTER } from '../../src/lastChapter';
 import { embody, type Person } from '../../src/scenes/chapter/figure';
 import { homeAndPerson } from '../../src/scenes/story6/views';
@@ -412,6 +414,46 @@ test('after the last chapter the player stays in a home that can be dragged, wit
   expect(PageMgr.Instance.topPage?.name).toBe('lastpersontipPage');
   // The handbook leads to what can be chosen anew.
   expect([hud.houseBtn.active, hud.modelBtn.active]).toEqual([false, false]);
+});
+
+test("a chapter's opening plays until it has been seen, then she stands there and her first task can begin", async () => {
+  await enterAfter(0);
+  game.store.setItem('StoryID', '7');
+  const enter = async () => {
+    newGame();
+    ResourceManager.Instance.loadScene('story7');
+    await game.arrive();
+    game.step(1);
+    return director.find('Canvas/UI')!.getComponent(ChapterUI)!;
+  };
+  const first = await enter();
+  expect([first.taskBtn.isLive, first.lockNode.active]).toEqual([false, true]);
+  for (let i = 0; i < 40 && !first.taskBtn.isLive; i++) {
+    game.step(1);
+    if (PageMgr.Instance.talkPageNode?.isLive) drag({ x: 0, y: 0 });
+  }
+  const { gameCon, lockNode, taskBtn } = await enter();
+  expect([lockNode.active, gameCon.firstPerson.opacity, gameCon.dressPerson.node.opacity]).toEqual([false, 0, 255]);
+  const icon = gameCon.node.findComponent(IconMgr)!.iconNode.find('1')!;
+  expect([taskBtn, icon].map(canPress)).toEqual([true, true]);
+});
+
+test.each([
+  [5, 6],
+  [31, 32],
+])('after %i tasks nothing can be pressed while broom or brush are at work', async (done, task) => {
+  await enterAfter(done);
+  const shop = TopInfo.Instance!.diamondIcon;
+  const isOpen = () => canPress(shop);
+  TaskData.Instance.cTaskID = task;
+  events.emit('onBeginTask', task);
+  game.step(1);
+  expect(isOpen()).toBe(true);
+  events.emit('OnTaskBtnCLick');
+  for (let waited = 0; waited < 4; waited += 0.2) {
+    expect(isOpen(), `after ${waited} s`).toBe(false);
+    game.step(0.2);
+  }
 });
 
 /** A double tap on a node, whatever has come up there after the first one. */

@@ -42,7 +42,7 @@ test.each([
 });
 
 /** A player opens the photo booth. Videos are answered by the test. */
-async function openBooth(friend: number, stored: Record<string, string> = {}) {
+async function openBooth(friend: number, stored: Record<string, string> = {}, patience = 0.5) {
   for (const [key, text] of Object.entries(stored)) device.texts.set(key, text);
   const { bundles, director, Toggle } = await newRun(device);
   bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
@@ -71,7 +71,7 @@ async function openBooth(friend: number, stored: Record<string, string> = {}) {
     tap(node);
     step(0.5);
   };
-  step(0.5);
+  step(patience);
   const card = (ofStep: number, option: number) => find('Rect').find(`${ofStep}/${option}`)!;
   return {
     money: GoldData.Instance,
@@ -102,6 +102,17 @@ test("friend 1's makeover ends with the shoes and pays once, at the moment of th
   press('close');
   step(3);
   expect([page(), money.GetDiamondNum(), profile.GetChangePersonReward()]).toEqual([undefined, 37, [1]]);
+});
+
+test('the second half of a double tap that opens the booth buys nothing', async () => {
+  const { find, money, step } = await openBooth(1, { GoldNum: '500' }, 0);
+  const { tap } = await import('../press');
+  const card = [1, 2, 3].map((option) => find('Rect').find(`1/${option}`)!).find((each) => each.find('gold')!.active)!;
+  tap(card);
+  expect(money.GetGoldNum()).toBe(500);
+  step(0.5);
+  tap(card);
+  expect(money.GetGoldNum()).toBe(400);
 });
 
 test('a friend who has been dressed before brings no diamonds', async () => {

@@ -82,6 +82,30 @@ test('a room zooms between its limits; switched off it still follows the wheel',
   expect(house.x).toBeCloseTo(60);
 });
 
+test('a room that a task has scaled and moved is dragged and zoomed from where it is', () => {
+  const { house, pan } = room({ xLimit: true, yLimit: true });
+  house.attach(component(HouseDrag, { HouseNode: pan }));
+  run(house);
+  touches.wheel({ x: 0, y: 0 }, 0, -500);
+  Object.assign(house, { scale: 1, x: 150 });
+  drag({ x: 0, y: 0 }, { x: 30, y: 0 });
+  expect(house.x).toBe(180);
+  Object.assign(house, { scale: 0.8, x: 50 });
+  pan.twoFingerDragCb!(3);
+  expect([house.scale, house.x]).toEqual([expect.closeTo(0.81), expect.closeTo(50.6, 1)]);
+  // Nearer than fingers can bring it, and beyond every limit: it glides back.
+  Object.assign(house, { scale: 1.5, x: 900 });
+  pan.twoFingerDragCb!(-15);
+  expect([house.scale, house.x]).toEqual([expect.closeTo(1.45), expect.closeTo(870)]);
+  const way = Array.from({ length: 60 }, () => {
+    const before = house.x;
+    director.step(1 / 30);
+    return before - house.x;
+  });
+  expect(Math.max(...way)).toBeLessThan(200);
+  expect(house.x).toBeCloseTo((750 * (1.45 - 0.5)) / 2);
+});
+
 test('an item follows the finger in its parent, and its release counts anywhere', () => {
   const item = node('item', { width: 50, height: 50 }, component(DragItem, { canDrag: true, offset: { x: 0, y: 50 } }));
   run(node('table', { scale: 2, x: 10 }, item), node('wall', { x: 900, width: 50, height: 50 }, component(NodeTouch)));

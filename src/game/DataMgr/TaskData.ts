@@ -96,6 +96,8 @@ export class TaskData {
   /** The task being played. */
   cTaskID = 1;
   LastStoryID: number;
+  /** The last chapter whose opening the player has seen to its end. */
+  private openingSeen = LocalStorgeManager.Instance.GetInt('OpeningSeen') ?? 0;
   /** Finished tasks of the current chapter in the order in which they were paid. */
   TaskFinishArray: number[];
   /** The tasks of the chapter on show; a re-choose scene shows another one than the current. */
@@ -140,6 +142,16 @@ export class TaskData {
   GetTaskID() {
     for (let task = 1; task <= (this.GetTotalTask() ?? 0); task++) if (!this.CheckTaskFinish(task)) return task;
     return 0;
+  }
+
+  /** The chapter begins with its opening. Who has seen that finds the person standing there. */
+  get isOpening() {
+    return this.GetTaskID() === 1 && this.openingSeen !== this.cStoryID;
+  }
+
+  SetOpeningSeen() {
+    this.openingSeen = this.cStoryID;
+    LocalStorgeManager.Instance.SaveInt('OpeningSeen', this.openingSeen);
   }
 
   GetTotalTask(): number | undefined {

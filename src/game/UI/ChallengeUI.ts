@@ -60,8 +60,11 @@ export class ChallengeUI extends PopUpPage {
 
   CloseBtnClick() {
     events.emit('onChallengeClose');
-    GameData.Instance.HideBanner();
     this.node.destroy();
+  }
+
+  onDestroy() {
+    GameData.Instance.HideBanner();
   }
 
   private get isDone() {

@@ -33,6 +33,8 @@ export interface ChapterDef {
   closeUps: Record<number, CloseUp>;
   /** Where an effect starts when an outfit is chosen anew: children of "partPoint". */
   anchors: Record<number, string[]>;
+  /** Tasks whose effect is golden, besides the earrings, which start two. */
+  golden?: readonly number[];
   /** Choices of the make-up view that are seen from afar: they can be made anew beside the outfit too. */
   seenFromAfar: readonly number[];
   /** The last paid tasks from which on room and person can be changed again. */

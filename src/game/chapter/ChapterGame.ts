@@ -73,7 +73,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   InitGame() {
     const task = TaskData.Instance.GetTaskID();
     this.prepareView(task);
-    if (task === 1) return this.playIntro();
+    if (TaskData.Instance.isOpening) return this.playIntro();
     this.showNextView();
     const finished = TaskData.Instance.GetFinishTaskArray(this.def.chapter);
     if (this.def.opening?.isKept === true && !finished.includes(2)) this.strikePose();
@@ -160,6 +160,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
         this.strikePose();
         say(atFirstSight, () => {
           this.ScaleDressNode(false);
+          TaskData.Instance.SetOpeningSeen();
           events.emit('onRefreshIcon');
           this.gameUI.showTaskBtn(true);
         });

@@ -41,7 +41,7 @@ export abstract class ChapterUI extends ChoosePanel {
   clearLabel!: Label;
   clearTip!: Node;
   taskLabel!: Label;
-  /** Takes every touch during the opening. */
+  /** Takes every touch during the opening, and while something moves. */
   lockNode!: Node;
   catBtn!: Node;
   /** The person is being changed, not the room. */
@@ -72,7 +72,7 @@ export abstract class ChapterUI extends ChoosePanel {
       BIManager.Instance.BILeveldata(PointType.levelComplete, '102', false);
     }
     this.UpGrade();
-    this.showTaskBtn(TaskData.Instance.GetTaskID() !== 1);
+    this.showTaskBtn(!TaskData.Instance.isOpening);
     this.PlayTaskBtnTween();
     this.clearLabel.text = `${profile.GetGameLevel()}`;
     this.showTaskTip(false);

@@ -57,7 +57,7 @@ export abstract class ChapterViews extends Component {
   }
 
   start() {
-    AudioManager.Instance.playBg('bgm_main', 0.5);
+    AudioManager.Instance.playBg('bgm_main', this.def.chapter === 1 ? 0.5 : 0.2);
     this.dressPerson.InitPerson();
     this.dressPerson.RefreshDress();
   }
@@ -177,7 +177,8 @@ export abstract class ChapterViews extends Component {
   /** Where a task's choice is worn, it sparkles. */
   sparkle(task: number) {
     const anchors = this.def.anchors[task] ?? [];
-    for (const name of anchors) this.PlayPart(anchors.length > 1 ? 5 : 3, this.anchor(name));
+    const isGolden = anchors.length > 1 || this.def.golden?.includes(task);
+    for (const name of anchors) this.PlayPart(isGolden ? 5 : 3, this.anchor(name));
   }
 
   anchor(name: string) {

@@ -15,6 +15,7 @@ import {
   end,
   happy,
   lock,
+  locked,
   marvel,
   openRoom,
   type Place,
@@ -29,6 +30,7 @@ import {
   storeDress,
   storeHouse,
   storeMake,
+  sweepTogether,
   tapPiece,
   tapSpot,
   useTool,
@@ -67,15 +69,7 @@ export const clearAway = <Game extends ChapterGame>(...closing: Acts<Game>): Ste
 /** The first rubbish is swept together; `heap` is the part of it that the player taps. */
 export const sweepUp = <Game extends ChapterGame>(heap: string, ...closing: Acts<Game>): Step<Game> => ({
   prepare: [tapPiece(heap)],
-  perform: [
-    ({ houseDress }, next) => houseDress.ShowBesom(next),
-    effect(1, atTap),
-    removeJunk,
-    cheer,
-    lock(3),
-    openRoom,
-    ...closing,
-  ],
+  perform: [locked(sweepTogether), effect(1, atTap), removeJunk, cheer, lock(3), openRoom, ...closing],
 });
 
 const caredFor =
@@ -95,7 +89,7 @@ export const furnish = <Game extends ChapterGame>(...closing: Acts<Game>): Step<
 
 /** Make-up has been chosen: a tool puts it on. */
 export const makeUp = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
-  perform: [storeMake, putOn, effect(2, atHead), marvel, lock(3), ...closing, showMakeBar],
+  perform: [storeMake, locked(putOn), effect(2, atHead), marvel, lock(3), ...closing, showMakeBar],
 });
 
 /** A part of the outfit has been chosen. */

@@ -53,6 +53,8 @@ export const cheer = now<ChapterGame>(({ houseDress }) => houseDress.modelNode.P
 export const putDown = now<ChapterGame>(({ houseDress }) => houseDress.PlayHousePart());
 /** The chosen make-up comes onto her face by hand. */
 export const putOn: StepAct = ({ makeNode }, next) => makeNode.ShowTaskAnim(task(), next);
+/** The rubbish is swept together. */
+export const sweepTogether: StepAct = ({ houseDress }, next) => houseDress.ShowBesom(next);
 /** What she has put on sparkles. */
 export const sparkle = now<ChapterGame>((game) => game.sparkle(task()));
 export const changeSound = now(() => GamePersonData.Instance.PlayChangeSound());
@@ -82,6 +84,18 @@ export const lock =
   (seconds: number): StepAct =>
   (_, next) =>
     PageMgr.Instance.ShowLockNode(seconds, next);
+
+/** The same for as long as something moves. */
+export const locked =
+  (movement: StepAct): StepAct =>
+  (game, next) => {
+    const { lockNode } = game.gameUI;
+    lockNode.active = true;
+    movement(game, () => {
+      lockNode.active = false;
+      next();
+    });
+  };
 
 /** People talk; the view behind them makes room. */
 export const say =

@@ -102,6 +102,7 @@ export class ChangePageUI extends Component {
     });
     this.booth.open(friend);
     this.showStep();
+    PageMgr.Instance.awaitDoubleTap();
   }
 
   // Choosing

@@ -14,6 +14,7 @@ export const story1: ChapterDef = {
     ...at(ARMS, 50),
     ...at(FACE, 51, 52, 53, 54),
   },
+  golden: [51, 53],
   anchors: {
     39: ['head'],
     47: ['up'],

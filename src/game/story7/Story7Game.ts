@@ -26,7 +26,9 @@ export class Story7Game extends ChapterGame {
   /** When everything is done, she is glad to see us again. */
   override InitGame() {
     super.InitGame();
-    if (TaskData.Instance.GetTaskID()) return;
+    const task = TaskData.Instance.GetTaskID();
+    this.plant.active = task === 1;
+    if (task) return;
     this.rest();
     this.houseDress.celebrate();
     this.houseDress.welcomeGuests();
@@ -36,8 +38,7 @@ export class Story7Game extends ChapterGame {
 
   protected override playIntro() {
     super.playIntro();
-    const { plant, water } = this;
-    plant.active = true;
+    const { water } = this;
     tween(this.node)
       .wait(0.5)
       .call(() => {

@@ -9,7 +9,7 @@ export const story7: ChapterDef = {
   letter: { task: 11, writer: 6 },
   seenFromAfar: [70, 71],
   houseButtonFrom: 18,
-  modelButtonFrom: 62,
+  modelButtonFrom: 63,
   closeUps: {
     ...at(CHEST, 103),
     ...at(LEGS, 104),

@@ -1,4 +1,3 @@
-import { AdIcon } from '../../common/AdIcon';
 import { assign, component, type Node } from '../../engine';
 import type { BlockGame } from '../../game/blockGame/BlockGame';
 import { levelRewards } from '../../game/blockGame/levelRewards';
@@ -61,7 +60,6 @@ function reviveBox(end: LevelEnd): Node {
     { tone: 'lavender', sign: 'glyph_video', width: 330, y: -170 },
     () => end.onClick_restart(),
   );
-  watch.find('sign')!.addComponent(AdIcon);
   const giveUp = textButton('giveUpBtn', '放弃', { tone: 'cream', width: 200, y: -330 }, () => end.onClick_closeFail());
   giveUp.addComponent(GiveupBtn);
   return panel(

@@ -1,4 +1,3 @@
-import { AdIcon } from '../../common/AdIcon';
 import { assign, Button, component, Label, type Node, node, ScrollView, Sprite } from '../../engine';
 import { CombieStore, type Goods, type Offer } from '../../game/combieGame/CombieStore';
 import { REFRESH_PRICE, videoRows } from '../../game/combieGame/rules/shop';
@@ -74,7 +73,6 @@ function diamonds(page: CombieStore): Node {
       { ...style, data: `${i + 1}`, x: 208, scale: 0.8 },
       (button) => page.onClick_storeVideoDiamond(button),
     );
-    btn.find('sign')?.addComponent(AdIcon);
     page.storeDiamondItems.push({ icon, progress: labelOf(progress), btn: btn.getComponent(Button)! });
     return card(
       String(i + 1),
@@ -112,7 +110,6 @@ function offers(page: CombieStore): Node {
     { tone: 'lavender', sign: 'glyph_video', x: -110, y, scale: 0.76 },
     () => page.onClick_videoRefresh(),
   );
-  watch.find('sign')!.addComponent(AdIcon);
   const pay = textButton('diamondRefresh', '刷 新', { tone: 'gold', x: 110, y, scale: 0.76 }, (button) =>
     page.onClick_diamondRefresh(button),
   );
@@ -172,7 +169,6 @@ function goodsCard(data: string, tone: Tone, label: string, { buy, look }: Click
   const isVideo = tone === 'lavender';
   const sign = isVideo ? 'glyph_video' : undefined;
   const btn = textButton('btn', label, { tone, sign, data, width: 200, y: -78, scale: 0.78 }, buy);
-  btn.find('sign')?.addComponent(AdIcon);
   const made = card(
     data,
     GOODS,

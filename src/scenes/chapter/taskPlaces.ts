@@ -14,6 +14,8 @@ const ON_PERSON: Record<string, Point> = {
   friendb: at(-190, 60),
   Photo: at(-190, 60),
   oldbag: at(110, -60),
+  hu: at(190, 30),
+  wq: at(0, 100),
   oldsuit: at(0, 120),
   oldunder: at(0, -160),
   oldshoes: at(0, -390),

@@ -1,4 +1,3 @@
-import { AdIcon } from '../../common/AdIcon';
 import { component, Label, type Node, node, Sprite } from '../../engine';
 import { DoubleAwardBox } from '../../game/combieGame/ui/DoubleAwardBox';
 import { HeartBox } from '../../game/combieGame/ui/HeartBox';
@@ -19,7 +18,6 @@ export function doubleAwardBox(): { awards: DoubleAwardBox; page: Node } {
   awards.count = labelOf(count);
   const watch = { tone: 'lavender', sign: 'glyph_video', width: 270, x: 145, y: -150 } as const;
   const double = textButton('doubleBtn', '双倍奖励', watch, () => awards.onClick_doubleAward());
-  double.find('sign')!.addComponent(AdIcon);
   const giveUp = textButton('giveupBtn', '放 弃', { tone: 'cream', y: -300, scale: 0.8 }, () =>
     awards.onClick_closeDoubleAward(),
   );

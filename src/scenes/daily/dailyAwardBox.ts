@@ -1,4 +1,3 @@
-import { AdIcon } from '../../common/AdIcon';
 import { type Node, node } from '../../engine';
 import { DailyAwardBox } from '../../game/common/DailyAwardBox';
 import { DAILY_AWARDS } from '../../game/common/DailyAwardData';
@@ -19,7 +18,6 @@ export function dailyAwardBox(): Node {
   page.prices = node('prices', { y: 50 }, ...DAILY_AWARDS.map(price));
   const free = { tone: 'lavender', sign: 'glyph_video', width: 320, y: -120 } as const;
   page.videoBtn = textButton('videoBtn', '免费领取', free, () => page.onClick_video());
-  page.videoBtn.find('sign')!.addComponent(AdIcon);
   page.closeBtn = textButton('closeBtn', '明日再来', { tone: 'cream', width: 320, y: -120 }, () =>
     page.onClick_close(),
   );

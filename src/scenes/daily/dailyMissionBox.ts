@@ -1,4 +1,3 @@
-import { AdIcon } from '../../common/AdIcon';
 import { Button, component, Label, type Node, type NodeProps, node, Sprite, tween } from '../../engine';
 import { DailyMissionBox, type MissionRow } from '../../game/common/DailyMissionBox';
 import { CHEST, MISSIONS } from '../../game/common/DailyMissionData';
@@ -25,7 +24,6 @@ export function dailyMissionBox(): Node {
   const refresh = textButton('refreshBtn', '刷 新', { tone: 'lavender', sign: 'glyph_video', y: -488 }, () =>
     page.onClick_refresh(),
   );
-  refresh.find('sign')!.addComponent(AdIcon);
   const hint = text('hint', '订单不合适？试试刷新吧~', { y: -420, size: 24, colour: SOFT_INK });
   page.refreshOffer = node('refresh', {}, hint, refresh);
   const box = node(

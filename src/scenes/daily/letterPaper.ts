@@ -1,4 +1,3 @@
-import { AdIcon } from '../../common/AdIcon';
 import { component, Label, type Node, node, Sprite } from '../../engine';
 import { DressUpBtn } from '../../game/letterdress/DressUpBtn';
 import { LetterPaper } from '../../game/letterdress/LetterPaper';
@@ -78,7 +77,6 @@ export const foot = (name: string, ...buttons: Node[]) => hold(node(name, {}, ..
 export function dressUpButton(name: string, x: number, onClick: () => void) {
   const made = textButton(name, '去改造', { tone: 'lavender', sign: 'glyph_video', width: 300, x }, onClick);
   const ad = made.find('sign')!;
-  ad.addComponent(AdIcon);
   return made.addComponent(DressUpBtn, { ad, label: made.find('label')! });
 }
 

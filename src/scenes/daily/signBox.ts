@@ -1,5 +1,4 @@
 import { DAYS, HOUSE, WINDOW_SCALE } from '../../../art/daily/layout';
-import { AdIcon } from '../../common/AdIcon';
 import { assign, component, Label, type Node, node, type ParticleEffect, Particles } from '../../engine';
 import { DayWindow } from '../../game/common/DayWindow';
 import { SIGN_IN_REWARDS, SignBox } from '../../game/common/SignBox';
@@ -102,7 +101,6 @@ export function signBox(): Node {
     { ...button, tone: 'lavender', sign: 'glyph_video', width: 340, x: 165 },
     () => page.onClick_videoAward(),
   );
-  video.find('sign')!.addComponent(AdIcon);
   page.awardBtn = textButton('awardBtn', '领取', { ...button, tone: 'mint', width: 284, x: -179 }, () =>
     page.onClick_award(),
   );

@@ -1,4 +1,3 @@
-import { AdIcon } from '../../common/AdIcon';
 import { assign, component, Label, type Node, node, Sprite, tween } from '../../engine';
 import { Hurry } from '../../game/common/Hurry';
 import type { GridGame } from '../../game/gridGame/GridGame';
@@ -75,7 +74,6 @@ function awardPanel(page: SuccPage): Node {
   dial.getComponent(Sprite)!.pinned = true;
   const video = { tone: 'lavender', sign: 'glyph_video', width: 350, y: -205 } as const;
   const double = textButton('videoAwardBtn', '倍数领取', video, () => page.onClick_videoAwardBtn());
-  double.find('sign')!.addComponent(AdIcon);
   page.abandonBtn = textButton('abandonBtn', '放弃', { tone: 'cream', y: -475, width: 190, scale: 0.7 }, () =>
     page.onClick_awardBtn(),
   );

@@ -1,4 +1,3 @@
-import { AdIcon } from '../../common/AdIcon';
 import { component, type Node } from '../../engine';
 import type { GridUI } from '../../game/gridGame/GridUI';
 import { ExitBox } from '../../game/gridGame/ui/ExitBox';
@@ -18,7 +17,6 @@ function videoButton(
   onClick: () => void,
 ) {
   const made = textButton(name, label, { tone: 'lavender', sign: 'glyph_video', ...props }, onClick);
-  made.find('sign')!.addComponent(AdIcon);
   return made;
 }
 
@@ -60,7 +58,6 @@ export function lackHeartBox(gridUI: GridUI): LackHeartBox {
     { tone: 'lavender', sign: 'glyph_video', width: 240, x: 132, y: -70 },
     (button) => lack.onClick_videoHeart(button),
   );
-  video.find('sign')!.addComponent(AdIcon);
   const merge = card(
     'merge',
     { y: -206, width: 500, height: 120 },

@@ -1,4 +1,3 @@
-import { AdIcon } from '../../common/AdIcon';
 import { assign, component, Label, type Node, node, Toggle } from '../../engine';
 import type { GridUI } from '../../game/gridGame/GridUI';
 import { StartBox } from '../../game/gridGame/ui/StartBox';
@@ -25,7 +24,6 @@ export function startBox(gridUI: GridUI): StartBox {
     { tone: 'lavender', sign: 'glyph_video', width: 290, x: 134 },
     (button) => start.onClick_propStartLevel(button),
   );
-  video.find('sign')!.addComponent(AdIcon);
   start.btns = node(
     'btns',
     { y: -256 },

@@ -1,3 +1,4 @@
+import { AdIcon } from '../../common/AdIcon';
 import { Button, component, Label, type Node, type NodeProps, node, Sprite } from '../../engine';
 import { picture, stretched, surface } from './surfaces';
 import { INK, TONE_INK, type Tone, text, WHITE } from './texts';
@@ -22,7 +23,10 @@ export function textButton(
   const room = width - 50 - (sign ? 50 : 0);
   const style = tone === 'cream' ? { colour: INK } : { outlined: TONE_INK[tone] };
   face.add(text('label', label, { x: sign ? 24 : 0, y: 5, size: 38, weight: 900, width: room, height: 60, ...style }));
-  if (sign) face.add(picture('sign', sign, { x: -width / 2 + 52, y: 5 }));
+  if (sign) {
+    const drawn = face.add(picture('sign', sign, { x: -width / 2 + 52, y: 5 }));
+    if (sign === 'glyph_video') drawn.addComponent(AdIcon);
+  }
   face.addComponent(Button, { data, onClick, pressedPicture: `button_${tone}_pressed` });
   return Object.assign(face, props);
 }

@@ -1,4 +1,3 @@
-import { AdIcon } from '../../common/AdIcon';
 import { type Node, node, tween } from '../../engine';
 import { ADGoldPageUI, GOLD } from '../../game/UI/ADGoldPageUI';
 import { GiveupBtn } from '../../game/UI/GiveupBtn';
@@ -26,7 +25,6 @@ export function ADGoldPage(): Node {
   page.ADBtn = textButton('ADBtn', '免费获得', { tone: 'lavender', sign: 'glyph_video', width: 330, y: -190 }, () =>
     page.ADBtnClick(),
   );
-  page.ADBtn.find('sign')!.addComponent(AdIcon);
   const giveUp = textButton('giveupBtn', '放弃', { tone: 'cream', y: -345, width: 200 }, () => page.CloseBtnClick());
   giveUp.addComponent(GiveupBtn);
   const box = panel(

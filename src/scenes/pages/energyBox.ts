@@ -1,4 +1,3 @@
-import { AdIcon } from '../../common/AdIcon';
 import { assign, component, Label, type Node } from '../../engine';
 import { EnergyBox, REFILLS } from '../../game/common/EnergyBox';
 import { BoxModel } from '../../tools/BoxModel';
@@ -35,7 +34,6 @@ export function energyBox(): Node {
   const watch = textButton('videoBtn', '免 费', { tone: 'lavender', sign: 'glyph_video', width: 210, y: -95 }, () =>
     page.onClick_videoEnergy(),
   );
-  watch.find('sign')!.addComponent(AdIcon);
 
   const offer = (name: string, x: number, amount: number, button: Node) =>
     card(

@@ -1,4 +1,3 @@
-import { AdIcon } from '../../common/AdIcon';
 import { assign, type Node } from '../../engine';
 import { contentOf, Gift } from '../../game/DataMgr/gifts';
 import { GetEnergy } from '../../game/UI/GetEnergy';
@@ -14,7 +13,6 @@ export function getenergy(): Node {
     { tone: 'lavender', sign: 'glyph_video', width: 284, x: -130, y: -130 },
     () => page.ADBtnClick(),
   );
-  watch.find('sign')!.addComponent(AdIcon);
   const [width, height] = [620, 430];
   page.lockNode = assign(blocker('lockNode'), { active: false });
   page.box = panel(
