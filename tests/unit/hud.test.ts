@@ -153,6 +153,16 @@ describe('a recording', () => {
   });
 });
 
+test("in the adverts' test mode no button has a video's sign", async () => {
+  const { AdsManager, PageMgr, step } = await openScene();
+  AdsManager.Instance = { TestAd: true } as never;
+  const page = PageMgr.Instance.ShowGiftPage(1)!;
+  step(0.1);
+  page.find('ADBtn')!.active = true;
+  step(0.1);
+  expect(page.find('ADBtn/sign')!.opacity).toBe(0);
+});
+
 describe('the daily challenge', () => {
   const today = 20240520;
 
@@ -182,6 +192,13 @@ describe('the daily challenge', () => {
     expect([profile.GetBlockTimes(), load.mock.calls.map(([scene]) => scene)]).toEqual([2, ['blockGame']]);
     arrive();
     expect(profile.GetBlockTimes()).toBe(1);
+  });
+
+  test("its banner goes when the level's scene comes", async () => {
+    const { director, GameData, node } = await open({ BlockDay: today, BlockTimes: 2 });
+    const hide = vi.spyOn(GameData.Instance, 'HideBanner');
+    director.run(node('blockGame'));
+    expect(hide).toHaveBeenCalled();
   });
 
   test('without a try it takes a video, which leaves two', async () => {
