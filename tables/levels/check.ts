@@ -19,7 +19,7 @@ const OVERLAPPING = [211, 230];
 const LEAST_WINS = 40;
 
 /** Boards that the game's first steps count on. */
-const GIVEN: Record<number, string> = { 1: '///3a/3a1a////4b', 2: '//2A//4A//6A', 7: '' };
+const GIVEN: Record<number, string> = { 1: '///4a/3a1a////4b', 2: '//2A//4A//6A', 7: '' };
 
 const cellsOf = ([cell, id]: readonly [number, number]) => {
   const [width, height] = [id > 17 && id < 22 ? 2 : 1, id > 17 && id < 24 ? 2 : 1];

@@ -35,6 +35,9 @@ const SIDES = 0x4060301;
  * ahead, and doesn't always find the best place. Knows nothing of the blocks to come.
  */
 export class Player {
+  /** Blocks that were laid when something wanted was first hit. */
+  firstHit = 0;
+
   constructor(
     private readonly random: () => number,
     /** 0 plays as well as it can; 1 like somebody who watches television. */
@@ -51,8 +54,10 @@ export class Player {
       }
       const move = this.choose(round);
       if (!move) break;
-      round.drop(move.slot, move.place);
+      round.put(move.slot, move.place);
+      if (round.clear().hits.some(({ id }) => round.goal.targets?.[id])) this.firstHit ||= round.drops;
     }
+    this.firstHit ||= round.drops;
     return round.levelPass;
   }
 

@@ -7,7 +7,7 @@ import { fileURLToPath } from 'node:url';
 import { levels } from '../../tables/levels/levels';
 import { progress } from '../progress';
 import { planLevels } from './plan';
-import { measure, type TunedLevel, tune } from './tune';
+import { FIRST_HIT, measure, type TunedLevel, tune } from './tune';
 
 const COUNT = 310;
 const PROCESSES = Number(process.env.PROCESSES ?? 3);
@@ -15,6 +15,8 @@ const PROCESSES = Number(process.env.PROCESSES ?? 3);
 /** A level may be won so much more or less often than wished for; below the least share it is no fun. */
 const TOLERANCE = 0.15;
 const LEAST = 0.2;
+/** A first progress that comes so many blocks later than planned is no fault. */
+const SPARE_START = 4;
 /** So many blocks more than planned make no level too long. */
 const SPARE_BLOCKS = 6;
 
@@ -91,4 +93,6 @@ function judge(found: TunedLevel[]) {
   console.log(`Levels are within ${percent(TOLERANCE)} of what was wished for, ${rest}.`);
   const long = found.filter(({ drops }, i) => drops > plans[i].longest + SPARE_BLOCKS).map(({ level }) => level);
   console.log(`Too long: ${long.join(' ') || 'none'}.`);
+  const slow = found.filter(({ firstHit }) => firstHit > FIRST_HIT + SPARE_START).map(({ level }) => level);
+  console.log(`First progress comes late: ${slow.join(' ') || 'never'}.`);
 }

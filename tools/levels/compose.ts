@@ -1,3 +1,4 @@
+import { LINES } from '../../src/game/gridGame/rules/cells';
 import { kindOf } from '../../src/game/gridGame/rules/kinds';
 import type { Board } from '../../tables/levels/board';
 import { pictures } from './pictures';
@@ -5,7 +6,7 @@ import { pictures } from './pictures';
 /** Items to lay and how many of each. */
 export type Parts = [id: number, count: number][];
 
-const MOST_ITEMS = 24;
+export const MOST_ITEMS = 24;
 const MOST_COVERED = 34;
 const TRIES = 600;
 
@@ -68,6 +69,31 @@ function compose(parts: Parts, colours: number[], size: number, random: () => nu
     if (rest > 0) lay(colour, i ? Math.floor(rest / 2) : Math.ceil(rest / 2));
   });
   return board.length <= MOST_ITEMS && isOpen(board) ? board : undefined;
+}
+
+/**
+ * The boards that arise when a row or the middle column is filled but for a few cells, so that the first blocks already
+ * hit something wanted: what lies there, or else two items `carried` that blocks bring. A mirrored board stays mirrored.
+ */
+export function headStarts(board: Board, isWanted: (id: number) => boolean, colour: number, carried?: number): Board[] {
+  const taken = new Map(board.flatMap((item) => covers(item).map((cell) => [cell, item[1]] as const)));
+  const rows = LINES.slice(0, 9).map((row) => [row.slice(0, 3), row.slice(3, 6), row.slice(6)]);
+  const column = LINES[9 + 4];
+  const columns = [2, 3].flatMap((gap) =>
+    Array.from({ length: 10 - gap }, (_, y) => [column.slice(0, y), column.slice(y, y + gap), column.slice(y + gap)]),
+  );
+  return [...rows, ...columns]
+    .flatMap(([before, open, after]): Board[] => {
+      const line = [...before, ...after];
+      const hasWanted = line.some((cell) => isWanted(taken.get(cell) ?? 0));
+      if (open.some((cell) => taken.has(cell)) || !(hasWanted || carried)) return [];
+      const free = line.filter((cell) => !taken.has(cell));
+      const ends = hasWanted ? [] : [free[0], free.at(-1)];
+      return [[...board, ...free.map((cell): Board[number] => [cell, ends.includes(cell) ? carried! : colour])]];
+    })
+    .filter((each) => each.length <= MOST_ITEMS && isOpen(each))
+    .sort((a, b) => beautyOf(b) - beautyOf(a))
+    .map((each) => each.sort(([a], [b]) => a - b));
 }
 
 /** Enough room to begin, and no line that is nearly full. */

@@ -5,7 +5,7 @@ import { combineType } from '../../tables/config/combineType';
 import { carriedItems, gridLevels } from '../../tables/levels';
 import { type Board, writeBoard } from '../../tables/levels/board';
 import { seededRandom } from '../../tests/play/seededRandom';
-import { isOpen, ornament, paint } from './compose';
+import { headStarts, isOpen, MOST_ITEMS, ornament, paint } from './compose';
 import { Player } from './Player';
 import type { Plan } from './plan';
 
@@ -24,6 +24,10 @@ const FINAL = 100;
 const MEASURED = 200;
 /** Blocks that a level should take at least. */
 const SHORTEST = 9;
+/** After so many blocks something wanted should have been hit. */
+export const FIRST_HIT = 5;
+/** Head starts to try on each board. */
+const HEAD_STARTS = 3;
 /** The first level follows the lessons, and only shows what a level is. */
 const FIRST_SCORE = 70;
 /** Points alone bore a new player soon: until this level fewer are asked for. */
@@ -37,11 +41,13 @@ export interface TunedLevel {
   ordinary: number;
   careful: number;
   drops: number;
+  /** Blocks laid until something wanted is hit. */
+  firstHit: number;
 }
 
 const FIXED: Record<number, Board> = {
   1: [
-    [30, 1],
+    [31, 1],
     [39, 1],
     [41, 1],
     [76, 2],
@@ -75,6 +81,18 @@ function boardOf(plan: Plan, seed: number): Board {
   return [...board, ...corners].sort(([a], [b]) => a - b);
 }
 
+/** So many boards for a level, each also with lines that are nearly full already. */
+function boardsOf(plan: Plan, count: number): Board[] {
+  const { level, targets } = plan;
+  const carried = targets.find((id) => id < 11);
+  return Array.from({ length: count }, (_, seed) => boardOf(plan, seed)).flatMap((board) => {
+    if (!isOpen(board) || board.length > MOST_ITEMS) return [];
+    if (FIXED[level]) return [board];
+    const colour = board.find(([, id]) => id < 6)?.[1] ?? 1;
+    return [board, ...headStarts(board, (id) => targets.includes(id), colour, carried).slice(0, HEAD_STARTS)];
+  });
+}
+
 /** The goal for a board; `size` from 0 to 1 asks for little or much. */
 function goalOf({ level, targets }: Plan, board: Board, size: number): Goal {
   const between = (from: number, to: number) => Math.round(from + (to - from) * size);
@@ -96,35 +114,39 @@ function goalOf({ level, targets }: Plan, board: Board, size: number): Goal {
 }
 
 function judge(goal: Goal, board: Board, careless: number, games: number, seed: number) {
-  let [wins, drops] = [0, 0];
+  let [wins, drops, firstHit] = [0, 0, 0];
   for (let game = 0; game < games; game++) {
     const round = new Round(goal, board, shapes, seededRandom(seed + game * 2));
-    if (!new Player(seededRandom(seed + game * 2 + 1), careless).play(round)) continue;
+    const player = new Player(seededRandom(seed + game * 2 + 1), careless);
+    const isWon = player.play(round);
+    if (goal.targets) firstHit += player.firstHit;
+    if (!isWon) continue;
     wins++;
     drops += round.drops;
   }
-  return { wins: wins / games, drops: drops / (wins || 1) };
+  return { wins: wins / games, drops: drops / (wins || 1), firstHit: firstHit / games };
 }
 
 /** Plays a level as it stands in the table. */
 export function measure(level: number): TunedLevel {
   const { board, ...asked } = gridLevels[level - 1];
   const goal = { ...asked, random: carriedItems(level, gridLevels[level - 1]) };
-  const { wins: ordinary, drops } = judge(goal, board, ORDINARY, MEASURED, 1_100_000);
+  const { wins: ordinary, ...course } = judge(goal, board, ORDINARY, MEASURED, 1_100_000);
   const careful = judge(goal, board, 0, FINAL / 2, 1_300_000).wins;
-  return { level, goal, board: writeBoard(board), ordinary, careful, drops };
+  return { level, goal, board: writeBoard(board), ordinary, careful, ...course };
 }
 
 /** Composes so many boards for a level, tries several goals on each, and keeps what is won as often as planned. */
 export function tune(plan: Plan, boards: number): TunedLevel {
   const { longest } = plan;
-  const costOf = ({ wins, drops }: ReturnType<typeof judge>) =>
-    Math.abs(wins - plan.wins) + Math.max(0, SHORTEST - drops) * 0.03 + Math.max(0, drops - longest) * 0.02;
+  const costOf = ({ wins, drops, firstHit }: ReturnType<typeof judge>) =>
+    Math.abs(wins - plan.wins) +
+    Math.max(0, SHORTEST - drops) * 0.03 +
+    Math.max(0, drops - longest) * 0.02 +
+    Math.max(0, firstHit - FIRST_HIT) * 0.05;
 
   const choices: { goal: Goal; board: Board; cost: number }[] = [];
-  for (let seed = 0; seed < boards; seed++) {
-    const board = boardOf(plan, seed);
-    if (!isOpen(board) || board.length > 24) continue;
+  for (const [seed, board] of boardsOf(plan, boards).entries()) {
     let [low, high] = [0, 1];
     for (let step = 0; step < 4; step++) {
       const size = (low + high) / 2;
@@ -143,7 +165,8 @@ export function tune(plan: Plan, boards: number): TunedLevel {
     board,
     result: judge(goal, board, ORDINARY, FINAL, 700_000),
   }));
-  const { goal, board, result } = played.sort((a, b) => costOf(a.result) - costOf(b.result))[0];
+  const { goal, board, result: course } = played.sort((a, b) => costOf(a.result) - costOf(b.result))[0];
   const careful = judge(goal, board, 0, FINAL / 2, 900_000).wins;
-  return { level: plan.level, goal, board: writeBoard(board), ordinary: result.wins, careful, drops: result.drops };
+  const { wins: ordinary, ...rest } = course;
+  return { level: plan.level, goal, board: writeBoard(board), ordinary, careful, ...rest };
 }
