@@ -55,7 +55,7 @@ export function story7(): Node {
   const near = closeUp();
   assign(game, { ...homeAndPerson(), makeNode: near.make, makePerson: near.person });
   game.water = stream('water', pouring, { ...SPOUT, active: false });
-  game.plant = game.dressNode.add(picture('plant', 's7_plant', { x: 262, y: -392, active: false }), 0);
+  game.plant = game.dressNode.find('view')!.add(picture('plant', 's7_plant', { x: 262, y: -392, active: false }), 0);
   game.dressNode.add(game.water);
   return chapterScene('story7', game, new Story7UI(), person, inRoom());
 }
