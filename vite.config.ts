@@ -1,5 +1,8 @@
 import { defineConfig, type Plugin } from 'vite';
 
+/** What they do not know, `lib` in tsconfig.json refuses. */
+const OLDEST_BROWSERS = ['safari15.4', 'chrome98'];
+
 /** Has the page ask for the game's code at once, and not only when the small script has come that starts it. */
 const gameFirst: Plugin = {
   name: 'game-first',
@@ -19,7 +22,7 @@ export default defineConfig({
   // Pictures, tables and fonts that the build steps under tools/ have made.
   publicDir: 'generated',
   plugins: [gameFirst],
-  build: { target: 'es2022', assetsInlineLimit: 0, chunkSizeWarningLimit: 1200 },
+  build: { target: OLDEST_BROWSERS, assetsInlineLimit: 0, chunkSizeWarningLimit: 1200 },
   worker: { format: 'es' },
   server: { strictPort: false },
 });

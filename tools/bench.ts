@@ -152,7 +152,7 @@ async function memory(browser: Browser): Promise<Row[]> {
     { name: 'textures left of the chapter before', value: left, limit: 0, unit: 'MB' },
     {
       name: 'frame of a dialogue after a quiet minute',
-      value: frames.toSorted((a, b) => a - b)[1],
+      value: [...frames].sort((a, b) => a - b)[1],
       limit: 50,
       unit: 'ms',
     },

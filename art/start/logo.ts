@@ -43,7 +43,7 @@ const layer = ({ sign, size }: Letter, colour: string, width: number, dy = 0) =>
   text(0, dy, sign, { size, weight: 900, colour, outline: colour, outlineWidth: width });
 
 /** The roof over the first line, with a heart for a window. */
-function roof(): string {
+export function roof(): string {
   const d = 'M-196 -112L-36 -206Q-28 -211 -20 -206L140 -112';
   return (
     line(d, WHITE, 44) +

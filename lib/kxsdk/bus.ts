@@ -116,10 +116,8 @@ export class KXEventDispatcher {
     }
     const lower = listeners.findIndex((listener) => listener.priority < priority);
     const place = lower < 0 ? listeners.length : lower;
-    this.allListeners.set(
-      type,
-      listeners.toSpliced(place, 0, { priority, callback, bDispatchOnce, bNeedRemove: false }),
-    );
+    const listener = { priority, callback, bDispatchOnce, bNeedRemove: false };
+    this.allListeners.set(type, [...listeners.slice(0, place), listener, ...listeners.slice(place)]);
     return true;
   }
 

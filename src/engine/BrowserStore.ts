@@ -21,6 +21,8 @@ export class BrowserStore implements KeyValueStore {
 
   constructor() {
     attempt(() => localStorage.setItem(OWNER, this.tab));
+    // Otherwise browsers may clear it when the player has stayed away for a week.
+    attempt(() => navigator.storage.persist().catch(() => {}));
     // Other tabs tell what they write. One that slept meanwhile looks when it wakes.
     for (const event of ['storage', 'pageshow']) globalThis.addEventListener?.(event, () => this.checkOwner());
   }

@@ -28,7 +28,7 @@ const MOVING = 10;
 const place = (i: number, step: number) => ({ x: ((i * 37) % 300) - 150 + step, y: ((i * 61) % 500) - 250 });
 
 function median(values: number[]) {
-  const sorted = values.toSorted((a, b) => a - b);
+  const sorted = [...values].sort((a, b) => a - b);
   return sorted[Math.floor(sorted.length / 2)];
 }
 

@@ -129,7 +129,7 @@ function settle({ gl }: WebGLRenderer) {
 }
 
 function median(values: number[]) {
-  return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+  return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 }
 
 /** Opens the screen without the page's own frames, which would come in between. */

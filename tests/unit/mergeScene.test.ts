@@ -99,7 +99,7 @@ describe('orders', () => {
     const { ui } = await openScene({ items, record: { currMissionIds: [9, 6, 5, 4, 3], nextMissionId: 700 } });
     const { content } = ui.orders.missionSV;
     const shown = content.children.filter((child) => child.active && child.name.match(/^\d+$/));
-    const order = shown.toSorted((a, b) => a.x - b.x).map((card) => card.name);
+    const order = [...shown].sort((a, b) => a.x - b.x).map((card) => card.name);
     // There is one pair of pliers, and those who wait for it don't stand side by side.
     expect(order.slice(0, 5)).toEqual(['3', '6', '4', '5', '9']);
     expect([3, 4].map((id) => ui.orders.find(id)!.isComplete)).toEqual([true, false]);

@@ -22,7 +22,7 @@ describe('the tile challenge', () => {
     refresh(tiles, seededRandom(1));
     const after = tiles.map(({ id }) => id);
     expect(after).not.toEqual(before);
-    expect(after.toSorted()).toEqual(before.toSorted());
+    expect([...after].sort()).toEqual([...before].sort());
 
     expect(withTile([1, 1, 2], 3)).toEqual([1, 1, 2, 3]);
     const ready = withTile([1, 1, 2], 1);
@@ -50,7 +50,7 @@ describe('the tile challenge', () => {
       return Array.from({ length: games }, (_, game) => play(5000 + game)).filter(Boolean).length / games;
     });
     expect(won[0]).toBe(1);
-    expect(won).toEqual(won.toSorted((a, b) => b - a));
+    expect(won).toEqual([...won].sort((a, b) => b - a));
     expect(won[3]).toBeGreaterThan(0.4);
   });
 });

@@ -76,7 +76,7 @@ describe('tiles', () => {
     take(1, 2, 1);
     expect([board.round.readyIds, tray().length]).toEqual([[1, 1, 2], 3]);
     step(1);
-    expect(tray().toSorted()).toEqual([
+    expect([...tray()].sort()).toEqual([
       ['0', 45],
       ['1', 135],
       ['2', 225],

@@ -48,6 +48,8 @@ async function build(queue: string[], check: Promise<void>, onBuilt: (bundle: st
     const drawings = await pictures;
     all.push(...drawings);
     const written = await packBundle(bundle, drawings);
+    // The icon shows what the first scene shows. Its drawing takes time to load, also where nothing has changed.
+    if (bundle === 'start') await (await import('./writeIcons')).writeIcons();
     pages += written;
     await check;
     writeFileSync(stampOf(bundle), key);

@@ -20,7 +20,8 @@ export function userActionRow(type: string, header: readonly string[], values: r
   if (!positions) return [];
   if (type !== KXConst.STATIS_TYPE_LEVEL_COMPLETE_EVENT) return rebuildData(positions, header, values);
   // The duration, which comes last, has its place in the header.
-  return rebuildData(positions, header.toSpliced(3, 0, values.at(-1) as string), values.slice(0, -1));
+  const timed = [...header.slice(0, 3), values.at(-1) as string, ...header.slice(3)];
+  return rebuildData(positions, timed, values.slice(0, -1));
 }
 
 /** Merges two lists: the header goes to its positions, the values fill the rest, and "" where they are used up. */

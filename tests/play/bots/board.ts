@@ -132,7 +132,9 @@ function difference(text: string) {
   if (strip.join() !== ids(stored.storageItems))
     return `the storage shows ${strip} instead of ${ids(stored.storageItems)}`;
   const cards = combieUI.orders.missionSV.content.children.flatMap((card) => card.getComponent(OrderCard)?.order ?? []);
-  if (cards.toSorted((a, b) => a - b).join() !== stored.currMissionIds.toSorted((a: number, b: number) => a - b).join())
+  if (
+    [...cards].sort((a, b) => a - b).join() !== [...stored.currMissionIds].sort((a: number, b: number) => a - b).join()
+  )
     return `orders ${cards} are shown instead of ${stored.currMissionIds}`;
   if (combieUI.orders.starCount.text !== String(stored.startCount))
     return `${combieUI.orders.starCount.text} stars are shown`;

@@ -213,7 +213,7 @@ describe('other games', () => {
     for (let n = 0; n < 50; n++) {
       const three = picked(replies('/c/openJump', { count: 3 })[0]!);
       expect(new Set(three).size).toBe(3);
-      expect(three).toEqual(three.toSorted((one, other) => one - other));
+      expect(three).toEqual([...three].sort((one, other) => one - other));
       const [single, ...more] = picked(replies('/c/openJump', { type: 'single' })[0]!);
       expect(single).toBeLessThanOrEqual(5);
       expect(more).toEqual([]);

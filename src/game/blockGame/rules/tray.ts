@@ -8,7 +8,10 @@ export function slotFor(readyIds: readonly number[], id: number) {
   return last < 0 ? readyIds.length : last + 1;
 }
 
-export const withTile = (readyIds: readonly number[], id: number) => readyIds.toSpliced(slotFor(readyIds, id), 0, id);
+export function withTile(readyIds: readonly number[], id: number) {
+  const slot = slotFor(readyIds, id);
+  return [...readyIds.slice(0, slot), id, ...readyIds.slice(slot)];
+}
 
 /** The slots of the first three tiles of a kind, or none. */
 export function tripleOf(readyIds: readonly number[], id: number) {

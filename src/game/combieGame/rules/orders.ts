@@ -36,7 +36,7 @@ export function ownedTargets(order: number) {
   const items = board().filter((item) => item?.type === CombieItemType.Normal);
   const free = [...items, ...record.getStorageItems()].map((item) => item!.id);
   const check = (each: number) => targetsOf(each).map((id) => free.includes(id));
-  for (const older of record.getMissionIds().toSorted((a, b) => a - b)) {
+  for (const older of [...record.getMissionIds()].sort((a, b) => a - b)) {
     if (older >= order) break;
     if (!check(older).every(Boolean)) continue;
     for (const id of targetsOf(older)) if (free.includes(id)) free.splice(free.indexOf(id), 1);
@@ -46,7 +46,7 @@ export function ownedTargets(order: number) {
 
 /** Leaves orders in their places as far as no two that ask for the same stand side by side. */
 export function keepApart<Order extends { order: number }>(orders: readonly Order[]): Order[] {
-  const wish = (of?: Order) => of && targetsOf(of.order).toSorted().join();
+  const wish = (of?: Order) => of && [...targetsOf(of.order)].sort().join();
   const left = [...orders];
   const shown: Order[] = [];
   while (left.length) {

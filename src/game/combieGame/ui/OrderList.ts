@@ -202,7 +202,7 @@ export class OrderList extends Component {
     const shown = [
       this.missionBtn,
       this.exAward,
-      ...keepApart(this.cards.toSorted(byProgress)).map((card) => card.node),
+      ...keepApart([...this.cards].sort(byProgress)).map((card) => card.node),
       this.lockCard,
     ].filter((child) => child.active);
     // A card that is being paid keeps its place until it has gone.
