@@ -60,6 +60,12 @@ export class Sound {
       this.voice ??= speaker?.play(this.clip, this.loop, this.volume, this.position, this.speed);
   }
 
+  /** @internal Goes on there, and no longer where it was heard before. */
+  moveTo(speaker: Speaker) {
+    this.silence();
+    this.playOn(speaker);
+  }
+
   /** @internal */
   pause() {
     this.isPaused = true;

@@ -65,8 +65,8 @@ export const audio = {
   /** @internal From now on sounds are heard, also those that are going on. */
   connect(device: Speaker) {
     speaker = device;
-    for (const sound of effects) if (sound.loop) sound.playOn(speaker);
-    music?.playOn(speaker);
+    for (const sound of effects) if (sound.loop) sound.moveTo(speaker);
+    music?.moveTo(speaker);
   },
 };
 

@@ -119,6 +119,25 @@ test('a browser that cannot draw the game says so', async () => {
   await shot(page, 'start-no-webgl');
 });
 
+test.each(['index', 'launch'])(
+  'a browser that is too old for the code of "%s" is told so after one reload',
+  async (name) => {
+    await open();
+    const unreadable = { contentType: 'text/javascript', body: 'export const launch = () => 1 ?! 2;' };
+    await page.route(`**/assets/${name}-*.js`, (route) => route.fulfill(unreadable));
+    let loads = 0;
+    page.on('load', () => loads++);
+    await page.reload();
+    await expect.poll(() => page.textContent('#notice'), { timeout: PATIENCE }).toMatch('请更新浏览器');
+    expect(loads).toBe(2);
+    await shot(page, `start-too-old-${name}`);
+
+    await page.unrouteAll();
+    await page.reload();
+    await noted(BEGIN_BUTTON);
+  },
+);
+
 test('every file may fail once', async () => {
   await open({ data_showOpen: '1' });
   const failed = new Set<string>();

@@ -1,6 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { AudioManager } from '../../src/common/AudioManager';
-import { audio, Button, component, director, node } from '../../src/engine';
+import { audio, Button, component, director, node, playSoundsFromFirstTouch } from '../../src/engine';
 import type { Speaker } from '../../src/engine/Sound';
 import { tap } from '../press';
 
@@ -66,4 +66,61 @@ test('every pressed button is heard once, with its own sound if it has one', () 
   press(() => {});
   press(() => AudioManager.Instance.playSound('pop'));
   expect(heard).toEqual(['button', 'pop']);
+});
+
+test('a sound whose clock stands still while it claims to run is replaced at a touch, and the music goes on', async () => {
+  let now = 0;
+  const contexts: FakeContext[] = [];
+  class FakeContext {
+    state = 'running';
+    heard: number[] = [];
+    stoodStillAt?: number;
+    constructor() {
+      contexts.push(this);
+    }
+    get currentTime() {
+      return this.stoodStillAt ?? now;
+    }
+    async resume() {}
+    async close() {
+      this.state = 'closed';
+    }
+  }
+  const gain = { setTargetAtTime() {} };
+  vi.stubGlobal('AudioContext', FakeContext);
+  vi.stubGlobal('GainNode', function GainNode() {
+    return { gain, connect() {} };
+  });
+  vi.stubGlobal('AudioBufferSourceNode', function AudioBufferSourceNode({ heard }: FakeContext) {
+    return { connect: (next: object) => next, start: (_: number, from: number) => heard.push(from), stop() {} };
+  });
+  vi.stubGlobal('document', { hidden: false });
+  vi.stubGlobal('PointerEvent', class {});
+  vi.spyOn(performance, 'now').mockImplementation(() => now * 1000);
+  let touch = () => {};
+  vi.stubGlobal('addEventListener', (_: string, listener: () => void) => {
+    touch = listener;
+  });
+  const touchAfter = async (seconds: number) => {
+    now += seconds;
+    director.step(seconds);
+    touch();
+    await Promise.resolve();
+  };
+
+  audio.playMusic({ duration: 60 });
+  playSoundsFromFirstTouch();
+  for (const seconds of [1, 1, 0.1, 3]) await touchAfter(seconds);
+  expect(contexts.map(({ heard }) => heard)).toEqual([[1]]);
+  contexts[0].stoodStillAt = now;
+  // Two quick taps tell nothing yet.
+  await touchAfter(0.1);
+  expect(contexts).toHaveLength(1);
+  await touchAfter(1);
+  await touchAfter(1);
+  expect(contexts.map(({ state }) => state)).toEqual(['closed', 'running']);
+  expect(contexts[1].heard[0]).toBeCloseTo(6.2);
+  audio.stopMusic();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
 });
