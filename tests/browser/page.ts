@@ -45,11 +45,12 @@ async function serveSource() {
 /** Many sites forbid code that is made from texts. */
 const headers = { 'Content-Security-Policy': "script-src 'self' 'unsafe-inline'" };
 
+export const serveBuild = () => preview({ preview: { port: 0, headers }, logLevel: 'error' });
+
 /** Serves the built game, or its source, and opens browser pages on it. */
 export async function openBrowser(from: 'build' | 'source' = 'build') {
   mkdirSync(SHOTS, { recursive: true });
-  const server =
-    from === 'source' ? await serveSource() : await preview({ preview: { port: 0, headers }, logLevel: 'error' });
+  const server = await (from === 'source' ? serveSource() : serveBuild());
   const address = server.resolvedUrls!.local[0];
   const browser: Browser = await chromium.launch({
     executablePath: findChromium(),
