@@ -7,8 +7,8 @@ import { missingForWebKit, openWebKit } from './webkit';
 const LISTEN = `
   window.notes = [];
   window.faults = [];
-  const { log, error } = console;
-  console.log = (...words) => { notes.push(words.join()); log(...words); };
+  const { debug, error } = console;
+  console.debug = (...words) => { notes.push(words.join()); debug(...words); };
   console.error = (...words) => { faults.push(words.join()); error(...words); };
   for (const name of ['error', 'unhandledrejection'])
     addEventListener(name, (event) => faults.push(String(event.message ?? event.reason)));`;
