@@ -14,7 +14,7 @@ const LISTEN = `
     addEventListener(name, (event) => faults.push(String(event.message ?? event.reason)));`;
 
 /** What the first chapter notes when it opens. */
-const OPENING = 'levelStart, 1002';
+const OPENING = 'levelStart,1002';
 const BEGIN = -317;
 
 test('the game starts in WebKit, and its first chapter opens', async ({ skip }) => {
