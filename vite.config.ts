@@ -1,3 +1,4 @@
+import compression from 'compression';
 import { defineConfig, type Plugin } from 'vite';
 
 /** What they do not know, `lib` in tsconfig.json refuses. */
@@ -16,12 +17,20 @@ const gameFirst: Plugin = {
   },
 };
 
+/** Sends code and tables at a third of their size, as other web servers do. */
+const compressed: Plugin = {
+  name: 'compressed',
+  configurePreviewServer: ({ middlewares }) => {
+    middlewares.use(compression());
+  },
+};
+
 export default defineConfig({
   // Relative addresses: the built folder works from any path of any web server.
   base: './',
   // Pictures, tables and fonts that the build steps under tools/ have made.
   publicDir: 'generated',
-  plugins: [gameFirst],
+  plugins: [gameFirst, compressed],
   build: { target: OLDEST_BROWSERS, assetsInlineLimit: 0, chunkSizeWarningLimit: 1200 },
   worker: { format: 'es' },
   server: { strictPort: false },

@@ -2,16 +2,32 @@ import { fetchAhead } from './engine/files';
 import { LAST_CHAPTER } from './lastChapter';
 
 /*
- * The network is busy from the first moment on: what the player needs first comes while the game's code is still on its
- * way or starts.
+ * The network is busy from the first moment on. First comes the game's code. Before it starts, which keeps a phone's
+ * browser busy for a second, everything is asked for that the player needs next.
  */
-const code = import('./launch');
-const bundles = ['start', 'common', 'chapter', `story${currentChapter()}`];
-fetchAhead(
-  // With its list at hand, the intro's pictures can be asked for at once when their turn comes.
-  ['tables.json', 'art/openPage/manifest.json'],
+const bundles = ['start', 'common', 'chapter', `story${Math.min(Number(stored('StoryID')) || 1, LAST_CHAPTER)}`];
+const codeHasCome = new Promise((resolve) => {
+  const link = document.querySelector<HTMLLinkElement>('link[rel=modulepreload]');
+  // Safari before 17 knows no such link.
+  const isKnown = link?.relList.supports('modulepreload');
+  if (!link || !isKnown || performance.getEntriesByName(link.href).length > 0) resolve(undefined);
+  else link.onload = link.onerror = resolve;
+});
+const allHasCome = fetchAhead(
+  ['tables.json'],
   bundles.map((name) => `art/${name}`),
+  codeHasCome,
 );
+// The intro follows the begin button.
+if (stored('data_showOpen') !== '1') fetchAhead([], ['art/openPage'], allHasCome);
+codeHasCome.then(() => {
+  for (const weight of [700, 900]) {
+    const link = document.createElement('link');
+    const font = { rel: 'preload', as: 'font', crossOrigin: '', href: `fonts/${weight}.woff2` };
+    document.head.append(Object.assign(link, font));
+  }
+});
+const code = codeHasCome.then(() => new Promise((resolve) => setTimeout(resolve))).then(() => import('./launch'));
 
 code.then(
   ({ launch }) => {
@@ -25,11 +41,11 @@ code.then(
   },
 );
 
-function currentChapter() {
+function stored(key: string) {
   try {
-    return Math.min(Number(localStorage.getItem('StoryID')) || 1, LAST_CHAPTER);
+    return localStorage.getItem(key);
   } catch {
     // The storage is forbidden.
-    return 1;
+    return null;
   }
 }

@@ -28,6 +28,8 @@ const drawsOn: Plugin = {
       if (!bundle || ready.has(bundle) || !artist.connected) return next();
       artist.send(bundle);
       response.setHeader('Content-Type', 'application/json');
+      // A compressor would hold the blanks back.
+      response.setHeader('Cache-Control', 'no-transform');
       // Blanks may stand before JSON.
       response.write(' ');
       const signs = setInterval(() => response.write(' '), SIGN_OF_LIFE);

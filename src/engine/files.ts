@@ -39,13 +39,21 @@ function take<T>(address: string, fetchNow: () => Promise<T>): Promise<T> {
   return (early as Promise<T> | undefined) ?? fetchNow();
 }
 
-/** Asks for files and bundles that will be needed in a moment, those that are needed first at the beginning. */
-export function fetchAhead(files: string[], bundles: string[]) {
+/**
+ * Asks for files and bundles that will be needed in a moment, those that are needed first at the beginning. Their
+ * pictures wait until what is more urgent has come.
+ */
+export function fetchAhead(files: string[], bundles: string[], urgent: Promise<unknown>) {
   // Both take a moment, too.
   startUnpacker();
   readsAvif();
   for (const file of files) soon(file, fetchNow(file));
-  for (const folder of bundles) soon(folder, fetchBundleNow(folder));
+  const coming = bundles.map((folder) => {
+    const bundle = fetchBundleNow(folder, urgent);
+    soon(folder, bundle);
+    return bundle;
+  });
+  return Promise.allSettled(coming);
 }
 
 export const fetchFile = (address: string) => take(address, () => fetchNow(address));
@@ -83,8 +91,9 @@ async function fetchNow(address: string, cache?: RequestCache) {
   }
 }
 
-async function fetchBundleNow(folder: string): Promise<BundleFiles> {
+async function fetchBundleNow(folder: string, urgent?: Promise<unknown>): Promise<BundleFiles> {
   const manifest: BundleManifest = JSON.parse(await (await fetchFile(`${folder}/manifest.json`)).text());
+  await urgent;
   return { manifest, pages: await Promise.all(manifest.pages.map((page) => fetchPage(folder, page))) };
 }
 

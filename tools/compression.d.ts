@@ -1,0 +1,4 @@
+declare module 'compression' {
+  import type { Connect } from 'vite';
+  export default function compression(): Connect.NextHandleFunction;
+}
