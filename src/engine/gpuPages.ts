@@ -15,6 +15,9 @@ type Pictured = Container & { texture?: Texture };
 /** Milliseconds for which a page waits to be shown after it was made ready. */
 const KEPT = 10_000;
 
+/** PixiJS's sign of what is visible and renderable. */
+const SHOWN = 7;
+
 /** Pages on their way, so that nobody who asks again unpacks them twice. */
 const underWay = new Map<Page, Promise<void>>();
 const onGpu = new Set<Page>();
@@ -57,7 +60,7 @@ export function isReadyToDraw(tree: Container, renderer: WebGLRenderer) {
   let before: TextureSource | undefined;
   // Runs through the whole scene in every frame in which something comes or goes.
   const look = (view: Container) => {
-    if (!view.visible || !view.renderable) return;
+    if (view.localDisplayStatus !== SHOWN) return;
     const source = (view as Pictured).texture?.source;
     // Neighbours mostly share a page.
     if (source && source !== before) {
