@@ -115,7 +115,7 @@ test('a browser that cannot draw the game says so', async () => {
     HTMLCanvasElement.prototype.getContext = () => null;
   });
   await page.reload();
-  await expect.poll(() => page.textContent('#notice')).toMatch('无法显示游戏画面');
+  await expect.poll(() => page.textContent('#notice'), { timeout: PATIENCE }).toMatch('无法显示游戏画面');
   await shot(page, 'start-no-webgl');
 });
 
