@@ -5,10 +5,11 @@ import {
   director,
   events,
   type Frame,
-  fetchFile,
+  fetchText,
   findFrame,
   loadPicture,
   type Node,
+  readJson,
   type SkeletonData,
   system,
   templates,
@@ -52,7 +53,7 @@ export class ResourceManager {
   private static instance?: ResourceManager;
 
   /** Reads a file of the game as text; replaced where there is no network. */
-  static readFile = async (path: string) => (await fetchFile(path)).text();
+  static readFile: (path: string, cache?: RequestCache) => Promise<string> = fetchText;
 
   private currSceneName = '';
   private loadSceneCb?: () => void;
@@ -257,7 +258,7 @@ export class ResourceManager {
   }
 
   private async readTables() {
-    this.tables ??= JSON.parse(await ResourceManager.readFile('tables.json')) as Record<string, unknown>;
+    this.tables ??= await readJson<Record<string, unknown>>((cache) => ResourceManager.readFile('tables.json', cache));
   }
 }
 

@@ -58,6 +58,22 @@ export function fetchAhead(files: string[], bundles: string[], urgent: Promise<u
 
 export const fetchFile = (address: string) => take(address, () => fetchNow(address));
 
+export const fetchText = async (address: string, cache?: RequestCache) =>
+  (await (cache ? fetchNow(address, cache) : fetchFile(address))).text();
+
+/**
+ * What a JSON text holds. The browser may keep something else under its address, such as a network's login page: what
+ * cannot be read is asked for anew.
+ */
+export async function readJson<T>(read: (cache?: RequestCache) => Promise<string>): Promise<T> {
+  const text = await read();
+  try {
+    return JSON.parse(text);
+  } catch {
+    return JSON.parse(await read('reload'));
+  }
+}
+
 /** All files of the bundle in a folder. */
 export const fetchBundle = (folder: string) => take(folder, () => fetchBundleNow(folder));
 
@@ -92,7 +108,7 @@ async function fetchNow(address: string, cache?: RequestCache) {
 }
 
 async function fetchBundleNow(folder: string, urgent?: Promise<unknown>): Promise<BundleFiles> {
-  const manifest: BundleManifest = JSON.parse(await (await fetchFile(`${folder}/manifest.json`)).text());
+  const manifest = await readJson<BundleManifest>((cache) => fetchText(`${folder}/manifest.json`, cache));
   await urgent;
   return { manifest, pages: await Promise.all(manifest.pages.map((page) => fetchPage(folder, page))) };
 }

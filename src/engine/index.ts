@@ -17,7 +17,7 @@ export { EventBus, events, type GlobalEvents } from './EventBus';
 export { type Ease, easeOutRate } from './easing';
 export type { Finger } from './Finger';
 export type { Frame } from './Frame';
-export { fetchFile, watchFiles } from './files';
+export { fetchText, readJson, watchFiles } from './files';
 export { loadFonts } from './fonts';
 export { clamp, distance, type Point, type Size } from './geometry';
 export { isOver } from './hitTest';

@@ -113,9 +113,24 @@ test('the content tables are asked for until they come, too', async () => {
   expect(handedOver).toHaveBeenCalledTimes(4);
 });
 
+test('a login page that the browser keeps in the place of a list is asked for anew, past its copy', async () => {
+  vi.resetModules();
+  const { fetchBundle } = await import('../../src/engine/files');
+  const { ResourceManager } = await import('../../src/common/ResourceManager');
+  const kept = new Response('<html>');
+  vi.stubGlobal('fetch', async (address: string, { cache }: RequestInit) =>
+    cache === 'reload' ? new Response(address.endsWith('tables.json') ? '{"a":1}' : '{"pages":[]}') : kept.clone(),
+  );
+  expect((await fetchBundle('art/start')).manifest.pages).toEqual([]);
+  const resources = new ResourceManager();
+  await resources.loadTables();
+  expect(resources.getTable('a')).toBe(1);
+  vi.unstubAllGlobals();
+});
+
 test('a file counts as failed when the connection has fallen silent, but not while others still come', async () => {
   vi.useFakeTimers();
-  const { fetchFile } = await import('../../src/engine');
+  const { fetchFile } = await import('../../src/engine/files');
   const late = new ReadableStream({
     async start(stream) {
       for (let part = 0; part < 3; part++) {
