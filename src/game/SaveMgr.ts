@@ -1,14 +1,26 @@
 import type { SaveKeyRow } from '../../tables/types';
+import { gameClock } from '../common/gameClock';
 import { ResourceManager } from '../common/ResourceManager';
 import { isRecord, setAside } from '../common/StoredRecord';
 import { system } from '../engine';
+import { copConfig } from './CopConfig';
 import { KXInterface } from './KXInterface';
 import { LocalStorgeManager } from './LocalStorgeManager';
+
+/**
+ * When the progress last changed: stands in every copy, and on the device beside what it is a copy of. It only ever
+ * rises from one copy to the next, whatever the clocks of the player's devices say.
+ */
+const CHANGED = 'progressTime';
+/** Whose progress the device holds: another player's time says nothing about it. */
+const OWNER = 'progressOwner';
 
 /** Copies the player's progress to the host's cloud storage and back. */
 export class SaveMgr {
   private static instance?: SaveMgr;
   private keys: string[] = [];
+  /** The progress of the last copy. */
+  private copied?: string;
 
   static get Instance() {
     this.instance ??= new SaveMgr();
@@ -35,28 +47,60 @@ export class SaveMgr {
    */
   SaveData() {
     if (!this.KeysNum || system.store.trouble === 'otherTab') return;
-    const copy: Record<string, string> = {};
+    const copy = this.texts();
+    const progress = JSON.stringify(copy);
+    if (progress !== this.copied) this.noteChange();
+    this.copied = progress;
+    LocalStorgeManager.Instance.SaveInt('saveTime', system.now());
+    KXInterface.setUserCloudStorage(JSON.stringify({ ...copy, [CHANGED]: String(this.changedAt) }));
+  }
+
+  /** The progress on the device, by key. */
+  private texts() {
+    const texts: Record<string, string> = {};
     for (const key of this.keys) {
       const text = system.store.getItem(key);
-      if (text) copy[key] = text;
+      if (text) texts[key] = text;
     }
-    LocalStorgeManager.Instance.SaveInt('saveTime', system.now());
-    KXInterface.setUserCloudStorage(JSON.stringify(copy));
+    return texts;
+  }
+
+  /** 0 where there is no progress, or none whose time is known. */
+  private get changedAt() {
+    const isOwn = system.store.getItem(OWNER) === player() && Object.keys(this.texts()).length > 0;
+    return (isOwn && LocalStorgeManager.Instance.GetInt(CHANGED)) || 0;
+  }
+
+  private noteChange() {
+    LocalStorgeManager.Instance.SaveInt(CHANGED, Math.max(gameClock.getDate().getTime(), this.changedAt + 1));
+    system.store.setItem(OWNER, player());
   }
 
   ClearKey() {
     for (const key of this.keys) system.store.removeItem(key);
   }
 
-  /** Puts a copy in the place of the local progress. One that cannot be read is set aside and changes nothing. */
+  /**
+   * Puts a copy in the place of the local progress; an empty one was cleared by the player. One that the device has
+   * gone on from is older: the host could not save, or the game was closed before the next copy. One that cannot be read
+   * is set aside.
+   */
   CheckInit(copy: string) {
     console.debug('ServerStr', copy);
-    const texts = copy ? textsOf(copy) : {};
+    if (!copy) return this.ClearKey();
+    const texts = textsOf(copy);
     if (!texts) return setAside('CloudCopy', copy);
+    const holdsProgress = this.keys.some((key) => texts[key]);
+    const changedAt = Number(texts[CHANGED]);
+    if (!holdsProgress || changedAt <= this.changedAt) return;
     this.ClearKey();
+    system.store.removeItem(CHANGED);
     for (const [key, text] of Object.entries(texts)) system.store.setItem(key, text);
+    system.store.setItem(OWNER, player());
   }
 }
+
+const player = () => copConfig.UserID ?? '';
 
 /** The stored texts by key. Some hosts unpack a record that was saved as a text; it becomes a text again. */
 function textsOf(copy: string) {

@@ -38,7 +38,8 @@ export class BrowserHost implements Host {
       this.answer('getUserCloudStorage', 'getUserCloudStorageResult', { data: copy });
     },
     setUserCloudStorage: ({ data }) => {
-      if (this.settings.hasCloud) system.store.setItem(CLOUD_COPY, String(data));
+      if (this.settings.hasCloud && this.treatmentOf('setUserCloudStorage') !== 'refuse')
+        system.store.setItem(CLOUD_COPY, String(data));
       this.answer('setUserCloudStorage', 'setUserCloudStorageResult', {});
     },
     useCdkey: ({ cdkStr }) => this.answer('useCdkey', 'useCdkey', () => redeem(String(cdkStr))),

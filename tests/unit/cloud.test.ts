@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Device, newRun } from '../newRun';
 
 let device: Device;
@@ -9,6 +9,7 @@ beforeEach(() => {
 });
 
 const saveManager = async () => (await import('../../src/game/SaveMgr')).SaveMgr.Instance;
+/** What the host was given to keep. */
 const copies = () => device.sent.filter(({ cmd }) => cmd === '/c/setUserCloudStorage').map(({ data }) => data.data);
 
 test('progress moves to another device through the cloud', async () => {
@@ -23,6 +24,7 @@ test('progress moves to another device through the cloud', async () => {
   await newRun(device);
   (await saveManager()).SaveData();
   const [copy] = copies();
+  const changedAt = String(device.now);
 
   device = new Device();
   device.store.setItem('GoldNum', '99');
@@ -30,7 +32,72 @@ test('progress moves to another device through the cloud', async () => {
   await newRun(device);
   (await saveManager()).CheckInit(copy);
   device.texts.delete('GetPageStartTime');
-  expect(Object.fromEntries(device.texts)).toEqual({ ...progress, isFirst1017: '1' });
+  const marks = { progressTime: changedAt, progressOwner: '' };
+  expect(Object.fromEntries(device.texts)).toEqual({ ...progress, ...marks, isFirst1017: '1' });
+});
+
+describe('a start', () => {
+  /** Starts the game on a device with what the cloud holds, and tells the gold that the player then has. */
+  async function open(on: Device, copy: string, player = 'player') {
+    device = on;
+    await newRun(device);
+    const { copConfig } = await import('../../src/game/CopConfig');
+    copConfig.UserID = player;
+    const manager = await saveManager();
+    manager.CheckInit(copy);
+    return {
+      gold: device.texts.get('GoldNum'),
+      /** Wins so much that there is this; the host is given a copy. */
+      save(gold: number) {
+        device.store.setItem('GoldNum', String(gold));
+        manager.SaveData();
+        return copies().at(-1)!;
+      },
+    };
+  }
+
+  test('goes on from the newer progress, whatever the clocks of the devices say', async () => {
+    const [a, b] = [new Device(), new Device()];
+    b.now -= 3600_000;
+    const first = (await open(a, '')).save(110);
+    // Closed before the next copy.
+    a.store.setItem('GoldNum', '410');
+    const again = await open(a, first);
+    expect(again.gold).toBe('410');
+    // Refused, and again closed.
+    again.save(420);
+    expect((await open(a, first)).gold).toBe('420');
+
+    const onB = await open(b, first);
+    expect(onB.gold).toBe('110');
+    expect((await open(b, onB.save(90))).gold).toBe('90');
+    const copy = (await open(a, first)).save(430);
+    expect((await open(b, copy)).gold).toBe('430');
+    const last = (await open(b, copy)).save(5);
+    expect((await open(a, last)).gold).toBe('5');
+  });
+
+  test.each([
+    ['without a time', '{"GoldNum":"5"}', '5'],
+    ['without progress', '{}', '42'],
+    ['with nothing that the game knows', '{"progressTime":"9999999999999","x":"1"}', '42'],
+    ['that the player has cleared', '', undefined],
+    // The device has lost its own progress since.
+    ['as old as the last change', 'own', '42'],
+  ])('treats a copy %s as it should', async (_, copy, gold) => {
+    const own = (await open(device, '')).save(42);
+    if (copy === 'own') device.texts.delete('GoldNum');
+    expect((await open(device, copy === 'own' ? own : copy)).gold).toBe(gold);
+  });
+
+  test("of another player on the device takes that one's copy", async () => {
+    const other = (await open(new Device(), '', 'other')).save(7);
+    const shared = new Device();
+    shared.now += 1000;
+    const own = (await open(shared, '')).save(42);
+    expect((await open(shared, other, 'other')).gold).toBe('7');
+    expect((await open(shared, own)).gold).toBe('42');
+  });
 });
 
 test.each(['{"GoldNum":"5"', '[]', 'null', '7', '{"GoldNum":5}', '{"StoryID":null}'])(
@@ -77,7 +144,7 @@ test('progress of the last seconds goes to the cloud when the page is hidden', a
   Object.assign(cloud, { _canUseCloud: true, _isgetCloudData: true });
   device.store.setItem('GoldNum', '8');
   events.emit(PAGE_HIDDEN);
-  expect(copies()).toEqual(['{"GoldNum":"8"}']);
+  expect(copies().map((copy) => JSON.parse(copy))).toMatchObject([{ GoldNum: '8' }]);
 });
 
 test('the clock follows the server, and stands still in the background', async () => {
