@@ -3,7 +3,7 @@ import { AdsManager } from './common/AdsManager';
 import { type HostMessage, isOne, readMessage, unpack } from './common/hostMessage';
 import { SDKHelper } from './common/SDKHelper';
 import { isRecord } from './common/StoredRecord';
-import { Component, director, events, PAGE_HIDDEN } from './engine';
+import { Component, director, events } from './engine';
 import { GameData } from './game/GameData';
 import { KXInterface } from './game/KXInterface';
 import { LocalStorgeManager } from './game/LocalStorgeManager';
@@ -14,7 +14,7 @@ import { miniGame } from './host/miniGames';
 
 type Data = HostMessage['data'];
 
-/** Seconds between a video's good end and its reward, in which nothing can be touched. */
+/** Seconds after a video's good end in which nothing can be touched. */
 const REWARD_LOCK = 0.5;
 
 /** Answers that change nothing, by command and code. */
@@ -29,8 +29,6 @@ const NOTES: Record<string, Record<string, string>> = {
 export class SDKFun extends Component {
   /** The host asks by itself whether the player wants to leave. */
   haveThirdExit = false;
-  /** A video was seen to its end and has not been paid yet. */
-  private isRewardDue = false;
 
   private readonly handlers: Record<string, (data: Data) => void> = {
     '/c/copInfoResult': this.onConfig,
@@ -49,14 +47,14 @@ export class SDKFun extends Component {
   onLoad() {
     director.keep(this.node);
     register(this);
-    this.listen(PAGE_HIDDEN, this.payVideo);
     console.debug('[SDKFun] init sdk');
     KXInterface.send('/c/setVersion');
   }
 
   /** Called by the host with each message. One that cannot be read changes nothing. */
-  GetSDKMsg(text: string) {
+  GetSDKMsg(text: unknown) {
     console.debug('[SDKFun]此处为sdk返回消息:', text);
+    if (typeof text !== 'string') return;
     const message = readMessage(text);
     SDKHelper.LogMsg(message?.text ?? unpack(text));
     if (!message) return;
@@ -109,14 +107,7 @@ export class SDKFun extends Component {
     if (!isOne(code)) return AdsManager.Instance?.excuteVideoFail();
     console.debug('/c/rewardAdvResult 视频奖励成功', type);
     PageMgr.Instance.ShowLockNode(REWARD_LOCK);
-    this.isRewardDue = true;
-    this.scheduleOnce(this.payVideo, REWARD_LOCK);
-  }
-
-  /** It doesn't depend on the lock, which goes with its scene; and a page that is closed has no later. */
-  private payVideo() {
-    if (!this.isRewardDue) return;
-    this.isRewardDue = false;
+    // The game may be closed before the lock ends.
     AdsManager.Instance?.excuteVideoCb();
   }
 

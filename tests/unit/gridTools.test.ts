@@ -113,6 +113,39 @@ test('props set each other off, each of them once', async () => {
   expect(game.touchBlock.active).toBe(false);
 });
 
+describe('a level is won before it is seen, by', () => {
+  const [ROW_BLAST, COLOUR_BOMB] = [1, 3];
+  type Board = Awaited<ReturnType<typeof openBoard>>;
+  /** Fires the first prop, which sets off the second. */
+  const tapProp = (prop: number) => (board: Board) => {
+    board.game.createProp(prop, 36);
+    board.game.createProp(COLOUR_BOMB, 40);
+    board.tapCell(36);
+  };
+  const useTool = (tool: number) => (board: Board) => {
+    board.pressTool(tool);
+    board.tapCell(36);
+  };
+
+  test.each([
+    ['a prop that sets off another', tapProp(ROW_BLAST)],
+    ['the hammer', useTool(HAMMER)],
+    ['the bow', useTool(BOW)],
+    ['the single block', useTool(SINGLE)],
+  ])('%s', async (_, act) => {
+    const board = await openBoard(blocks(...ROW.slice(1)));
+    const { data, game, round, step } = board;
+    for (const item of round.field.all) item.baseColor = 1;
+    Object.assign(round.goal, { score: 2 });
+    game.currLevel = 3;
+    act(board);
+    expect(data.getWonLevel()).toBe(3);
+    expect(game.gridUI.succPage.isSucc).toBe(false);
+    step(8);
+    expect(game.gridUI.succPage.isSucc).toBe(true);
+  });
+});
+
 describe('three more pieces', () => {
   test.each([
     ['cost exactly what there is, once', 150, { gold: 0, pieces: 3, isOpen: false }],

@@ -198,18 +198,12 @@ describe('videos', () => {
     expect(rows()).toEqual([['videoPointEvent', '50083', '2', '0']]);
   });
 
-  test.each([
-    ['the page is closed', (run: Awaited<ReturnType<typeof start>>) => run.events.emit(run.PAGE_HIDDEN), 0],
-    ['the scene changes', (run: Awaited<ReturnType<typeof start>>) => run.director.run(run.node('next')), 1],
-  ])('pay also if %s at once', async (_, happen, seconds) => {
-    const run = await start();
-    run.wait(0.1);
-    const heard = outcome(run.ads);
-    while (run.director.find('advert')) run.wait(0.1);
-    expect(heard).toEqual([]);
-    happen(run);
-    run.wait(seconds);
-    expect(heard).toEqual(['seen']);
+  test('pay in the moment in which they end: the game may be closed in the next', async () => {
+    const { ads, director, wait } = await start();
+    wait(0.1);
+    const heard = outcome(ads);
+    while (director.find('advert')) director.step(1 / 30);
+    expect([heard, director.find('lockNode')?.isLive]).toEqual([['seen'], true]);
   });
 
   test('that are closed early or refused pay nothing', async () => {

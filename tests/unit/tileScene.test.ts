@@ -190,10 +190,10 @@ test.each([
   scene.deal([1]);
   board.round.targetCount = 1;
   scene.take(1, 1, 1, 1);
-  step(0.8);
+  // The tiles are still on their way: the player may close the game now.
   expect(owned()).toEqual(before.map((amount, i) => amount + gain[i]));
   expect(device.texts.get('BlockLevel')).toBe(String(cleared + 1));
-  step(4);
+  step(4.8);
   const way = shown('succPage').find(`end/${button}`)!;
   tap(way);
   tap(way);

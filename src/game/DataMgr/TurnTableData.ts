@@ -7,6 +7,8 @@ export class TurnTableData {
 
   /** Seconds between two free spins. */
   readonly cdTime = 8 * 60 * 60;
+  /** Since the game was opened. */
+  freeSpins = 0;
 
   static get Instance() {
     this.instance ??= new TurnTableData();
@@ -20,6 +22,13 @@ export class TurnTableData {
 
   setLastRecordTime() {
     saveNumber('turnTable_date', gameClock.getDate().getTime());
+  }
+
+  /** The next free spin has to be waited for, and there is a video until then. */
+  spinFree() {
+    this.freeSpins++;
+    this.setLastRecordTime();
+    this.setVideoGot(false);
   }
 
   /** Seconds until the next free spin. */

@@ -69,7 +69,7 @@ export class BlockGame extends Component {
     this.levelNum = level;
     this.levelTxt.text = `关卡-${level}`;
     this.round = new TileRound(tables.getBlockGameLevelData(level), tables.getBlockLevelConf(level), system.random);
-    assign(this.tray, { round: this.round, onLanded: (hasVanished: boolean) => this.judge(hasVanished) });
+    assign(this.tray, { round: this.round, onLanded: (hasVanished: boolean) => this.onLanded(hasVanished) });
     for (const tile of this.round.tiles) this.showTile(tile);
     this.tools.refreshTool();
     this.refreshBoard();
@@ -140,6 +140,7 @@ export class BlockGame extends Component {
     this.views.delete(tile);
     this.tray.receive(loose, view!);
     this.refreshBoard();
+    this.judge();
   }
 
   private takeBack(loose: LooseTile) {
@@ -147,12 +148,19 @@ export class BlockGame extends Component {
     if (!this.round.takeBack(loose)) return view?.refuse();
     pressed();
     this.tray.receive(loose, view);
+    this.judge();
   }
 
-  private judge(hasVanished: boolean) {
-    if (hasVanished) this.tip.setTipBox(false);
+  private onLanded(hasVanished: boolean) {
+    this.judge();
+    if (!hasVanished) return;
+    this.tip.setTipBox(false);
+    if (!this.round.targetCount) this.levelEnd.showSucc();
+  }
+
+  private judge() {
     const result = this.round.judgeResult();
-    if (result === 'won') this.levelEnd.showSucc();
+    if (result === 'won') this.levelEnd.payWin();
     if (result === 'lost') this.levelEnd.showFailBox();
   }
 

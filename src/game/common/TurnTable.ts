@@ -54,7 +54,6 @@ export class TurnTable extends FullPage {
   private isTurning = false;
   private awaitsVideo = false;
   private isFree = false;
-  private freeSpins = 0;
   private closeCb?: () => void;
   private pegs = 0;
   private sinceTick = 0;
@@ -84,9 +83,7 @@ export class TurnTable extends FullPage {
     const record = TurnTableData.Instance;
     if (this.isFree) {
       BIManager.Instance.BICommonEvent('42071');
-      record.setLastRecordTime();
-      record.setVideoGot(false);
-      this.freeSpins++;
+      record.spinFree();
       events.emit('onRefreshRotBtn');
       return this.turn();
     }
@@ -94,15 +91,16 @@ export class TurnTable extends FullPage {
     // Before the video, so that leaving the game during it wins nothing.
     record.setVideoGot(true);
     this.awaitsVideo = true;
-    const giveBack = () => {
-      record.setVideoGot(false);
+    // The answer may come after the next free spin, which brings a video of its own.
+    const { freeSpins } = record;
+    const setVideoGot = (isGot: boolean) => {
       this.awaitsVideo = false;
+      if (record.freeSpins === freeSpins) record.setVideoGot(isGot);
     };
-    const { freeSpins } = this;
+    const giveBack = () => setVideoGot(false);
     const turn = () => {
-      this.awaitsVideo = false;
       // A clock that was ahead for a moment has offered the next free spin, and with it another video.
-      if (this.freeSpins === freeSpins) record.setVideoGot(true);
+      setVideoGot(true);
       this.turn();
     };
     AdsManager.Instance!.playAd(VIDEO, turn, giveBack, giveBack);

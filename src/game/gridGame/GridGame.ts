@@ -1,6 +1,6 @@
 import { AudioManager, type SoundName } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
-import { Component, type Node, type Particles, type Point } from '../../engine';
+import { Component, type Node, type Particles, type Point, tween } from '../../engine';
 import { GameData } from '../GameData';
 import { KXInterface } from '../KXInterface';
 import { hasApples } from './appleMissions';
@@ -227,33 +227,38 @@ export class GridGame extends Component implements BlockHolder {
   // What goes
 
   /**
-   * Clears the lines that are full after something was laid in a cell, in a wave from their first item on. False if there
-   * is none.
+   * Clears the lines that are full after something was laid in a cell, in a wave from their first item on, which is seen
+   * after so many seconds. False if there is none.
    */
-  judgeClean(colour: number, cell: number) {
+  judgeClean(colour: number, cell: number, wait = 0) {
     const blast = this.round.clear();
     const { mulDeclineCount: combo } = this.round;
-    if (combo) AudioManager.Instance.playSound('success3', false, 1, stepUp(combo - 1));
-    this.showBlast(blast, getGridPos(cell), (index) => index * WAVE, colour);
+    const sing = () => AudioManager.Instance.playSound('success3', false, 1, stepUp(combo - 1));
+    if (combo) tween(this.node).wait(wait).call(sing).start();
+    this.showBlast(blast, getGridPos(cell), (index) => index * WAVE, colour, wait);
     // What has gone makes room at once; the level's end waits.
     if (this.propEffectCount) this.refreshReadyState();
     this.settle();
     return blast.hits.length > 0;
   }
 
-  /** Shows hits, each after its delay. The mark for several clears in a row appears at the given place. */
-  showBlast({ hits, props }: Blast, mark: Point, delayOf: (index: number) => number, colour?: number) {
+  /**
+   * Shows hits, each after its delay, which begins after so many seconds. The mark for several clears in a row appears
+   * at the given place.
+   */
+  showBlast({ hits, props }: Blast, mark: Point, delayOf: (index: number) => number, colour?: number, wait = 0) {
     const { mulDeclineCount, currScore, goal, levelPass } = this.round;
     this.arrived = 0;
     // The player may go while this is still being shown.
     if (levelPass) noteWin(this.currLevel, hasApples(this.currLevel) ? this.getAppleCount() : 0);
-    if (hits.length || props.length) {
+    const showCount = () => {
       this.combo.show(mulDeclineCount, mark);
       if (goal.score && !this.isFirstGuide) this.gridUI.setProgress(currScore / goal.score, currScore);
-    }
+    };
+    if (hits.length || props.length) tween(this.node).wait(wait).call(showCount).start();
     hits.forEach((hit, index) => {
       const view = hit.isGone ? this.takeView(hit.item) : this.viewOf(hit.item);
-      react(this, view, hit, delayOf(index), colour);
+      react(this, view, hit, wait + delayOf(index), colour);
     });
   }
 

@@ -1,6 +1,6 @@
 import type { BlockGameLevelConf, TilePlace } from '../BlockGameLevelConf';
 import { type BlockTileState, canTake, deal, idsOf, refresh, shuffled } from './board';
-import { isLost, lastOnes, SLOTS, slotFor, tripleOf } from './tray';
+import { countTriples, isLost, lastOnes, SLOTS, slotFor, tripleOf } from './tray';
 
 /** A tile that has left the board. */
 export interface LooseTile {
@@ -84,10 +84,13 @@ export class TileRound {
     return triple;
   }
 
-  /** Decides the level, if it is time. A loss waits for the tiles that are still on their way. */
+  /**
+   * Decides the level, if it is time. It is won as soon as the tray holds the last triples, whose tiles may still be on
+   * their way; a loss waits for those.
+   */
   judgeResult() {
     if (this.isEnd) return undefined;
-    const isWon = this.targetCount <= 0;
+    const isWon = countTriples(this.readyIds) >= this.targetCount;
     const isOver = isWon || (isLost(this.readyIds) && this.ready.every(({ hasLanded }) => hasLanded));
     if (!isOver) return undefined;
     this.isEnd = true;

@@ -19,6 +19,9 @@ export function tripleOf(readyIds: readonly number[], id: number) {
   return slots.length < 3 ? [] : slots.slice(0, 3);
 }
 
+export const countTriples = (readyIds: readonly number[]) =>
+  [...new Set(readyIds)].reduce((sum, id) => sum + Math.floor(readyIds.filter((each) => each === id).length / 3), 0);
+
 export const without = (readyIds: readonly number[], slots: readonly number[]) =>
   readyIds.filter((_, slot) => !slots.includes(slot));
 

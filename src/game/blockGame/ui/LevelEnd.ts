@@ -33,12 +33,15 @@ export class LevelEnd extends Component {
 
   // A win
 
-  /** Saves and pays at once; the page then only shows it. */
-  showSucc() {
-    const { levelNum } = this.game;
+  /** The level is won, although its last tiles may still be on their way: the player may go meanwhile. */
+  payWin() {
     GamePersonData.Instance.SetBlockLevel();
-    for (const reward of levelRewards[levelNum - 1]) payReward(reward);
-    this.scheduleOnce(() => this.showSuccPage(levelNum));
+    for (const reward of levelRewards[this.game.levelNum - 1]) payReward(reward);
+  }
+
+  /** Shows what has been paid. */
+  showSucc() {
+    this.scheduleOnce(() => this.showSuccPage(this.game.levelNum));
   }
 
   private showSuccPage(level: number) {

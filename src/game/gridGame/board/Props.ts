@@ -10,6 +10,9 @@ import { waveFrom } from './wave';
 
 const ROW = 1;
 const COLOUR_BOMB = 3;
+/** Seconds from the touch until a rocket starts, and until the colour bomb throws. */
+const FUSE = 0.2;
+const BOMB_FUSE = 0.7;
 /** Seconds that a blast takes along the whole board. */
 const ALONG = 0.5;
 const LAST = 8;
@@ -92,7 +95,10 @@ export class Props extends Component {
     this.propFunc(item);
   }
 
-  /** Fires a prop that has left the board, after so many seconds. */
+  /**
+   * Fires a prop that has left the board, after so many seconds. What it does, and all that it sets off, counts at once:
+   * the player may go before it is seen.
+   */
   propFunc(item: Item, delay = 0) {
     const { gridGame: game } = this;
     const release = game.hold();
@@ -100,8 +106,19 @@ export class Props extends Component {
     node.events.offOwner(this);
     stopTweens(node);
     assign(node, { scale: 1, squeeze: 1, angle: 0 });
-    const fire = () => (item.id === COLOUR_BOMB ? this.bomb(item, node, release) : this.launch(item, node, release));
-    tween(node).wait(delay).call(fire).start();
+    if (item.id === COLOUR_BOMB) {
+      const strew = this.strew(item, delay + BOMB_FUSE);
+      tween(node)
+        .wait(delay)
+        .call(() => this.bomb(node, strew, release))
+        .start();
+    } else {
+      this.blastLine(item, delay + FUSE);
+      tween(node)
+        .wait(delay)
+        .call(() => this.launch(item, node, release))
+        .start();
+    }
   }
 
   // Rockets
@@ -110,23 +127,23 @@ export class Props extends Component {
     sound('qtool');
     this.node.add(rocket);
     tween(rocket)
-      .to(0.2, item.id === ROW ? { scaleX: 0.6, scaleY: 1.8 } : { scaleX: 1.8, scaleY: 0.6 }, 'quadOut')
+      .to(FUSE, item.id === ROW ? { scaleX: 0.6, scaleY: 1.8 } : { scaleX: 1.8, scaleY: 0.6 }, 'quadOut')
       .call(() => {
         rocket.destroy();
-        this.blastLine(item);
         this.flyApart(item, release);
       })
       .start();
   }
 
-  private blastLine(item: Item) {
+  private blastLine(item: Item, wait: number) {
     const { gridGame: game } = this;
     const { coord } = item;
     const blast = game.round.fire(item);
     const delayOf = waveFrom(coord, blast, game.round);
-    game.showBlast(blast, getGridPos(coord), (index) => delayOf(blast.hits[index].item));
+    game.showBlast(blast, getGridPos(coord), (index) => delayOf(blast.hits[index].item), undefined, wait);
     const along = item.id === ROW ? columnOf : rowOf;
-    for (const prop of blast.props) this.propFunc(prop, (ALONG * Math.abs(along(prop.coord) - along(coord))) / LAST);
+    for (const prop of blast.props)
+      this.propFunc(prop, wait + (ALONG * Math.abs(along(prop.coord) - along(coord))) / LAST);
   }
 
   private flyApart({ id, coord }: Item, release: () => void) {
@@ -161,7 +178,7 @@ export class Props extends Component {
 
   // The colour bomb
 
-  private bomb(item: Item, ball: Node, release: () => void) {
+  private bomb(ball: Node, strew: (icon: Node) => void, release: () => void) {
     sound('qtool3tap');
     this.scheduleOnce(() => sound('qtool3tap2'), 0.8);
     this.gridGame.touchBlock.active = true;
@@ -170,8 +187,8 @@ export class Props extends Component {
     ball.destroy();
     tween(effect)
       .to(0.5, { x: 0, y: 0, scale: 1.5 }, 'quadInOut')
-      .wait(0.2)
-      .call(() => this.strew(item, effect.find('icon')!))
+      .wait(BOMB_FUSE - 0.5)
+      .call(() => strew(effect.find('icon')!))
       .repeat(2, tween(effect).by(0.5, { y: 30 }, 'quadInOut').by(0.5, { y: -30 }, 'quadInOut'))
       .wait(0.5)
       .to(0.2, { scale: 2 }, 'quadOut')
@@ -183,17 +200,20 @@ export class Props extends Component {
       .start();
   }
 
-  private strew(item: Item, icon: Node) {
+  /** Returns what shows it when its time has come. */
+  private strew(item: Item, wait: number) {
     const { gridGame: game } = this;
     const blast = game.round.fire(item);
     const { hits } = blast;
     const delayOf = (index: number) => (index * THROWING) / hits.length;
     const targets = hits.map((hit) => game.viewOf(hit.item));
-    game.showBlast(blast, { x: 0, y: 0 }, (index) => delayOf(index) + THROW + IMPACT);
-    tween(icon).to(2.5, { angle: -1440 }, 'quadInOut').start();
-    hits.forEach((hit, index) => {
-      this.throwStar(hit, targets[index], delayOf(index));
-    });
+    game.showBlast(blast, { x: 0, y: 0 }, (index) => delayOf(index) + THROW + IMPACT, undefined, wait);
+    return (icon: Node) => {
+      tween(icon).to(2.5, { angle: -1440 }, 'quadInOut').start();
+      hits.forEach((hit, index) => {
+        this.throwStar(hit, targets[index], delayOf(index));
+      });
+    };
   }
 
   private throwStar({ item, id }: Hit, { node: target }: GridItem, delay: number) {

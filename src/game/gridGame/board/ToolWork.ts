@@ -9,6 +9,10 @@ import { waveFrom } from './wave';
 
 /** Seconds from the tool's button to the board. */
 const WAY = 0.3;
+/** Seconds until a tool does its work. Its work counts at once: the player may go before it is seen. */
+const STRIKES = 0.45;
+const BLOWS_UP = WAY + 1.5;
+const IS_LAID = 0.2;
 /** How far the hammer's blow runs along its lines. */
 const REACH = 600;
 
@@ -28,17 +32,22 @@ export class ToolWork extends Component {
   hammer(cell: number, icon: Node) {
     const { gridGame: game } = this;
     const { effect, putBack } = this.send(this.toolPref1(), icon, getGridPos(cell));
+    const blast = game.round.hammer(cell);
+    const delayOf = waveFrom(cell, blast, game.round);
+    game.showBlast(blast, getGridPos(cell), (index) => delayOf(blast.hits[index].item), undefined, STRIKES);
+    for (const prop of blast.props) game.props.propFunc(prop, STRIKES + delayOf(prop));
     const strike = () => {
       sound('tool1');
-      const blast = game.round.hammer(cell);
-      const delayOf = waveFrom(cell, blast, game.round);
-      game.showBlast(blast, getGridPos(cell), (index) => delayOf(blast.hits[index].item));
-      for (const prop of blast.props) game.props.propFunc(prop, delayOf(prop));
       this.shake();
       this.showBlow(effect);
     };
     const hammer = effect.find('hammer')!;
-    tween(hammer).wait(0.1).to(0.2, { angle: -90 }, 'quadInOut').to(0.15, { angle: 0 }, 'quadIn').call(strike).start();
+    tween(hammer)
+      .wait(STRIKES - 0.35)
+      .to(0.2, { angle: -90 }, 'quadInOut')
+      .to(0.15, { angle: 0 }, 'quadIn')
+      .call(strike)
+      .start();
     tween(hammer)
       .wait(WAY + 0.5)
       .to(0.5, { opacity: 0 })
@@ -76,12 +85,12 @@ export class ToolWork extends Component {
     const { gridGame: game } = this;
     const { effect, putBack } = this.send(this.toolPref2(), icon, getGridPos(bowMiddle(cell)));
     const bomb = effect.find('bow')!;
+    const blast = game.round.bow(cell);
+    game.showBlast(blast, getGridPos(cell), () => 0.15, undefined, BLOWS_UP);
+    for (const prop of blast.props) game.props.propFunc(prop, BLOWS_UP + 0.15);
     const blowUp = () => {
       sound('tool2');
       effect.find('anim')!.active = true;
-      const blast = game.round.bow(cell);
-      game.showBlast(blast, getGridPos(cell), () => 0.15);
-      for (const prop of blast.props) game.props.propFunc(prop, 0.15);
       this.shake();
     };
     const beat = tween(bomb).to(0.3, { scale: 1.3 }, 'sineInOut').to(0.3, { scale: 1.1 }, 'sineInOut');
@@ -92,7 +101,7 @@ export class ToolWork extends Component {
       })
       .repeat(2, beat)
       .call(() => bomb.getComponent(FlashGrid)!.flash(0.3, 0, 0.8))
-      .wait(0.3)
+      .wait(BLOWS_UP - WAY - 1.2)
       .call(blowUp)
       .wait(0.15)
       .to(0.3, { scale: 2.5, opacity: 0 }, 'quadIn')
@@ -106,6 +115,7 @@ export class ToolWork extends Component {
     const release = game.hold();
     sound('tool3');
     const { node } = game.createGridNode(game.round.single(cell));
+    game.judgeClean(0, cell, IS_LAID);
     const light = this.node.add(this.effectPref());
     light.setPosition(node.x, node.y);
     tween(light)
@@ -114,10 +124,9 @@ export class ToolWork extends Component {
       .start();
     node.scale = 0;
     tween(node)
-      .to(0.2, { scale: 1 }, 'backOut')
+      .to(IS_LAID, { scale: 1 }, 'backOut')
       .call(() => {
         game.touchBlock.active = false;
-        game.judgeClean(0, cell);
         release();
       })
       .start();
