@@ -47,10 +47,10 @@ export class StoredRecord<T extends object> {
     const stored = readStored(key, isRecord);
     this.isNew = !stored;
     this.data = { ...first, ...stored };
-    const wrong = (Object.keys(first) as (keyof T)[]).filter((field) => !isAlike(this.data[field], first[field]));
-    if (!wrong.length) return;
-    setAside(key, system.store.getItem(key)!);
-    for (const field of wrong) this.data[field] = first[field];
+    const fields = Object.keys(first) as (keyof T)[];
+    const wrong = fields.filter((field) => !isAlike(this.data[field], first[field]));
+    if (wrong.length) setAside(key, system.store.getItem(key)!);
+    for (const field of fields) this.data[field] = wrong.includes(field) ? first[field] : notNegative(this.data[field]);
   }
 
   save() {
@@ -66,4 +66,10 @@ function isAlike(value: unknown, first: unknown): boolean {
   if (first === undefined || first === null) return true;
   if (Array.isArray(first)) return Array.isArray(value) && first.every((each, i) => isAlike(value[i], each));
   return typeof value === typeof first && value !== null && !Array.isArray(value);
+}
+
+/** Everything that is counted begins at 0; below it the player could neither spend nor earn any more. */
+function notNegative<V>(value: V): V {
+  if (Array.isArray(value)) return value.map(notNegative) as V;
+  return typeof value === 'number' ? (Math.max(0, value) as V) : value;
 }

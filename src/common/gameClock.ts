@@ -5,6 +5,12 @@ export const gameClock = {
   getDate: () => new Date(system.now()),
 };
 
+/** Seconds since a stored time of the device's clock. A time that lies ahead, since that was set back, counts as 0. */
+export function secondsSince(time: number) {
+  const now = system.now();
+  return (now - (time > now ? 0 : time)) / 1000;
+}
+
 /**
  * A stored time at which something began. Where the clock has been set back since, it lies ahead: then it begins now,
  * and is stored so, or the player would wait for days.

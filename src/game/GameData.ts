@@ -1,4 +1,5 @@
 import { AdsManager } from '../common/AdsManager';
+import { secondsSince } from '../common/gameClock';
 import { system } from '../engine';
 import { copConfig, draws, type ServedConfig } from './CopConfig';
 import { LocalStorgeManager } from './LocalStorgeManager';
@@ -67,12 +68,11 @@ export class GameData {
 
   ShowInterstitialAD(slot: number) {
     if (!GamePersonData.Instance.isInitEnd) return;
-    const now = system.now();
     const last = LocalStorgeManager.Instance.GetInt('InterstitialADTime') ?? 0;
-    if (!((now - last) / 1000 > this.copData.InterstitialTime)) return;
+    if (!(secondsSince(last) > this.copData.InterstitialTime)) return;
     if (!draws(this.copData.InterstitialPoint[slot - 1])) return;
     AdsManager.Instance?.showInterstitialAD(this.InterstitialID[slot - 1]);
-    LocalStorgeManager.Instance.SaveInt('InterstitialADTime', now);
+    LocalStorgeManager.Instance.SaveInt('InterstitialADTime', system.now());
   }
 
   /** Whether a feature is on this time. */

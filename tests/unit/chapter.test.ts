@@ -19,6 +19,7 @@ import { ChapterDress, type Look, type PersonDef } from '../../src/game/chapter/
 import type { Step } from '../../src/game/chapter/ChapterGame';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
 import { pictureOf, tasksOf } from '../../src/game/chapter/chapterTasks';
+import { choiceTasks } from '../../src/game/chapter/choices';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { halfTimeGift } from '../../src/game/chapter/recipes';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
@@ -69,6 +70,12 @@ async function enterAfter(count: number) {
 
 const pick = (option: number) => ui.chooseNode!.slots[option - 1].toggle.click();
 const stored = () => LocalStorgeManager.Instance.GetDict('Story1DressData')!;
+
+test("the home's record holds the choices of the home alone", async () => {
+  await enterAfter(50);
+  const tasks = Object.keys(LocalStorgeManager.Instance.GetDict('Story1HouseData')!).map(Number);
+  expect(tasks).toEqual(choiceTasks(1, 'House'));
+});
 
 test('whatever a task puts on her has a slot, and a picture for some option', async () => {
   await enterAfter(0);
@@ -252,7 +259,7 @@ test("a video that ends after its chapter leaves the next chapter's tasks alone"
   game.step(10);
   endVideo();
   expect(TaskData.Instance.GetFinishTaskArray(2)).toEqual([]);
-  expect([CombieGameData.Instance.getEnergy(), GamePersonData.Instance.freeTasks]).toEqual([energy, 1]);
+  expect([CombieGameData.Instance.getEnergy(), CombieGameData.Instance.getFreeTasks()]).toEqual([energy, 1]);
 });
 
 test('a video that ends while a choice is made anew leaves that choice alone', async () => {

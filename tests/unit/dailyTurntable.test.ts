@@ -108,6 +108,31 @@ test('a video that never answers keeps no free spin away, and its late answer pa
   expect([page.circle.angle, page.freeBtn.active, page.videoIcon.active]).toEqual([-2160, true, true]);
 });
 
+test.each([
+  ['seen', 0],
+  ['failed', 1],
+])('a video that was %s so late that the next free spin is over leaves the next one alone', async (_, answer) => {
+  const { page, openPage, step, video } = await open();
+  page.onClick_free();
+  step(6);
+  page.onClick_free();
+  const late = video[answer];
+  page.node.destroy();
+  device.now += 8 * HOUR;
+  const next = openPage();
+  next.onClick_free();
+  step(6);
+  if (answer) {
+    next.onClick_free();
+    video[0]();
+    step(6);
+  }
+  const isOffered = next.freeBtn.active;
+  late();
+  step(6);
+  expect([isOffered, next.freeBtn.active]).toEqual([!answer, !answer]);
+});
+
 test('a clock that is ahead while the video plays brings no second one', async () => {
   const { page, step, video, has } = await open();
   page.onClick_free();

@@ -145,11 +145,32 @@ describe('stored texts', () => {
     expect((await taskData()).cStoryID).toBe(2);
   });
 
-  test('a puzzle level before the first one is the first', async () => {
-    device.store.setItem('GameLevel', '-3');
+  test('nothing is counted below its beginning', async () => {
+    const stored = {
+      ...{ GameLevel: '-3', BlockLevel: '-2', BlockTimes: '-1', activity_apple_count: '-5' },
+      GridGame_data: '{"heartCount":-4,"toolCountArr":[-1,2,3,4]}',
+      CombieGame_data: '{"level":-2,"ex":-7}',
+    };
+    for (const [key, text] of Object.entries(stored)) device.store.setItem(key, text);
     await newRun(device);
+    const { ActivityData } = await import('../../src/game/DataMgr/ActivityData');
+    const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
     const { GamePersonData } = await import('../../src/game/UI/GamePersonData');
-    expect(GamePersonData.Instance.GetGameLevel()).toBe(1);
+    const { GridGameData } = await import('../../src/game/gridGame/GridGameData');
+    const [profile, merge, grid] = [GamePersonData.Instance, CombieGameData.Instance, GridGameData.Instance];
+    expect([profile.GetGameLevel(), profile.GetBlockLevel(), profile.GetBlockTimes()]).toEqual([1, 0, 0]);
+    expect([merge.getLevel(), merge.getEx(), ActivityData.Instance.getAppleCount()]).toEqual([1, 0, 0]);
+    expect([grid.getHeartCount(), grid.getToolCount(1), grid.getToolCount(2)]).toEqual([0, 0, 2]);
+  });
+
+  test("a home's choices are its own, also where those of the person were stored with them", async () => {
+    device.store.setItem('Story1HouseData', '{"16":2,"29":3,"999":1}');
+    await newRun(device);
+    const { choiceTasks, storedChoices } = await import('../../src/game/chapter/choices');
+    const [home, person] = [choiceTasks(1, 'House'), choiceTasks(1, 'Dress')];
+    const stored = storedChoices(1, 'House');
+    expect(Object.keys(stored).map(Number)).toEqual(home);
+    expect(person.filter((task) => task in stored)).toEqual([]);
   });
 
   test('a record keeps what is right in it, and what it does not know', async () => {
@@ -215,6 +236,21 @@ describe('days', () => {
 
 describe('a clock that was set back', () => {
   const HOUR = 60 * 60 * 1000;
+
+  test('keeps no interstitial away', async () => {
+    await newRun(device);
+    const { AdsManager } = await import('../../src/common/AdsManager');
+    const showInterstitialAD = vi.fn();
+    AdsManager.Instance = { showInterstitialAD } as never;
+    const game = await gameData();
+    game.Init({ interstitial_point: '100', interstitial_time: '60' });
+    const passed = [0, 30_000, 31_000, -72 * HOUR, 30_000].map((time) => {
+      device.now += time;
+      game.ShowInterstitialAD(1);
+      return showInterstitialAD.mock.calls.length;
+    });
+    expect(passed).toEqual([1, 1, 2, 3, 3]);
+  });
 
   test('makes nobody wait longer than usual', async () => {
     await newRun(device);

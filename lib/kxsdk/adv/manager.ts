@@ -1,6 +1,7 @@
 import type { KXEvent } from '../bus';
 import { KXConst } from '../const';
 import type { Sdk } from '../sdk';
+import { isRecent } from '../tools/numbers';
 import { dictionary, type JsonObject } from '../tools/records';
 import { textOf } from '../tools/text';
 import { addPanelSection } from '../ui/section';
@@ -187,7 +188,7 @@ export class KXAdvManager {
     sdk.log.log('KXAdvManager-onCmdOpenAdv-rcd:', slot.rcd);
     const now = sdk.world.now();
     const last = this.advId_2_lastRequestTime.get(advId);
-    if (last !== undefined && now - last < slot.rcd) return refuse(`广告位[${advId}]in cd`);
+    if (last !== undefined && isRecent(last, now, slot.rcd)) return refuse(`广告位[${advId}]in cd`);
     this.advId_2_lastRequestTime.set(advId, now);
     slot.openAdv(this.advRequestSerialNum, data);
   }

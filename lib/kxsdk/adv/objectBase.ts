@@ -2,6 +2,7 @@ import type { KXEvent } from '../bus';
 import { KXConst } from '../const';
 import { KXModuleBase } from '../hub/modules';
 import type { Sdk } from '../sdk';
+import { isRecent } from '../tools/numbers';
 import type { JsonObject } from '../tools/records';
 import { KXTimer } from '../tools/timer';
 import type { AdvError } from './errorRules';
@@ -80,7 +81,7 @@ export abstract class KXAdvObjectBase extends KXModuleBase {
 
     const now = world.now();
     const rcd = advManager.getRcdByAdvKey(this.advKey) ?? 0;
-    if (this.lastRequestTime !== undefined && now - this.lastRequestTime < rcd) {
+    if (this.lastRequestTime !== undefined && isRecent(this.lastRequestTime, now, rcd)) {
       log.warn(`${this.className}-preLoadAdv:${this.advKey} in rcd`);
       this.preLoadState = KXConst.ADV_PRELOAD_STATE_NOAD;
       this.reLoadAdv();

@@ -1,5 +1,6 @@
 import { KXConst } from '../const';
 import type { Sdk } from '../sdk';
+import { isRecent } from '../tools/numbers';
 import type { JsonObject } from '../tools/records';
 import { format, textOf } from '../tools/text';
 import { KXTimer } from '../tools/timer';
@@ -234,7 +235,7 @@ export class KXAdvSlot {
     }
 
     const now = world.now();
-    if (now - (engine.tid_lastRequestTime.get(templateId) ?? 0) < rcd) {
+    if (isRecent(engine.tid_lastRequestTime.get(templateId) ?? 0, now, rcd)) {
       log.warn(`KXAdvSlot-showNextAdv:${this.name}当前展示模板【${templateId}】in rcd`);
       return true;
     }

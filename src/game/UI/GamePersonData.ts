@@ -26,8 +26,6 @@ export class GamePersonData {
   /** The turntable has been unlocked. */
   isShowRotBtn = !!stored('isFirstRotBtn');
   isShowDiamondTip = !!stored('isShowDiamondTip');
-  /** Tasks that videos have paid for, but which could not begin when the videos ended. */
-  freeTasks = Math.max(0, stored('FreeTasks') ?? 0);
   /** Former heroines whose letter has arrived, and those whose letter has paid its reward. */
   GetLetterPerson = storedList('GetLetterPerson');
   GetLetterReward = storedList('GetLetterReward');
@@ -38,8 +36,8 @@ export class GamePersonData {
   chooseFreindT = stored('choosefriendTime');
   /** The tile challenge: the day of its last refresh, tries left, levels cleared since. */
   RefreshBlockDay = stored('BlockDay') ?? -1;
-  BlockTimes = stored('BlockTimes') ?? 3;
-  BlockLevel = stored('BlockLevel') ?? 0;
+  BlockTimes = Math.max(0, stored('BlockTimes') ?? 3);
+  BlockLevel = Math.max(0, stored('BlockLevel') ?? 0);
 
   // Only for this run
 
@@ -120,11 +118,6 @@ export class GamePersonData {
   SetGameLevel(level: number) {
     this.gameLevel = level;
     save('GameLevel', level);
-  }
-
-  AddFreeTasks(amount: number) {
-    this.freeTasks += amount;
-    save('FreeTasks', this.freeTasks);
   }
 
   // Letters and letter friends

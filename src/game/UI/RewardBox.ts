@@ -1,3 +1,4 @@
+import { secondsSince } from '../../common/gameClock';
 import { Component, type Node, system } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { Tools } from '../../tools/Tools';
@@ -8,7 +9,6 @@ const BANNER = 12;
 const INTERSTITIAL = 1;
 
 const stored = (key: string) => LocalStorgeManager.Instance.GetInt(key) ?? 0;
-const secondsSince = (time: number) => (system.now() - time) / 1000;
 
 /**
  * A box that tells of a reward. Its node covers the screen. Where the host wishes it, the box stands low at first and

@@ -1,8 +1,9 @@
-import { Component, type Node, system, tween } from '../../engine';
+import { secondsSince } from '../../common/gameClock';
+import { Component, clamp, type Node, system, tween } from '../../engine';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 
 const DAYS = 8;
-const HOUR = 60 * 60 * 1000;
+const HOUR = 60 * 60;
 
 const stored = (key: string) => LocalStorgeManager.Instance.GetInt(key);
 /** In milliseconds of the device clock. */
@@ -23,11 +24,11 @@ export class SevenrewardPageUI extends Component {
 
   ShowPage() {
     console.debug('ShowPage');
-    this.rewardDay = stored('SevenRewardDay') || 1;
+    this.rewardDay = clamp(stored('SevenRewardDay') ?? 1, 1, DAYS);
     const last = lastClaim();
     console.debug('GetPagetime', last);
-    const hours = last ? Math.floor((system.now() - last) / HOUR) : Number.POSITIVE_INFINITY;
-    if (last && hours >= 48) this.rewardDay = 1;
+    const hours = Math.floor(secondsSince(last ?? 0) / HOUR);
+    if (hours >= 48) this.rewardDay = 1;
     this.getBtn.active = hours > 24;
     this.ADBtn.active = hours > 24;
     for (let day = 1; day < this.rewardDay; day++) this.markOf(day).opacity = 255;

@@ -159,12 +159,12 @@ export abstract class TaskIcons extends Component {
     if (this.isPaying || !info) return;
     AudioManager.Instance.playSound('button');
     BIManager.Instance.BICommonEvent('43013');
-    const profile = GamePersonData.Instance;
-    if (profile.freeTasks) {
-      this.pay(info, false);
-      return profile.AddFreeTasks(-1);
+    const record = CombieGameData.Instance;
+    if (record.getFreeTasks()) {
+      record.addFreeTasks(-1);
+      return this.pay(info, false);
     }
-    if (CombieGameData.Instance.getStarCount() >= info.price) return this.pay(info, true);
+    if (record.getStarCount() >= info.price) return this.pay(info, true);
     ResourceManager.Instance.loadScene('combieGame', () => Tools.showMessage('星星不够，来合成赚星星吧！'));
   }
 
@@ -178,7 +178,7 @@ export abstract class TaskIcons extends Component {
     AdsManager.Instance?.playAd(VIDEO, () => {
       const isOpen = story.cStoryID === chapter && !tasks.CheckTaskFinish(info.orderID);
       if (!this.isValid || !this.isFree || !isOpen || PageMgr.Instance.topPage) {
-        GamePersonData.Instance.AddFreeTasks(1);
+        CombieGameData.Instance.addFreeTasks(1);
         return Tools.showMessage('视频看完啦，下一个任务免费！');
       }
       if (this.clickTaskInfo !== info || !this.diamondBox.active) this.showBox(info);
@@ -189,12 +189,12 @@ export abstract class TaskIcons extends Component {
   RefreshADBtn() {
     const share = GameData.Instance.GetCopConfig().RewardPoint[VIDEO_GATE - 1] ?? 0;
     this.ADBtn.active =
-      this.canOfferVideo() && !GamePersonData.Instance.freeTasks && CommonFun.Instance.GetRandNum(1, 99) < share;
+      this.canOfferVideo() && !CombieGameData.Instance.getFreeTasks() && CommonFun.Instance.GetRandNum(1, 99) < share;
   }
 
   private showBox(info: TaskInfo) {
     this.clickTaskInfo = info;
-    const price = GamePersonData.Instance.freeTasks ? 0 : info.price;
+    const price = CombieGameData.Instance.getFreeTasks() ? 0 : info.price;
     const canPay = CombieGameData.Instance.getStarCount() >= price;
     this.starLabel.text = String(price);
     this.starLabel.node.colour = canPay ? 0xffffff : 0xb80c0c;

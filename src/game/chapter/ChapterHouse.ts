@@ -245,7 +245,7 @@ export abstract class ChapterHouse extends Component {
   private choose(task: number, option: number, isAnimated: boolean) {
     const { covers = [], isFixed, also } = this.def.special[task] ?? {};
     const pieces = this.piecesOf(task);
-    this.houseData[task] = option;
+    if (task in this.houseData) this.houseData[task] = option;
     for (const piece of pieces) showOption(piece, option, this.wall);
     if (task === this.def.walls) this.matchWalls();
     for (const cover of covers) this.part(cover).opacity = 0;

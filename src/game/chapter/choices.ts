@@ -19,10 +19,11 @@ export const noChoices = (chapter: number, owner: Owner): Choices =>
 
 const keyOf = (chapter: number, owner: Owner) => `Story${chapter}${owner}Data`;
 
-export const storedChoices = (chapter: number, owner: Owner): Choices => ({
-  ...noChoices(chapter, owner),
-  ...LocalStorgeManager.Instance.GetDict(keyOf(chapter, owner)),
-});
+/** Earlier versions kept the person's choices among those of the home, too. */
+export function storedChoices(chapter: number, owner: Owner): Choices {
+  const stored: Choices = LocalStorgeManager.Instance.GetDict(keyOf(chapter, owner)) ?? {};
+  return Object.fromEntries(choiceTasks(chapter, owner).map((task) => [task, Math.max(0, stored[task] ?? 0)]));
+}
 
 export const storeChoices = (chapter: number, owner: Owner, choices: Choices) =>
   LocalStorgeManager.Instance.SaveDict(keyOf(chapter, owner), choices);

@@ -1,7 +1,8 @@
 import { BIManager } from '../../common/BIManager';
 import { gameClock, pastTime } from '../../common/gameClock';
 import { StoredRecord } from '../../common/StoredRecord';
-import { assign, events } from '../../engine';
+import { readNumber } from '../../common/storedNumber';
+import { assign, events, system } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { copConfig } from '../CopConfig';
 import { SaveMgr } from '../SaveMgr';
@@ -73,6 +74,8 @@ const newPlayer = () => ({
   diamondEnergyDate: 0,
   /** Gifts of the story that have been earned but not taken yet. */
   giftsDue: [] as number[],
+  /** Tasks that videos have paid for, but which could not begin when the videos ended. */
+  freeTasks: 0,
 });
 
 /** The merge game's saved state, with the stars that every story task costs. */
@@ -88,9 +91,12 @@ export class CombieGameData {
 
   constructor() {
     if (this.record.isNew) this.save();
-    // Below these nothing could be earned any more.
-    for (const field of ['startCount', 'energyCount'] as const) this.data[field] = Math.max(0, this.data[field]);
-    this.data.nextMissionId = Math.max(1, this.data.nextMissionId);
+    // These begin at 1.
+    for (const field of ['level', 'nextMissionId'] as const) this.data[field] = Math.max(1, this.data[field]);
+    // Earlier versions kept them outside of what goes to the cloud.
+    const freeTasks = readNumber('FreeTasks');
+    system.store.removeItem('FreeTasks');
+    if (freeTasks) this.addFreeTasks(freeTasks);
     // Nobody can tell any more what an item without an id was.
     const isItem = (item: Cell) => typeof item?.id === 'string';
     this.data.combieItems = this.data.combieItems.map((item) => (isItem(item) ? item : null));
@@ -238,6 +244,14 @@ export class CombieGameData {
 
   setGiftsDue(gifts: number[]) {
     this.set({ giftsDue: gifts });
+  }
+
+  getFreeTasks() {
+    return this.data.freeTasks;
+  }
+
+  addFreeTasks(amount: number) {
+    this.set({ freeTasks: this.data.freeTasks + amount });
   }
 
   // Board and storage. Whoever asks for a list gets the record's own.

@@ -1,3 +1,4 @@
+import { secondsSince } from '../../common/gameClock';
 import { StoredRecord, setAside } from '../../common/StoredRecord';
 import { assign, system } from '../../engine';
 import { LotteryType } from './LotteryConf';
@@ -65,10 +66,9 @@ export class LotteryData {
     this.set({ lastDate: system.now() });
   }
 
-  /** Seconds until the next prizes; 0 when they are due. A clock that was set back must not keep them away for days. */
+  /** Seconds until the next prizes; 0 when they are due. */
   getRemainTime() {
-    const waited = (system.now() - this.getLastTime()) / 1000;
-    return waited < 0 ? 0 : Math.max(0, this.cdTime - waited);
+    return Math.max(0, this.cdTime - secondsSince(this.getLastTime()));
   }
 
   getItems() {
