@@ -86,7 +86,7 @@ export class SDKFun extends Component {
     if (!isSupportUserCloudStorage) events.emit('onLoadScene');
   }
 
-  /** The first copy takes the place of the local progress; the game then begins. */
+  /** The first copy takes the place of the local progress, unless that is newer; the game then begins. */
   private onCloudCopy({ code, data }: Data) {
     const cloud = CloudManager.Instance;
     if (!isOne(code) || cloud._isgetCloudData) return;

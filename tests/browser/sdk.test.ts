@@ -96,7 +96,10 @@ test("the game runs through the publisher's SDK when it is asked to", async () =
 
   // The device loses its progress, and the channel gives it back.
   await page.goto(`${browser.address}tables.json`);
-  await page.evaluate(() => Object.assign(localStorage, { GoldNum: '1', FinishStoryTask1: '[]' }));
+  await page.evaluate(() => {
+    localStorage.removeItem('progressTime');
+    Object.assign(localStorage, { GoldNum: '1', FinishStoryTask1: '[]' });
+  });
   await page.goto(browser.address + query);
   await run('enter()');
   expect([await stored('GoldNum'), await stored('FinishStoryTask1')]).toEqual(['150', '[1]']);

@@ -167,6 +167,7 @@ test('1,000 broken messages neither throw nor change the progress', async () => 
     receive(whole ? text : text.slice(0, draw(text.length + 1)));
     if (i % 50 === 0) wait(0.1);
   }
+  for (const noText of [undefined, null, 5, { cmd: '/c/exitGame', data: { code: 1 } }]) receive(noText as never);
   expect(errors).toEqual([]);
   expect(cloud.getDate().getTime()).toBeGreaterThan(0);
   expect(Object.fromEntries(device.texts)).toMatchObject(progress);
