@@ -27,7 +27,9 @@ function wrongPiece(house: ChapterHouse) {
   return undefined;
 }
 
-function wrongSlot({ def, bodySK, headSK }: ChapterDress) {
+function wrongSlot({ def, bodySK, headSK, isGlad }: ChapterDress) {
+  // A laughing face has lips and lids of its own; it is looked at when she is at ease again.
+  if (isGlad) return undefined;
   const stored = storedChoices(def.chapter, 'Dress');
   for (const task of finished(def.chapter, 'Dress')) {
     const { body = {}, head = {} } = def.changes[task];

@@ -76,6 +76,8 @@ export abstract class ChapterDress extends Component {
   private restingHere?: string;
   /** Her options as she shows them, also those that are only tried on. */
   dressData: Choices = {};
+  /** Her lips and eyes laugh. */
+  isGlad = false;
   /** Lower lashes that are out of sight while she laughs. */
   private hiddenLashes: string[] = [];
   cAnimNum = 0;
@@ -192,6 +194,7 @@ export abstract class ChapterDress extends Component {
   /** Lips and eyes laugh as long as she is glad. */
   private smile(isGlad: boolean, isStaring = false) {
     const { headSK, cStory } = this;
+    this.isGlad = isGlad;
     const worn = headSK.getPicture('mouth')?.name.replace(CHEERING, '');
     const mouth = worn && findFrame(isGlad ? worn + CHEERING : worn);
     if (mouth) SpineTool.changeSlot(headSK, 'mouth', mouth);
