@@ -1,3 +1,4 @@
+import { CHAPTERS } from '../tables/chapterNumbers';
 import type { PictureBundle } from './kit/picture';
 
 /** Every bundle of the game. Each is loaded only when it is built. */
@@ -12,13 +13,7 @@ export const bundles: Record<string, () => Promise<{ bundle: PictureBundle }>> =
   taskThings: () => import('./taskThings'),
   chapter: () => import('./chapter'),
   oldHomes: () => import('./oldHomes'),
-  story1: () => import('./story1'),
-  story2: () => import('./story2'),
-  story3: () => import('./story3'),
-  story4: () => import('./story4'),
-  story5: () => import('./story5'),
-  story6: () => import('./story6'),
-  story7: () => import('./story7'),
+  ...Object.fromEntries(CHAPTERS.map((chapter) => [`story${chapter}`, () => import(`./story${chapter}/index.ts`)])),
   guests: () => import('./guests'),
   combieGame: () => import('./combieGame'),
   gridGame: () => import('./gridGame'),

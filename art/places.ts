@@ -1,10 +1,4 @@
-import { story1 } from '../tables/story1';
-import { story2 } from '../tables/story2';
-import { story3 } from '../tables/story3';
-import { story4 } from '../tables/story4';
-import { story5 } from '../tables/story5';
-import { story6 } from '../tables/story6';
-import { story7 } from '../tables/story7';
+import { chapters } from '../tables/chapters';
 
 /**
  * Where pictures are seen. Those of one place share pages, and only what is on the screen or soon will be has its pages
@@ -18,8 +12,6 @@ export interface Place {
   /** Seen as soon as the scene opens, so that it is made ready beforehand. */
   isSeenFirst?: boolean;
 }
-
-const chapters = [story1, story2, story3, story4, story5, story6, story7];
 
 /** By bundle; those that are not named here are seen as a whole. */
 const places: Record<string, Place[]> = {

@@ -1,11 +1,5 @@
+import { chapters } from '../tables/chapters';
 import { mergeItems } from '../tables/config/mergeChains';
-import { story1 } from '../tables/story1';
-import { story2 } from '../tables/story2';
-import { story3 } from '../tables/story3';
-import { story4 } from '../tables/story4';
-import { story5 } from '../tables/story5';
-import { story6 } from '../tables/story6';
-import { story7 } from '../tables/story7';
 
 /** Pictures that the game asks for by a name from its tables. The art build fails when one is not drawn. */
 export interface RequiredPictures {
@@ -13,7 +7,6 @@ export interface RequiredPictures {
   names: string[];
 }
 
-const chapters = [story1, story2, story3, story4, story5, story6, story7];
 const figuresOf = ({ talk }: (typeof chapters)[number]) =>
   Object.values(talk).flatMap(({ show, hide }) => [show, hide].filter((name) => name));
 const isInEveryChapter = (figure: string) => figure.startsWith('npc');

@@ -1,11 +1,11 @@
+import { CHAPTERS } from '../tables/chapterNumbers';
 import { fetchAhead } from './engine/files';
-import { LAST_CHAPTER } from './lastChapter';
 
 /*
  * The network is busy from the first moment on. First comes the game's code. Before it starts, which keeps a phone's
  * browser busy for a second, everything is asked for that the player needs next.
  */
-const bundles = ['start', 'common', 'chapter', `story${Math.min(Number(stored('StoryID')) || 1, LAST_CHAPTER)}`];
+const bundles = ['start', 'common', 'chapter', `story${Math.min(Number(stored('StoryID')) || 1, CHAPTERS.length)}`];
 const codeHasCome = new Promise((resolve) => {
   const link = document.querySelector<HTMLLinkElement>('link[rel=modulepreload]');
   // Safari before 17 knows no such link.

@@ -1,3 +1,4 @@
+import type { PerChapter } from './chapterNumbers';
 import { checkLocks } from './locks';
 import { story1 } from './story1';
 import { story2 } from './story2';
@@ -19,7 +20,7 @@ export interface Chapter {
   totals: ChapterTotals & { choices: number };
 }
 
-const chapters = [story1, story2, story3, story4, story5, story6, story7];
+export const chapters: PerChapter<Chapter> = [story1, story2, story3, story4, story5, story6, story7];
 
 const chapterTable = ({ tasks, locks, totals }: Chapter, index: number): Table => ({
   path: `Json/Story${index + 1}`,

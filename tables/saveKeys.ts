@@ -1,8 +1,9 @@
+import { CHAPTERS } from './chapterNumbers';
 import type { Table } from './Table';
 import type { SaveKeyRow } from './types';
 
-const chapters = [1, 2, 3, 4, 5, 6, 7];
-const jewelleryChapters = [1, 2, 3, 4, 6, 7];
+/** The doctor of chapter 5 wears none. */
+const jewelleryChapters = CHAPTERS.filter((chapter) => chapter !== 5);
 
 /** Everything that travels with the player from one device to another. */
 const keys = [
@@ -12,9 +13,9 @@ const keys = [
   ...jewelleryChapters.flatMap((n) => ['EarAD', 'EarGold', 'NecAD', 'NecGold'].map((list) => `Story${n}${list}`)),
   'StoryID',
   'LastStoryID',
-  ...chapters.map((n) => `FinishStoryTask${n}`),
-  ...chapters.map((n) => `StoryReward${n}`),
-  ...chapters.flatMap((n) => [`Story${n}DressData`, `Story${n}HouseData`]),
+  ...CHAPTERS.map((n) => `FinishStoryTask${n}`),
+  ...CHAPTERS.map((n) => `StoryReward${n}`),
+  ...CHAPTERS.flatMap((n) => [`Story${n}DressData`, `Story${n}HouseData`]),
   ...`PersonName GameLevel GetLetterReward GetLetterPerson ChangeLetterPerson GameInit Story1Init Story2Init
   isFirstRotBtn isShowDiamondTip LocalVersion data_audioMgr data_playerdata data_unlockdata data_showOpen
   CombieGame_data data_dailyAward data_dailyMission activity_apple_count activity_mission_id turnTable_date

@@ -1,3 +1,4 @@
+import type { PerChapter } from '../../tables/chapterNumbers';
 import { at, type Box, DENSITY, type Picture, type PictureBundle } from '../kit';
 import { drawHome, type Home } from '../room/home';
 import { alone, around } from '../room/pictures';
@@ -9,7 +10,7 @@ import { home as home5 } from '../story5/room';
 import { home as home6 } from '../story6/room';
 import { home as home7 } from '../story7/room';
 
-const HOMES = [home1, home2, home3, home4, home5, home6, home7];
+const HOMES: PerChapter<Home> = [home1, home2, home3, home4, home5, home6, home7];
 
 /** A home before its makeover. The final show wipes it away; the handbook shows those of all chapters. */
 function asItWas(home: Home, i: number): Picture {

@@ -1,3 +1,4 @@
+import { CHAPTERS } from '../../tables/chapterNumbers';
 import {
   assign,
   bundles,
@@ -19,15 +20,14 @@ import { downloads } from './downloads';
 import { PlatformTool } from './PlatformTool';
 
 const story = (chapter: number) => `story${chapter}`;
-const chapters = [1, 2, 3, 4, 5, 6, 7];
 
 /** The bundles that each scene needs. */
 export const bundleDict: Record<string, string[]> = {
   combieGame: ['mergeItems', 'combieGame'],
   gridGame: ['gridGame'],
   blockGame: ['blockGame'],
-  ...Object.fromEntries(chapters.map((n) => [story(n), ['chapter', story(n)]])),
-  ...Object.fromEntries(chapters.map((n) => [`${story(n)}choose`, ['chapter', story(n)]])),
+  ...Object.fromEntries(CHAPTERS.map((n) => [story(n), ['chapter', story(n)]])),
+  ...Object.fromEntries(CHAPTERS.map((n) => [`${story(n)}choose`, ['chapter', story(n)]])),
 };
 
 /** The bundles that a page needs beside "common". */
@@ -46,7 +46,7 @@ export const pageBundles: Record<string, string[] | undefined> = {
 export const soonWanted = ['cast', 'taskThings', 'mergeItems', 'oldHomes', 'daily', 'letterDress'];
 
 /** Bundles that stay loaded once they are; the loading scenes themselves use "start". */
-const whiteList = ['start', 'common', ...soonWanted, 'chapter', ...[1, 2, 3, 4, 5, 6].map(story)];
+const whiteList = ['start', 'common', ...soonWanted, 'chapter', ...CHAPTERS.slice(0, -1).map(story)];
 
 /** Changes scenes, and finds pictures, templates and tables by name. */
 export class ResourceManager {
@@ -111,7 +111,7 @@ export class ResourceManager {
     const kept = [...whiteList, ...needed, ...(useLoading2 && this.isIntroAhead ? ['openPage'] : [])];
     for (const bundle of bundles.loadBundleArr) if (!kept.includes(bundle)) bundles.release(bundle);
     // The chapters before stay within reach, but not in the graphics memory.
-    const stories = chapters.map(story);
+    const stories = CHAPTERS.map(story);
     if (needed.some((bundle) => stories.includes(bundle)))
       bundles.putAside(stories.filter((bundle) => !needed.includes(bundle)));
   }

@@ -1,3 +1,4 @@
+import type { ChapterNumber } from '../../tables/chapterNumbers';
 import { ResourceManager } from '../common/ResourceManager';
 import type { Node } from '../engine';
 import { blockGame } from './blockGame';
@@ -14,11 +15,9 @@ import { story5, story5choose } from './story5';
 import { story6, story6choose } from './story6';
 import { story7, story7choose } from './story7';
 
-/** Every scene of the game, by the name under which it is asked for. */
-const scenes: Record<string, () => Node> = {
-  start,
-  loading,
-  loading2,
+type ChapterScene = `story${ChapterNumber}`;
+
+const chapterScenes: Record<ChapterScene | `${ChapterScene}choose`, () => Node> = {
   story1,
   story1choose,
   story2,
@@ -33,6 +32,14 @@ const scenes: Record<string, () => Node> = {
   story6choose,
   story7,
   story7choose,
+};
+
+/** Every scene of the game, by the name under which it is asked for. */
+const scenes: Record<string, () => Node> = {
+  start,
+  loading,
+  loading2,
+  ...chapterScenes,
   combieGame,
   gridGame,
   blockGame,

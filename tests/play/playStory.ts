@@ -5,11 +5,11 @@ import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { LockData } from '../../src/game/DataMgr/LockData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { DIAMONDS } from '../../src/game/letterdress/LetterPageUI';
+import { CHAPTERS } from '../../tables/chapterNumbers';
 import { takeDailyGifts } from './dailyGifts';
 import { type Manner, MergePlayer } from './MergePlayer';
 import { MergeGame } from './mergeGame';
 
-export const CHAPTERS = 7;
 const HOUR = 60 * 60 * 1000;
 /** Days without a star after which the player counts as stuck. */
 const PATIENCE = 4;
@@ -28,7 +28,7 @@ const threeShortVisits = [
 ];
 
 export const habits = {
-  casual: { visits: threeShortVisits, dearestEnergy: 0, chapters: CHAPTERS },
+  casual: { visits: threeShortVisits, dearestEnergy: 0, chapters: CHAPTERS.length },
   eager: {
     visits: [
       { hour: 8, minutes: 15 },
@@ -37,9 +37,9 @@ export const habits = {
       { hour: 21.5, minutes: 20 },
     ],
     dearestEnergy: 20,
-    chapters: CHAPTERS,
+    chapters: CHAPTERS.length,
   },
-  careless: { visits: threeShortVisits, dearestEnergy: 0, isCareless: true, chapters: CHAPTERS },
+  careless: { visits: threeShortVisits, dearestEnergy: 0, isCareless: true, chapters: CHAPTERS.length },
 } satisfies Record<string, Habit>;
 
 /** What a chapter took, and what the player had at its end. */

@@ -33,17 +33,14 @@ import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { PageMgr } from '../../src/game/UI/PageMgr';
 import { Story1UI } from '../../src/game/UI/Story1UI';
 import { TopInfo } from '../../src/game/UI/TopInfo';
-import { LAST_CHAPTER } from '../../src/lastChapter';
 import { embody, type Person } from '../../src/scenes/chapter/figure';
 import { homeAndPerson } from '../../src/scenes/story6/views';
 import { homeAndPerson as florist } from '../../src/scenes/story7/views';
+import { CHAPTERS } from '../../tables/chapterNumbers';
 import { canPress, shownButtons } from '../play/buttons';
 import { newGame } from '../play/newGame';
 import { WholeGame } from '../play/WholeGame';
 import { drag, tap } from '../press';
-
-/** The chapters that players can reach. */
-const onShow = Array.from({ length: LAST_CHAPTER }, (_, i) => i + 1);
 
 let game: WholeGame;
 let ui: Story1UI;
@@ -187,7 +184,7 @@ test('whoever talks on the right takes her place at the mirror until the talk is
   expect(seen()).toBe(255);
 });
 
-test.each(onShow)('each task of chapter %i has a picture', (chapter) => {
+test.each(CHAPTERS)('each task of chapter %i has a picture', (chapter) => {
   const pictures = tasksOf(chapter).map((task) => pictureOf(chapter, task));
   expect(pictures.filter((picture) => !findFrame(picture))).toEqual([]);
 });
@@ -294,7 +291,7 @@ test('a chapter offers its own tasks, also after another chapter was chosen anew
   expect(TaskData.Instance.GetTaskInfo(6)).toEqual(own);
 });
 
-test.each(onShow)('everything that she wears in chapter %i can be pressed to choose it anew', async (chapter) => {
+test.each(CHAPTERS)('everything that she wears in chapter %i can be pressed to choose it anew', async (chapter) => {
   await enterAfter(5);
   game.store.setItem(`FinishStoryTask${chapter}`, JSON.stringify(tasksOf(chapter)));
   TaskData.Instance.ResetTaskJson(chapter);
@@ -506,8 +503,8 @@ test('a double tap that opens the payment box does not pay', async () => {
 test('on the last evening the friends come in what the player has chosen for them', async () => {
   game.store.texts.clear();
   game.store.setItem('data_showOpen', '1');
-  game.store.setItem('StoryID', `${LAST_CHAPTER + 1}`);
-  for (const chapter of onShow) game.store.setItem(`FinishStoryTask${chapter}`, JSON.stringify(tasksOf(chapter)));
+  game.store.setItem('StoryID', `${CHAPTERS.length + 1}`);
+  for (const chapter of CHAPTERS) game.store.setItem(`FinishStoryTask${chapter}`, JSON.stringify(tasksOf(chapter)));
   game.store.setItem('Story2DressData', JSON.stringify({ 57: 3 }));
   newGame();
   ResourceManager.Instance.loadScene('story7');

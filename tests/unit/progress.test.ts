@@ -55,19 +55,6 @@ describe('story', () => {
     expect((await taskData()).GetTaskID()).toBe(chapter === 7 ? 0 : 1);
   });
 
-  test('the story rests after its last built chapter, and goes on once there is another', async () => {
-    device.store.setItem('StoryID', '2');
-    await newRun(device);
-    const { ResourceManager } = await import('../../src/common/ResourceManager');
-    const tasks = await taskData();
-    const scene = () => null as never;
-    ResourceManager.Instance.registerScenes({ story1: scene });
-    expect([tasks.GetSceneName(), tasks.GetTaskID(), tasks.CheckHaveFullStar()]).toEqual(['story1', 0, false]);
-    expect(device.store.getItem('StoryID')).toBe('2');
-    ResourceManager.Instance.registerScenes({ story2: scene });
-    expect([tasks.GetSceneName(), tasks.GetTaskID()]).toEqual(['story2', 1]);
-  });
-
   test('a re-choose scene shows another chapter and keeps the progress', async () => {
     device.store.setItem('StoryID', '3');
     await newRun(device);

@@ -71,11 +71,3 @@ test('a scene asked for while another is on its way takes its place', async () =
   prepared.shift()!();
   expect([shown(), arrived]).toEqual(['gridGame', ['gridGame in gridGame']]);
 });
-
-test('the files that are fetched ahead are those of a chapter that can be played', async () => {
-  await newRun(new Device());
-  (await import('../../src/scenes')).registerScenes();
-  const { TaskData } = await import('../../src/game/DataMgr/TaskData');
-  const { LAST_CHAPTER } = await import('../../src/lastChapter');
-  expect(LAST_CHAPTER).toBe(TaskData.Instance.MaxLevel);
-});

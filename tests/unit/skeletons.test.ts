@@ -5,8 +5,8 @@ import { movementsOf } from '../../art/person/movements';
 import { people } from '../../art/person/people';
 import { bodyBones, headBones } from '../../art/person/skeletons';
 import type { SkeletonData } from '../../src/engine/skeletonData';
+import { CHAPTERS } from '../../tables/chapterNumbers';
 
-const CHAPTERS = [1, 2, 3, 4, 5, 6, 7];
 const skeletonsOf = async (chapter: number): Promise<SkeletonData[]> => {
   const all = await import(`../../art/story${chapter}/skeletons.ts`);
   return [all[`story${chapter}Body`], all[`story${chapter}Head`]];

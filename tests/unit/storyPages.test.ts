@@ -3,6 +3,7 @@ import { TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Node, Size } from '../../src/engine';
 import type { BundleManifest } from '../../src/engine/manifest';
+import { CHAPTERS } from '../../tables/chapterNumbers';
 import { Device } from '../newRun';
 import { openPages } from '../openPages';
 
@@ -132,19 +133,17 @@ test.each([
 });
 
 test.each([
-  [2, 7, 40, 39, 'story2'],
-  [2, 1, 40, 39, undefined],
-  [7, 7, 35, 34, 'story7'],
-  [8, 7, 34, 1, undefined],
-])('before chapter %i of %i that are built the player climbs from rank %i to %i', async (...row) => {
-  const [chapter, built, from, to, nextScene] = row;
-  const { find, node, pages, step, ResourceManager } = await openScene({
+  [2, 40, 39, 'story2'],
+  [7, 35, 34, 'story7'],
+  [8, 34, 1, undefined],
+])('before chapter %i the player climbs from rank %i to %i', async (...row) => {
+  const [chapter, from, to, nextScene] = row;
+  const { find, pages, step, ResourceManager } = await openScene({
     StoryID: String(chapter),
     PersonName: '小棠',
   });
   const { RankPageUI } = await import('../../src/game/UI/RankPageUI');
   const load = vi.spyOn(ResourceManager.Instance, 'loadScene').mockImplementation(() => {});
-  ResourceManager.Instance.registerScenes({ [`story${built}`]: () => node('story') });
   pages.ShowRankPage();
   const { rows } = find('rankPage')!.getComponent(RankPageUI)!;
   const ranksOfPlayer = () => rows.flatMap((row, i) => (row.nameLabel.text === '小棠' ? [i + 1] : []));
@@ -211,7 +210,7 @@ test("pictures of all old rooms fill the handbook's frames, small and large", as
     edges.push(view.width / 2 - left - width * scale, top - height * scale + view.height / 2);
     return edges.filter((gap) => gap > 0.01);
   };
-  for (const chapter of [1, 2, 3, 4, 5, 6, 7]) {
+  for (const chapter of CHAPTERS) {
     page.ChangeBtnClick(chapter);
     expect(gaps(preview.frame, page.previewSize, chapter), `chapter ${chapter}`).toEqual([]);
     page.ShowBtnClick(2);

@@ -4,8 +4,8 @@ import { execFile } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import sharp, { type OverlayOptions } from 'sharp';
+import { CHAPTERS } from '../../tables/chapterNumbers';
 
-const CHAPTERS = [1, 2, 3, 4, 5, 6, 7];
 /** What a chapter takes of the sheet: before on the left, after on the right. */
 const WIDTH = 460;
 const GAP = 16;

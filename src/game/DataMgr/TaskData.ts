@@ -1,3 +1,4 @@
+import { CHAPTERS, type ChapterNumber } from '../../../tables/chapterNumbers';
 import type { Rows, SecondReward, TalkRow, TaskRow } from '../../../tables/types';
 import { ResourceManager } from '../../common/ResourceManager';
 import { assign, clamp } from '../../engine';
@@ -57,8 +58,6 @@ export type TaskList = Pick<
 
 const ROW_VIEWS = [TalkScale.DressUp, TalkScale.House, TalkScale.MakeUp];
 
-const CHAPTERS = [1, 2, 3, 4, 5, 6, 7];
-
 /** A stored chapter, or the nearest that there is; one more than the last stands for the story's end. */
 const chapterFrom = (stored = 1) => clamp(stored, 1, CHAPTERS.length + 1);
 
@@ -74,9 +73,12 @@ const REWARD_TIMES: Record<string, number> = {
 export class TaskData {
   private static instance?: TaskData;
 
-  /** All chapters of the story, those that are still to be built included. */
-  readonly ChapterCount = CHAPTERS.length;
-  readonly TotalTask: Record<number, number> = { 1: 55, 2: 63, 3: 76, 4: 59, 5: 60, 6: 69, 7: 110 };
+  /** The last chapter. */
+  readonly MaxLevel = CHAPTERS.length;
+  readonly TotalTask: Record<number, number> = { 1: 55, 2: 63, 3: 76, 4: 59, 5: 60, 6: 69, 7: 110 } satisfies Record<
+    ChapterNumber,
+    number
+  >;
   /** The tasks that make a chapter's four handbook rewards claimable. */
   readonly HandBookRewardTask: Record<number, number[]> = {
     1: [1, 6, 46, 54],
@@ -86,10 +88,13 @@ export class TaskData {
     5: [1, 5, 55, 59],
     6: [1, 4, 64, 68],
     7: [1, 7, 102, 109],
-  };
+  } satisfies Record<ChapterNumber, number[]>;
 
   /** The task after which each chapter gives its first gift. It is offered alone. */
-  readonly HalfGiftTask: Record<number, number> = { 1: 23, 2: 32, 3: 38, 4: 30, 5: 30, 6: 35, 7: 59 };
+  readonly HalfGiftTask: Record<number, number> = { 1: 23, 2: 32, 3: 38, 4: 30, 5: 30, 6: 35, 7: 59 } satisfies Record<
+    ChapterNumber,
+    number
+  >;
 
   /** The current chapter; one more than the last when the story is finished. */
   cStoryID: number;
@@ -128,11 +133,6 @@ export class TaskData {
   Init() {}
 
   // Progress
-
-  /** The last chapter that can be played: until the next one is built, the story ends with it. */
-  get MaxLevel() {
-    return CHAPTERS.findLast((chapter) => ResourceManager.Instance.hasScene(`story${chapter}`)) ?? CHAPTERS.length;
-  }
 
   GetSceneName() {
     return `story${Math.min(this.cStoryID, this.MaxLevel)}`;

@@ -69,8 +69,8 @@ export class RankPageUI extends Component {
   }
 
   private get isFinale() {
-    const { cStoryID, ChapterCount } = TaskData.Instance;
-    return cStoryID > ChapterCount;
+    const { cStoryID, MaxLevel } = TaskData.Instance;
+    return cStoryID > MaxLevel;
   }
 
   private PlayUpRank(own: RankRow) {
@@ -100,8 +100,7 @@ export class RankPageUI extends Component {
   }
 
   private goOn() {
-    const { cStoryID, MaxLevel } = TaskData.Instance;
-    if (cStoryID <= MaxLevel) return ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
+    if (!this.isFinale) return ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
     PageMgr.Instance.ShowLastTipPage();
     this.node.destroy();
   }

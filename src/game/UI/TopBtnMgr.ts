@@ -140,8 +140,8 @@ export class TopBtnMgr extends Component {
   }
 
   RefreshHandTip() {
-    const { cStoryID, ChapterCount } = TaskData.Instance;
-    this.handbookTip.active = cStoryID < ChapterCount && TaskData.Instance.CheckShowHandTip(cStoryID);
+    const { cStoryID, MaxLevel } = TaskData.Instance;
+    this.handbookTip.active = cStoryID < MaxLevel && TaskData.Instance.CheckShowHandTip(cStoryID);
   }
 
   RefreshTime() {

@@ -1,3 +1,5 @@
+import type { ChapterNumber } from '../../../tables/chapterNumbers';
+
 /** Where a picture lies in its frame, and how large. */
 export interface Place {
   x: number;
@@ -34,4 +36,4 @@ export const handbookChapters: Record<number, HandbookChapter> = {
   5: chapter('景明', '男医生重拾自信', at(-150, -35), at(-20, -135, 0.25), -50),
   6: chapter('若涵', '超模的回归之路', at(65, -160), at(-50, -160, 0.23), -55),
   7: chapter('南枝', '花艺师惊艳逆袭', at(30, 10), at(0, 10, 0.2), -55),
-};
+} satisfies Record<ChapterNumber, HandbookChapter>;

@@ -5,6 +5,7 @@ import {
   BoxCollider,
   Component,
   component,
+  findFrame,
   type Node,
   node,
   type Point,
@@ -45,8 +46,6 @@ export interface CloseUp<Make extends ChapterMake = ChapterMake> {
   head: { x: number; top: number };
   /** The colours of what scissors cut off. */
   hair?: number[];
-  /** The pictures that the chapter has drawn for itself, as "hairshampoo dryer"; the others are everybody's. */
-  own?: string;
   /** From where loose strands hang on the viewer's right, on the head's drawing. */
   strands?: readonly (readonly [x: number, y: number])[];
   /** What the chapter's own tools carry. */
@@ -113,9 +112,10 @@ export function closeUp<Make extends ChapterMake>(view: CloseUp<Make>) {
 
 /** The tools that the chapter's tasks need, and all that several of them leave behind. */
 function tools(view: CloseUp): Node {
-  const { make, dress, head, hair = effects.BROWN, own = '', strands: roots = STRANDS, carried = {}, left = [] } = view;
-  const drawn = own.split(' ');
-  const art = (name: string) => `${drawn.includes(name) ? `s${dress.cStory}_` : ''}tool_${name}`;
+  const { make, dress, head, hair = effects.BROWN, strands: roots = STRANDS, carried = {}, left = [] } = view;
+  // Some tools the chapter has drawn for itself; the others are everybody's.
+  const own = (name: string) => findFrame(`s${dress.cStory}_tool_${name}`)?.name;
+  const art = (name: string) => own(name) ?? `tool_${name}`;
   const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => art(`${name}${i + 1}`));
   const onHead = ([x, y]: readonly [number, number]) => [head.x + x * HEAD_SCALE, head.top - y * HEAD_SCALE] as const;
 
@@ -168,7 +168,7 @@ function tools(view: CloseUp): Node {
 
   /** Puts on a chosen look; its picture may be the chapter's own. */
   function brush(name: string, file: string): Node {
-    const shown = drawn.includes(name) ? art(name) : file && art(file);
+    const shown = own(name) ?? (file && art(file));
     const more = {
       scissors: () => [stream('part', effects.snippets(...hair), { x: -55, y: 78, ...OFF })],
       dyeBrush: () => dyesOf(dress.cStory).map((_, i) => overlay(`color${i + 1}`, art(`color${i + 1}`), OFF)),

@@ -1,3 +1,4 @@
+import { CHAPTERS } from '../../../tables/chapterNumbers';
 import { assign, component, findFrame, Label, Mask, type Node, node, Shape, Sprite } from '../../engine';
 import { type TaskListPage, TaskPageUI, type TaskSlot, TEST_STARS } from '../../game/UI/TaskPageUI';
 import {
@@ -30,7 +31,6 @@ const GAP = 16;
 /** From the panel's top to the chapter's progress, and from there to the first task. */
 const TOP = 112;
 const FOOT = 46;
-const CHAPTERS = [1, 2, 3, 4, 5, 6, 7];
 
 const rowPlace = (row: number) => -(TOP + HEAD + GAP + ROW / 2 + row * (ROW + GAP));
 const panelHeight = (rows: number) => TOP + HEAD + rows * (ROW + GAP) + FOOT;

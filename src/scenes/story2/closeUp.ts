@@ -27,6 +27,5 @@ export const closeUp = () =>
     dress: new Story2Dress(),
     person,
     head: HEAD,
-    own: 'hairshampoo dryer strand1 strand2 ice blinder facial facialb facialperson foundation cover dab concealer task43 color1 color2 color3 color4 color5',
     carried: { ice: [stream('cold', cold, { x: -60, y: -20, active: false })] },
   });

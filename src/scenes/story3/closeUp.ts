@@ -12,5 +12,4 @@ export const closeUp = () =>
     person,
     head: HEAD,
     hair: [0x6e5c68, 0x9a8894],
-    own: 'hairshampoo strand1 strand2 biore biore2 facial needle swab facialb facialperson foundation task49 color1 color2 color3 color4 color5 color6',
   });

@@ -20,6 +20,5 @@ export const closeUp = () =>
     dress: new Story4Dress(),
     person,
     head: HEAD,
-    own: 'hairshampoo hairj razorn razornperson blinder facialb facialperson',
     left: [cream(), prop('hairj2', 's4_tool_hairj', { scaleX: -1 })],
   });

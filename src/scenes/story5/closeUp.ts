@@ -19,7 +19,6 @@ export const closeUp = () =>
     dress: new Story5Dress(),
     person,
     head: HEAD,
-    own: 'cuthair hairshampoo hairbubble1 hairbubble2 hairbubble3 hairbubble4 hairbubble5 strand1 strand2 dryer blinder shaver facial facialb facialperson foundation dab eyebrowk',
     strands: [
       [58, 46],
       [80, 70],

@@ -15,7 +15,6 @@ export const closeUp = () =>
     dress: new Story7Dress(),
     person,
     head: HEAD,
-    own: 'hairj qxj by mb gy blinder mry ytm dz needle swab facialperson wm task71 color1 color2 color3 color4 color5 color6',
     carried: {
       qxj: [overlay('part', 's7_tool_qxjpart', { x: -16, y: 34, opacity: 0 })],
       by: [overlay('part', 's7_tool_bypart', { x: -40, y: 72, active: false })],
