@@ -30,10 +30,9 @@ const places: Record<string, Place[]> = {
     { pictures: /./, isShownSmall: true, isSeenFirst: true },
   ],
   common: [
-    { pictures: /^(gift|wheel|medal|crown|trophy|beams|album|photo|tape|seal|stamp|star)/, isShownSmall: true },
+    { pictures: /^(gift|medal|trophy|beams|photo|tape|seal|stamp|star)/, isShownSmall: true },
     {
-      pictures:
-        /^(button|panel|ribbon|card|name|pill|bar|tabs|input|slot|toast|focus|finger|switch|main|dim|light|shade)/,
+      pictures: /^(button|panel|ribbon|card|name|pill|bar|input|slot|toast|focus|finger|switch|main|dim|light|shade)/,
       isSeenFirst: true,
     },
     { pictures: /./, isShownSmall: true, isSeenFirst: true },

@@ -10,23 +10,22 @@
  *   panel_<tone>                            160 x 160 both     coral mint lavender gold
  *   card, card_gold, card_mint, card_grey   100 x 100 both     white; reward or own row; ready; locked
  *   ribbon_<tone>                           330 x 112 width    coral mint lavender gold; the title sits 10 above the middle
- *   name_<tone>                             140 x 64  width    coral lavender mint; the speaker's name
+ *   name_<tone>                             140 x 64  width    coral lavender; the speaker's name
  *   pill                                    120 x 54  width    behind a currency's number
  *   bar_track, bar_<tone>                   120 x 36, 34 x 26 width    the fill lies 5 inside the track; mint coral gold
- *   tabs, input, slot                       100 x 88  both     tabs hold a button_coral of 10 less
+ *   input, slot                             100 x 88  both
  *   toast                                   120 x 72  width
- *   album_page                              120 x 120 both     the handbook's paper
  *   photo_frame                             120 x 120 both     the photo begins 14 inside
  *   red_pill                                50 x 34   width    ground of a number; red_dot is the plain mark
  *   focus                                   120 x 120 both     four corners around a thing or a camera's view
  *
- * Icons, 100 x 100 around 0,0: icon_<currency> with energy gold diamond star heart exp energy_unlimited heart_unlimited unlimited;
+ * Icons, 100 x 100 around 0,0: icon_<currency> with energy gold diamond star heart exp;
  * sign_<name> with the keys of `hud` (sign_settings, sign_calendar, sign_cat, ...).
  * side_disc: the cream disc of 92 under a sign at a scene's side. main_task, main_merge, main_grid, main_house: discs of 156.
  * round_<sign>: controls of 72 (close back plus info check ...). glyph_<sign>: white signs of 40 for buttons (glyph_video ...).
  * cat_won, cat_lost: 200 high, at the end of a puzzle's level.
- * gift_small, gift_grand with their _open forms, medal1 to medal3, crown, trophy, trophy_villa, star_lit, star_unlit, stamp_done,
- * lock, tape_<tone>, seal_<tone>, wheel_face (eight fields), switch_on, switch_off, switch_knob, finger1, finger2 (tip at 0,0),
+ * gift_small, gift_grand with their _open forms, medal1 to medal3, trophy, trophy_villa, star_lit, star_unlit, stamp_done,
+ * lock, tape_<tone>, seal_gold, switch_on, switch_off, switch_knob, finger1, finger2 (tip at 0,0),
  * pointer (tip at 0,0), tip_white and tip_coral (tips of speech bubbles).
  * beams, light: turning rays and a soft light behind rewards. dim: the plum veil under windows. shade_top, shade_foot, white:
  * plain washes to be tinted and stretched.
@@ -64,13 +63,12 @@ import {
 import { buttonFace, mainButton, roundControl, sideDisc } from '../ui/buttons';
 import { bits, finger } from '../ui/effects';
 import { glyph } from '../ui/glyphs';
-import { cat, hud, wheelFace } from '../ui/hudIcons';
-import { currency, unlimited } from '../ui/icons';
+import { cat, hud, merge, task } from '../ui/hudIcons';
+import { currency } from '../ui/icons';
 import { around, sliced } from '../ui/pictures';
 import {
   beams,
   bigStar,
-  crown,
   doneStamp,
   GIFTS,
   giftClosed,
@@ -81,7 +79,7 @@ import {
   tape,
   trophy,
 } from '../ui/rewards';
-import { albumPage, bubbleTip, card, nameTag, panel, pill, ribbon, toast, well } from '../ui/surfaces';
+import { bubbleTip, card, nameTag, panel, pill, ribbon, toast, well } from '../ui/surfaces';
 import { villa } from './villa';
 
 const each = <T extends string>(names: readonly T[], make: (name: T) => Picture | Picture[]) => names.flatMap(make);
@@ -101,7 +99,7 @@ const kit: Picture[] = [
   sliced('card_gold', 100, 100, [38, 38], () => card(100, 100, { top: '#FFF3D6', foot: '#FFE7BE', lip: '#EDBE78' })),
   sliced('card_mint', 100, 100, [38, 38], () => card(100, 100, { top: '#F3FFF9', foot: '#CDF5E9', lip: '#58BFAE' })),
   sliced('card_grey', 100, 100, [38, 38], () => card(100, 100, { top: '#F1E8EF', foot: '#E4D6E2', lip: '#C5B0C4' })),
-  ...each(['coral', 'lavender', 'mint'] as const, (tone) =>
+  ...each(['coral', 'lavender'] as const, (tone) =>
     sliced(`name_${tone}`, 140, 64, [50, 31], () => nameTag(140, 64, tone)),
   ),
   sliced('pill', 120, 54, [40, 26], () => pill(120, 54)),
@@ -109,11 +107,9 @@ const kit: Picture[] = [
   ...each(['mint', 'coral', 'gold'] as const, (tone) =>
     sliced(`bar_${tone}`, 34, 26, [14, 12], () => trackFill(34, 26, tone)),
   ),
-  sliced('tabs', 100, 88, [46, 43], () => well(100, 88, 44, lin(['#EFCFC6', '#F8E2D9']), WHITE, '#C98A86')),
   sliced('input', 100, 88, [36, 36], () => well(100, 88, 26, WHITE, TONES.mint.base)),
   sliced('slot', 100, 88, [36, 36], () => well(100, 88, 22, '#FFEEDF', WHITE)),
   sliced('toast', 120, 72, [44, 35], () => toast(120, 72)),
-  sliced('album_page', 120, 120, [40, 40], () => albumPage(120, 120)),
   sliced('photo_frame', 120, 120, [40, 40], () => photoFrame(120, 120)),
   sliced('red_pill', 50, 34, [20, 16], () => redPill(50)),
   sliced('focus', 120, 120, [42, 42], () => corners(112, 112, WHITE)),
@@ -122,44 +118,41 @@ const kit: Picture[] = [
 const controls: [sign: keyof typeof glyph, tone: ToneName][] = [
   ['close', 'coral'],
   ['plus', 'mint'],
-  ['minus', 'coral'],
   ['check', 'mint'],
   ['back', 'cream'],
   ['forward', 'cream'],
   ['info', 'lavender'],
-  ['question', 'lavender'],
   ['play', 'mint'],
   ['turn', 'lavender'],
   ['enlarge', 'lavender'],
-  ['pencil', 'gold'],
   ['copy', 'lavender'],
-  ['save', 'mint'],
 ];
 
 const signs: Picture[] = [
   ...each(names(currency), (name) => around(`icon_${name}`, 124, 124, currency[name], DENSITY.currency)),
   ...each(names(hud), (name) => around(`sign_${name}`, 116, 116, hud[name])),
   around('side_disc', 124, 124, sideDisc),
-  around('main_task', 196, 200, () => mainButton(hud.task(), 'coral')),
-  around('main_merge', 196, 200, () => mainButton(hud.merge(), 'mint')),
+  around('main_task', 196, 200, () => mainButton(task(), 'coral')),
+  around('main_merge', 196, 200, () => mainButton(merge(), 'mint')),
   around('main_grid', 196, 200, () => mainButton(hud.grid(), 'lavender', 1.05)),
   around('main_house', 196, 200, () => mainButton(hud.house(), 'gold')),
   ...controls.map(([sign, tone]) => around(`round_${sign}`, 96, 100, () => roundControl(sign, tone))),
-  ...each(names(glyph), (name) => around(`glyph_${name}`, 44, 44, () => glyph[name](WHITE))),
+  ...each(['video', 'next', 'save', 'hourglass', 'speaker', 'note'] as const, (name) =>
+    around(`glyph_${name}`, 44, 44, () => glyph[name](WHITE)),
+  ),
   around('switch_on', 124, 68, () => switchTrack('mint')),
   around('switch_off', 124, 68, () => switchTrack('grey')),
   around('switch_knob', 70, 76, switchKnob),
   around('red_dot', 34, 34, redDot),
   around('level_disc', 116, 116, levelDisc),
   around('level_ring', 92, 92, levelRing),
-  ...each(['gold', 'coral'] as const, (tone) => around(`seal_${tone}`, 104, 108, () => seal(tone))),
+  around('seal_gold', 104, 108, () => seal('gold')),
   around('finger1', 290, 380, () => finger(false)),
   around('finger2', 290, 380, () => finger(true)),
   around('pointer', 110, 170, () => pointer('coral')),
   around('lock', 100, 110, lock),
   around('tip_white', 70, 80, () => bubbleTip('#EFCDBE', '#FFF8F1')),
   around('tip_coral', 70, 80, () => bubbleTip(TONES.coral.deep, '#FFF4EA')),
-  around('icon_unlimited', 110, 76, unlimited),
 ];
 
 const rewards: Picture[] = [
@@ -168,7 +161,6 @@ const rewards: Picture[] = [
     around(`gift_${kind}_open`, 560, 330, () => giftOpen(GIFTS[kind]), DENSITY.prize),
   ]),
   ...([1, 2, 3] as const).map((place) => around(`medal${place}`, 110, 120, () => medal(place))),
-  around('crown', 120, 110, crown),
   around('cat_won', 220, 220, () => at(0, 0, cat('won'), 2)),
   around('cat_lost', 220, 220, () => at(0, 0, cat('lost'), 2)),
   around('trophy', 120, 120, trophy),
@@ -176,8 +168,7 @@ const rewards: Picture[] = [
   around('stamp_done', 110, 110, doneStamp),
   around('star_lit', 124, 124, () => bigStar(true)),
   around('star_unlit', 124, 124, () => bigStar(false)),
-  ...each(['mint', 'gold', 'coral'] as const, (tone) => around(`tape_${tone}`, 104, 52, () => tape(tone))),
-  around('wheel_face', 424, 424, () => wheelFace(210), DENSITY.prize),
+  ...each(['gold', 'coral'] as const, (tone) => around(`tape_${tone}`, 104, 52, () => tape(tone))),
 ];
 
 const wash = (name: string, view: Box, paint: string, density: number): Picture => ({

@@ -19,10 +19,6 @@ export const bits = {
   petal: () =>
     chip('M0 -25C20 -12 17 14 0 25C-17 14 -20 -12 0 -25Z', '#FFB3C4', 1) + line('M0 -10V12', WHITE, 2.5, 0.6),
   leaf: () => leaf(0, 26, 52, 0, '#6CC79A', 0.42),
-  note: () =>
-    fill(oval(-9, 15, 9, 7), TONES.lavender.base) +
-    fill(oval(15, 9, 9, 7), TONES.lavender.base) +
-    line('M-2 14V-16L22 -21V8', TONES.lavender.base, 5),
   bubble: () =>
     fill(
       oval(0, 0, 26),

@@ -1,11 +1,10 @@
 /** Flat signs of 40 x 40 units around 0,0, in one colour. */
-import { at, box, fill, line, oval } from '../kit';
+import { box, fill, line, oval } from '../kit';
 
 type Glyph = (colour: string) => string;
 
 export const glyph = {
   plus: (c) => line('M-11 0H11M0 -11V11', c, 8),
-  minus: (c) => line('M-11 0H11', c, 8),
   close: (c) => line('M-10 -10L10 10M10 -10L-10 10', c, 8),
   check: (c) => line('M-12 1L-3 10L13 -9', c, 8),
   back: (c) => line('M6 -13L-7 0L6 13', c, 8),
@@ -15,7 +14,6 @@ export const glyph = {
   info: (c) => fill(oval(0, -12, 4.5), c) + line('M0 -1V13', c, 8),
   question: (c) => line('M-8 -7C-8 -17 9 -17 9 -7C9 0 0 0 0 6', c, 7) + fill(oval(0, 15, 4.2), c),
   video: (c) => fill(box(-19, -13, 28, 26, 7), c) + fill('M12 -4L19 -10Q22 -12 22 -8V8Q22 12 19 10L12 4Z', c),
-  pencil: (c) => at(0, 0, fill(box(-5, -17, 10, 23, 3), c) + fill('M-5 9H5L0 18Z', c), 1, 40),
   copy: (c) => line(box(-6, -14, 19, 21, 5), c, 5) + fill(box(-14, -6, 19, 21, 5), c),
   turn: (c) => line('M11 -8A14 14 0 1 0 14 3', c, 6) + fill('M17 -17L18 -1L3 -5Z', c),
   enlarge: (c) => line('M-13 -4V-13H-4M13 4V13H4M-12 -12L-3 -3M12 12L3 3', c, 5.5),

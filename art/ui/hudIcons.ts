@@ -14,7 +14,6 @@ import {
   pair,
   poly,
   rad,
-  radAt,
   star,
   TONES,
   type ToneName,
@@ -184,56 +183,6 @@ export function cat(mood: keyof typeof catFaces = 'calm'): string {
   );
 }
 
-/** A wheel of fortune with eight fields; `r` is its radius. */
-export function wheelFace(r: number): string {
-  const tones: ToneName[] = ['coral', 'cream', 'gold', 'cream', 'mint', 'cream', 'lavender', 'cream'];
-  const sector = (i: number) => {
-    const [a, b] = [i - 0.5, i + 0.5].map((k) => (k * Math.PI) / 4 - Math.PI / 2);
-    const d = `M0 0L${(Math.cos(a) * r).toFixed(2)} ${(Math.sin(a) * r).toFixed(2)}A${r} ${r} 0 0 1 ${(Math.cos(b) * r).toFixed(2)} ${(Math.sin(b) * r).toFixed(2)}Z`;
-    const { light, base } = TONES[tones[i]];
-    return fill(d, radAt([light, light, base], 0, 0, r));
-  };
-  return tones.map((_, i) => sector(i)).join('');
-}
-
-const turntable = () =>
-  solid(oval(0, 4, 43), 'gold', 5) +
-  at(0, 4, wheelFace(33) + chip(oval(0, 0, 9), '#FFF4EA') + line(oval(0, 0, 9), TONES.gold.deep, 3)) +
-  solid(
-    poly(
-      [
-        [-12, -50],
-        [12, -50],
-        [0, -26],
-      ],
-      5,
-    ),
-    'coral',
-    3,
-  );
-
-function lottery(): string {
-  const spots = [0, 1, 2, 3, 4, 5, 6, 7].map(
-    (i) =>
-      [
-        [-1, -1],
-        [0, -1],
-        [1, -1],
-        [1, 0],
-        [1, 1],
-        [0, 1],
-        [-1, 1],
-        [-1, 0],
-      ][i],
-  );
-  const tones: ToneName[] = ['coral', 'cream', 'gold', 'cream', 'mint', 'cream', 'lavender', 'cream'];
-  return (
-    solid(box(-44, -44, 88, 88, 18), 'coral', 5) +
-    spots.map(([x, y], i) => chip(box(x * 25 - 10.5, y * 25 - 10.5, 21, 21, 6), TONES[tones[i]].base)).join('') +
-    at(0, 0, currency.gold(), 0.3)
-  );
-}
-
 const awning = [-3, -2, -1, 0, 1, 2, 3];
 function shop(): string {
   return (
@@ -257,7 +206,8 @@ function shop(): string {
   );
 }
 
-function task(): string {
+/** On the scenes' large buttons only, as `merge`. */
+export function task(): string {
   const ticks = [-12, 6].map((y) => line(`M-19 ${y}l5 5l9 -10`, TONES.mint.base, 5.5)).join('');
   return (
     solid(box(-36, -40, 72, 86, 14), 'gold', 5) +
@@ -272,7 +222,7 @@ function task(): string {
 const missions = () => task() + at(26, 28, currency.star(), 0.5);
 
 const sparkleShape = (r: number) => star(0, 0, r, 4, 0.34, 0.16);
-function merge(): string {
+export function merge(): string {
   const block = (s: -1 | 1, tone: ToneName, turn: number) =>
     at(s * 21, s * 7 + 6, solid(box(-26, -26, 52, 52, 15), tone, 6), 1, turn);
   return (
@@ -381,12 +331,8 @@ export const hud = {
   privacy,
   desktop,
   cat,
-  turntable,
-  lottery,
   shop,
-  task,
   missions,
-  merge,
   grid,
   house,
   gift,

@@ -94,7 +94,6 @@ export function unlimited(): string {
     solid(box(-45, -29, 90, 58, 29), 'mint', 5) + at(0, 3, line(eight, TONES.mint.ink, 10, 0.4)) + line(eight, WHITE, 9)
   );
 }
-const withMark = (icon: string) => icon + at(20, 28, unlimited(), 0.6);
 
 export const currency = {
   energy,
@@ -103,6 +102,4 @@ export const currency = {
   star,
   heart,
   exp,
-  energy_unlimited: () => withMark(energy()),
-  heart_unlimited: () => withMark(heart()),
 };

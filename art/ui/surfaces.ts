@@ -88,17 +88,6 @@ export function bubbleTip(rim: string, ground: string): string {
   return shadow(d, 4, 4, 0.25) + fill(d, rim) + fill('M-17 -12H17L4 13Q0 19 -4 13Z', ground);
 }
 
-/** A page of the album: cream paper with a stitched edge. */
-export function albumPage(w: number, h: number): string {
-  const [x, y] = [-w / 2, -h / 2];
-  return (
-    shadow(box(x + 3, y + 2, w - 6, h - 2, 22), 5, 5, 0.2) +
-    fill(box(x, y, w, h, 22), '#E9C6A6') +
-    fill(box(x, y, w, h - 5, 22), '#FFF6E8') +
-    line(box(x + 11, y + 11, w - 22, h - 27, 14), '#EFCDAE', 3)
-  );
-}
-
 /** How far a ribbon's tail reaches beyond its band. */
 const TAIL = 62;
 

@@ -21,8 +21,6 @@ export enum BILevels {
   levelTest = 0,
 }
 
-export const BIs = { test: '测试' };
-
 /** Sends rows of statistics. Most are dropped while the first opening of chapter 1 plays. */
 export class BIManager {
   private static instance?: BIManager;

@@ -10,7 +10,21 @@ export const SHOTS = 'shots';
 export const PHONE = { width: 375, height: 667, deviceScaleFactor: 2 };
 export const TABLET = { width: 768, height: 1024, deviceScaleFactor: 1 };
 
-export const BROWSER_FLAGS = [
+/** A player with a long name and much of everything, in the middle of chapter 1. */
+export const wealthy = {
+  data_showOpen: '1',
+  PersonName: '亚历山德拉姐',
+  GoldNum: '88888',
+  DiamondNum: '12345',
+  FinishStoryTask1: JSON.stringify(Array.from({ length: 30 }, (_, i) => i + 1)),
+  GameInit: '1',
+  Story1Init: '1',
+  isShowDiamondTip: '1',
+  isFirstRotBtn: '1',
+  CombieGame_data: '{"level":18,"startCount":123,"energyCount":999}',
+};
+
+const BROWSER_FLAGS = [
   '--disable-gpu',
   '--disable-quic',
   '--no-first-run',

@@ -2,7 +2,7 @@
 // them. The look is 1 to 3, or a number of four figures with an option for each step. To look at, under sheets.
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
-import { openBrowser, PHONE } from '../../tests/browser/page';
+import { openBrowser, PHONE, wealthy } from '../../tests/browser/page';
 import { saveStrip } from './filmStrip';
 
 const [look = '1', ...chosen] = process.argv.slice(2);
@@ -10,18 +10,8 @@ const options = look.length === 4 ? look : look.repeat(4);
 const friends = chosen.length ? chosen : ['1', '2', '3', '4', '5', '6', '7', '8'];
 const WIDTH = 480;
 
-/** Somebody who can pay for everything, in the middle of chapter 1. */
-const player = {
-  data_showOpen: '1',
-  PersonName: '小满',
-  GoldNum: '99999',
-  FinishStoryTask1: JSON.stringify(Array.from({ length: 30 }, (_, i) => i + 1)),
-  GameInit: '1',
-  Story1Init: '1',
-  isShowDiamondTip: '1',
-};
 const browser = await openBrowser('source');
-const { page, errors } = await browser.open(PHONE, '?platform=Dev', player);
+const { page, errors } = await browser.open(PHONE, '?platform=Dev', wealthy);
 const run = <T>(call: string) =>
   page.evaluate(`import('/tests/browser/friends.ts').then((friends) => friends.${call})`) as Promise<T>;
 await run('enter()');

@@ -1,16 +1,22 @@
-// npm run art:pages: the daily pages as they are meant to look, put together from their pictures. To look at, under sheets.
+// npm run art:pages [page...]: pages as the running game shows them, by their names in tests/openers.ts; without one the
+// daily pages. To look at, under sheets.
 import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
-import { screens } from '../../art/daily/screens';
-import { drawPicture } from './drawPicture';
-import { pictureFile, renderPictures } from './renderPictures';
+import { openBrowser, PHONE, wealthy } from '../../tests/browser/page';
 
-const pages = Object.entries(screens).map(([name, draw]) =>
-  drawPicture({ name, view: [0, 0, 750, 1334], density: 1, slice: [0, 0, 0, 0], draw }),
-);
+const DAILY = 'dailyPage signBox turntable Lottery dailyMissionBox letterPage firstletter choosefriend changePage';
+
+const chosen = process.argv.slice(2);
+const browser = await openBrowser('source');
+const { page, errors } = await browser.open(PHONE, '?platform=Dev', wealthy);
+const run = (call: string) => page.evaluate(`import('/tests/browser/pages.ts').then((pages) => pages.${call})`);
+await run('enter()');
 mkdirSync('sheets', { recursive: true });
-await renderPictures(pages);
-for (const page of pages) {
-  await sharp(pictureFile(page)).jpeg({ quality: 88 }).toFile(`sheets/${page.name}.jpg`);
-  console.log(`sheets/${page.name}.jpg`);
+for (const name of chosen.length ? chosen : DAILY.split(' ')) {
+  await run(`show('${name}')`);
+  await run('draw()');
+  const path = `sheets/${name}.jpg`;
+  await page.screenshot({ path, quality: 88 });
+  console.log(path);
 }
+for (const error of new Set(errors)) console.log(error);
+await browser.close();
