@@ -1,5 +1,5 @@
 import { CloudManager } from '../../src/cloud/CloudManager';
-import { director, Label, type Node, Sprite, Toggle } from '../../src/engine';
+import { Label, type Node, Sprite, Toggle } from '../../src/engine';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { GridGameData } from '../../src/game/gridGame/GridGameData';
@@ -106,7 +106,6 @@ export class DailyAccounts {
   private isVideoSpinUsed = false;
   private freeSpins = 0;
   // Lottery, on the device clock
-  private prizes = '';
   private prizesSince = Number.NEGATIVE_INFINITY;
   private drawn = 0;
   // Once in a lifetime
@@ -155,8 +154,6 @@ export class DailyAccounts {
   pass(act: () => void) {
     act();
     this.lookAtClock();
-    const lottery = director.find('Canvas/UI/Lottery');
-    if (lottery) this.lookAtPrizes(lottery);
     return this.check(NOTHING, 'nobody');
   }
 
@@ -181,6 +178,7 @@ export class DailyAccounts {
   }
 
   private check({ changes, onPaid }: Deal, who: string) {
+    this.lookAtPrizes();
     const change = sumOf(owned(), times(this.before, -1));
     this.before = owned();
     const isRight = changes.some((each) => isSame(each, change));
@@ -268,7 +266,10 @@ export class DailyAccounts {
   private draw(page: Node, button: keyof typeof DRAW): Deal {
     const price = DRAW[button];
     if (this.before.diamonds < price) return NOTHING;
-    const prizes = this.lookAtPrizes(page);
+    const prizes = Array.from({ length: 10 }, (_, i) => {
+      const slot = seek(page, `prize${i + 1}`)!;
+      return prizeOf(pictureIn(seek(slot, `${i + 1}`)), seek(slot, 'count')!);
+    });
     const left = prizes.filter((_, i) => !seek(page, `prize${i + 1}`)!.find('check')!.active);
     if (left.length !== prizes.length - this.drawn) return { changes: [] };
     const changes = button === 'oneBtn' ? left : [sumOf(...prizes)];
@@ -277,20 +278,13 @@ export class DailyAccounts {
     return { changes: changes.map((prize) => sumOf(prize, { diamonds: -price })) };
   }
 
-  /** New ones come every eight hours. */
-  private lookAtPrizes(page: Node) {
-    const slots = Array.from({ length: 10 }, (_, i) => seek(page, `prize${i + 1}`)!);
-    const prizes = slots.map((slot, i) => prizeOf(pictureIn(seek(slot, `${i + 1}`)), seek(slot, 'count')!));
-    const shown = JSON.stringify(prizes);
-    const isEmpty = slots.some((slot, i) => !pictureIn(seek(slot, `${i + 1}`)));
-    if (isEmpty || shown === this.prizes) return prizes;
-    const { now } = this.game;
-    const waited = now - this.prizesSince;
-    // They are seen a moment after they were drawn.
-    if (waited < 0 || waited > 8 * HOUR - 5000) this.drawn = 0;
-    this.prizes = shown;
-    this.prizesSince = now;
-    return prizes;
+  /** New ones come every eight hours, also on a page that closes, where nobody sees them. */
+  private lookAtPrizes() {
+    const stored = this.game.store.getItem('Lottery_data');
+    const since: number = stored ? JSON.parse(stored).lastDate : this.prizesSince;
+    const waited = since - this.prizesSince;
+    if (waited < 0 || waited >= 8 * HOUR) this.drawn = 0;
+    this.prizesSince = since;
   }
 
   private once(done: Set<string>, key: string): Deal {

@@ -56,7 +56,9 @@ export async function playShare({ runs, seed, onRun }: Omit<Share, 'bot'> & Play
     const life = new DailyLife(game, videos);
     const problem = await life.live();
     if (problem && ++outcome[problem.kind] <= SHOWN_PROBLEMS)
-      process.stdout.write(`daily, run ${run} of seed ${seed}: ${problem.text} after ${life.log.slice(-8)}\n`);
+      process.stdout.write(
+        `daily, run ${run} of seed ${seed}: ${problem.text}\n  after ${life.log.slice(-8).join(', ')}\n  stored ${life.stored}\n`,
+      );
     for (const payer of life.payers) payers.add(payer);
     onRun?.();
   }
@@ -97,6 +99,10 @@ class DailyLife {
   /** The pages that have paid something. */
   get payers() {
     return this.accounts.payers;
+  }
+
+  get stored() {
+    return JSON.stringify(Object.fromEntries(this.game.store.texts));
   }
 
   async live(): Promise<Problem | undefined> {
