@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { vi } from 'vitest';
+import { beforeAll, vi } from 'vitest';
 import type { KeyValueStore } from '../src/engine';
 
 /** What survives from one run of the game to the next, and the device that it runs on. */
@@ -16,6 +16,9 @@ export class Device {
   /** Commands that went to the host. */
   sent: { cmd: string; data: Record<string, string> }[] = [];
 }
+
+// The first import compiles the game, which takes long on a busy machine. No test should pay for that with its own time.
+beforeAll(() => import('../src/launch'));
 
 /** Starts the game's state afresh, as a reload of the page does, with all tables and without a screen. */
 export async function newRun(device: Device, { syncCloudTime = false } = {}) {

@@ -11,12 +11,14 @@ const skeletonsOf = async (chapter: number): Promise<SkeletonData[]> => {
   const all = await import(`../../art/story${chapter}/skeletons.ts`);
   return [all[`story${chapter}Body`], all[`story${chapter}Head`]];
 };
+const picturesOf = async (chapter: number): Promise<Picture[]> =>
+  (await import(`../../art/story${chapter}/person.ts`)).personPictures;
+const pictures = await Promise.all(CHAPTERS.map(picturesOf));
 const skeletons = [...(await Promise.all(CHAPTERS.map(skeletonsOf))).flat(), friendSkeleton(1)];
 const [story1Body, story1Head] = skeletons;
 
 test.each(CHAPTERS)('chapter %i: slots and movements use bones and pictures that exist', async (chapter) => {
-  const { personPictures } = await import(`../../art/story${chapter}/person.ts`);
-  const pictures = new Set(personPictures.map(({ name }: Picture) => name));
+  const drawn = new Set(pictures[chapter - 1].map(({ name }) => name));
   for (const { bones, slots, animations } of await skeletonsOf(chapter)) {
     const names = new Set<string | undefined>([undefined]);
     for (const { name, parent } of bones) {
@@ -25,7 +27,7 @@ test.each(CHAPTERS)('chapter %i: slots and movements use bones and pictures that
     }
     for (const { name, bone, picture } of slots) {
       expect(names, name).toContain(bone);
-      if (picture) expect(pictures, name).toContain(picture);
+      if (picture) expect(drawn, name).toContain(picture);
     }
     for (const bone of Object.values(animations).flatMap((animation) => Object.keys(animation.bones)))
       expect(names).toContain(bone);
