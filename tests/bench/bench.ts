@@ -17,7 +17,7 @@ import {
   webLoader,
 } from '../../src/engine';
 import { makeRenderer } from '../../src/engine/screen';
-import { openStill } from './besideBare';
+import { median, openStill } from './besideBare';
 
 const PICTURES = ['sign_gift', 'sign_cat', 'bit_star', 'bit_heart', 'icon_gold', 'icon_star'];
 const GROUPS = 60;
@@ -26,11 +26,6 @@ const MOVING = 10;
 
 /** Where a sprite or group stands, the same for both. */
 const place = (i: number, step: number) => ({ x: ((i * 37) % 300) - 150 + step, y: ((i * 61) % 500) - 250 });
-
-function median(values: number[]) {
-  const sorted = [...values].sort((a, b) => a - b);
-  return sorted[Math.floor(sorted.length / 2)];
-}
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 

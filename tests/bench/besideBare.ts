@@ -128,7 +128,7 @@ function settle({ gl }: WebGLRenderer) {
   gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
 }
 
-function median(values: number[]) {
+export function median(values: number[]) {
   return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 }
 

@@ -10,7 +10,7 @@ import type { AdvError } from './errorRules';
 /**
  * One advert unit of an advert platform. For each `showAdv` it tells the advert engine exactly one outcome: a show and
  * later its close, a skip, or a failure. Its position refuses further adverts until the close or the failure. After 30
- * seconds without an outcome and without `isOpened` the position goes on to its next template, and the object's is ignored.
+ * seconds without an outcome and without `isOpened` the position goes on to its next template, and ignores what comes later.
  */
 export abstract class KXAdvObjectBase extends KXModuleBase {
   /** How ready it is to show an advert: one of `ADV_PRELOAD_STATE_…`. */

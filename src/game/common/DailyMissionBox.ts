@@ -95,7 +95,7 @@ export class DailyMissionBox extends PopUpPage {
     for (const { node } of [row.missionIcon, row.awardIcon]) node.opacity = isGot ? 110 : 255;
     row.check.active = this.isMissionFeat(mission);
     row.awardBtn.active = isReady;
-    row.lockBtn.active = !isGot && !isReady;
+    row.lockBtn.active = !row.check.active;
     row.doneMark.active = isGot;
     row.node.siblingIndex = isReady ? 0 : mission - 1;
   }

@@ -1,4 +1,4 @@
-import { component, type Node } from '../../engine';
+import { type Button, component, type Node } from '../../engine';
 import type { GridUI } from '../../game/gridGame/GridUI';
 import { ExitBox } from '../../game/gridGame/ui/ExitBox';
 import { FailBox } from '../../game/gridGame/ui/FailBox';
@@ -10,15 +10,12 @@ import { sceneBox } from '../parts/sceneBox';
 import { goalPanel } from './goals';
 
 /** A button that plays a video. */
-function videoButton(
+const videoButton = (
   name: string,
   label: string,
   props: { width: number; x?: number; y: number },
-  onClick: () => void,
-) {
-  const made = textButton(name, label, { tone: 'lavender', sign: 'glyph_video', ...props }, onClick);
-  return made;
-}
+  onClick: (button: Button) => void,
+) => textButton(name, label, { tone: 'lavender', sign: 'glyph_video', ...props }, onClick);
 
 export function exitBox(gridUI: GridUI): ExitBox {
   const exit = component(ExitBox, { gridUI, box: new BoxModel(), goal: goalPanel({ y: 48, scale: 1.2, room: 520 }) });
@@ -52,11 +49,8 @@ export function failBox(gridUI: GridUI): FailBox {
 
 export function lackHeartBox(gridUI: GridUI): LackHeartBox {
   const lack = component(LackHeartBox, { gridUI, box: new BoxModel() });
-  const video = textButton(
-    'videoBtn',
-    '免费',
-    { tone: 'lavender', sign: 'glyph_video', width: 240, x: 132, y: -70 },
-    (button) => lack.onClick_videoHeart(button),
+  const video = videoButton('videoBtn', '免费', { width: 240, x: 132, y: -70 }, (button) =>
+    lack.onClick_videoHeart(button),
   );
   const merge = card(
     'merge',

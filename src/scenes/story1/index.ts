@@ -1,5 +1,4 @@
-import type { Node } from '../../engine';
-import { assign } from '../../engine';
+import { assign, type Node } from '../../engine';
 import { IconMgr } from '../../game/story1/IconMgr';
 import { Story1Choose } from '../../game/story1/Story1Choose';
 import { Story1ChooseUI } from '../../game/story1/Story1ChooseUI';

@@ -1,6 +1,5 @@
 import { PLAN, ROOM } from '../../../art/story2/roomLayout';
-import type { Node } from '../../engine';
-import { assign } from '../../engine';
+import { assign, type Node } from '../../engine';
 import { Story2Choose } from '../../game/story2/Story2Choose';
 import { Story2ChooseUI } from '../../game/story2/Story2ChooseUI';
 import { Story2Game } from '../../game/story2/Story2Game';

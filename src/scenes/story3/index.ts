@@ -1,6 +1,5 @@
 import { PLAN, ROOM } from '../../../art/story3/roomLayout';
-import type { Node } from '../../engine';
-import { assign } from '../../engine';
+import { assign, type Node } from '../../engine';
 import { Story3Choose } from '../../game/story3/Story3Choose';
 import { Story3ChooseUI } from '../../game/story3/Story3ChooseUI';
 import { Story3Game } from '../../game/story3/Story3Game';

@@ -1,6 +1,5 @@
 import { PLAN, ROOM } from '../../../art/story4/roomLayout';
-import type { Node } from '../../engine';
-import { assign } from '../../engine';
+import { assign, type Node } from '../../engine';
 import { Story4Choose } from '../../game/story4/Story4Choose';
 import { Story4ChooseUI } from '../../game/story4/Story4ChooseUI';
 import { Story4Game } from '../../game/story4/Story4Game';

@@ -1,6 +1,5 @@
 import { PLAN, ROOM } from '../../../art/story5/roomLayout';
-import type { Node } from '../../engine';
-import { assign } from '../../engine';
+import { assign, type Node } from '../../engine';
 import { Story5Choose } from '../../game/story5/Story5Choose';
 import { Story5ChooseUI } from '../../game/story5/Story5ChooseUI';
 import { Story5Game } from '../../game/story5/Story5Game';

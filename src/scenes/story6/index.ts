@@ -1,6 +1,5 @@
 import { PLAN, ROOM } from '../../../art/story6/roomLayout';
-import type { Node } from '../../engine';
-import { assign } from '../../engine';
+import { assign, type Node } from '../../engine';
 import { Story6Choose } from '../../game/story6/Story6Choose';
 import { Story6ChooseUI } from '../../game/story6/Story6ChooseUI';
 import { Story6Game } from '../../game/story6/Story6Game';

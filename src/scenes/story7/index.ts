@@ -1,6 +1,5 @@
 import { PLAN, ROOM } from '../../../art/story7/roomLayout';
-import type { Node, ParticleEffect } from '../../engine';
-import { assign } from '../../engine';
+import { assign, type Node, type ParticleEffect } from '../../engine';
 import { Story7Choose } from '../../game/story7/Story7Choose';
 import { Story7ChooseUI } from '../../game/story7/Story7ChooseUI';
 import { Story7Game } from '../../game/story7/Story7Game';

@@ -1,5 +1,5 @@
-import type { SoundName } from '../../../common/AudioManager';
 /** What happens in the close-up: to her face, and in the hand that holds the tools. */
+import type { SoundName } from '../../../common/AudioManager';
 import { assign, clamp, events, findFrame, Particles, Sprite, tween } from '../../../engine';
 import { TaskData } from '../../DataMgr/TaskData';
 import { type Act, meanwhile, move, now, prop, put, repeat, sound, wait } from '../acts';

@@ -1,5 +1,5 @@
-import type { SoundName } from '../../../common/AudioManager';
 /** What puts on a chosen look: one tool for each kind of make-up, along a chapter's own path over the face. */
+import type { SoundName } from '../../../common/AudioManager';
 import { findFrame, type Skeleton, Sprite, tween } from '../../../engine';
 import { hum, move, now, prop, put, repeat, show, silence, sound, wait } from '../acts';
 import { type Look, wear } from '../ChapterDress';
