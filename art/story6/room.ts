@@ -4,6 +4,7 @@ import { at, type Box, DENSITY, type Picture } from '../kit';
 import { eyeAt, type Style } from '../room/form';
 import type { Home } from '../room/home';
 import { alone, around, picture } from '../room/pictures';
+import * as bathroom from './home/bathroomBefore';
 import * as before from './home/before';
 import * as house from './home/building';
 import * as cinema from './home/cinema';
@@ -179,18 +180,18 @@ const OLD: [name: string, place: PlaceName, piece: Furniture][] = [
   ['rack', 'oldRack', before.rack],
   ['mirror', 'oldMirror', before.mirror],
   ['wardrobe', 'oldWardrobe', before.wardrobe],
-  ['bathMirror', 'bathMirror', before.bathMirror],
-  ['washstand', 'washstand', before.washstand],
-  ['pipe', 'pipe', before.pipe],
-  ['toilet', 'toilet', before.toilet],
-  ['tub', 'tub', before.tub],
-  ['bathCase', 'bathCase', before.bathCase],
+  ['bathMirror', 'bathMirror', bathroom.bathMirror],
+  ['washstand', 'washstand', bathroom.washstand],
+  ['pipe', 'pipe', bathroom.pipe],
+  ['toilet', 'toilet', bathroom.toilet],
+  ['tub', 'tub', bathroom.tub],
+  ['bathCase', 'bathCase', bathroom.bathCase],
 ];
 const old: Picture[] = [
   ...OLD.map(([name, place, piece]) => placed(`room6_old_${name}`, place, piece, 0, DENSITY.rubbish)),
   picture('room6_old_peel', around(120, 170), () => before.peel(WORN), DENSITY.rubbish),
-  picture('room6_wrench', around(260, 260), before.wrench),
-  picture('room6_old_leak', around(200, 220), before.leak, DENSITY.rubbish),
+  picture('room6_wrench', around(260, 260), bathroom.wrench),
+  picture('room6_old_leak', around(200, 220), bathroom.leak, DENSITY.rubbish),
   picture('room6_old_floor', around(WIDTH, lower.floor), () => before.floor(WORN, WIDTH, lower.floor), DENSITY.rubbish),
   picture(
     'room6_old_wall',
@@ -201,13 +202,13 @@ const old: Picture[] = [
   picture(
     'room6_old_tiles',
     around(WIDTH, upper.floor),
-    () => before.bathFloor(WORN, WIDTH, upper.floor),
+    () => bathroom.bathFloor(WORN, WIDTH, upper.floor),
     DENSITY.rubbish,
   ),
   picture(
     'room6_old_bathWall',
     around(PANEL.width, upper.wall),
-    () => before.bathWall(WORN, PANEL.width, upper.wall),
+    () => bathroom.bathWall(WORN, PANEL.width, upper.wall),
     DENSITY.rubbish,
   ),
 ];

@@ -6,9 +6,11 @@ import type { Home } from '../room/home';
 import { around, picture } from '../room/pictures';
 import { ground } from '../room/pottedPlants';
 import * as china from './home/apothecary';
+import * as chinaWork from './home/apothecaryWorkshop';
 import * as rest from './home/bedroom';
 import * as junk from './home/before';
 import * as tale from './home/fairyTale';
+import * as taleWork from './home/fairyTaleWorkshop';
 import * as grand from './home/grandPieces';
 import { laughter, TEAMS } from './home/guests';
 import * as shell from './home/house';
@@ -45,28 +47,28 @@ export const DRAWINGS: Record<Exclude<PlaceName, InParts>, Drawing[]> = {
   stairs: [work.spiralStairs, grand.drawerStairs, grand.toadstoolStairs].map(
     (draw) => () => draw(PLACES.stairs.height),
   ),
-  windowScene: [work.windowScene, china.moonShelf, tale.wrenHouse],
-  ironRack: [work.ironRack, china.curioShelf, tale.crateTower],
-  gypsophila: [work.gypsophila, china.teaCloud, tale.mugCloud],
-  corner: [work.cornerFlowers, china.cornerStand, tale.churnDelphinium],
-  woodRack: [work.woodRack, china.moonLadder, tale.seedlingHouse],
-  succulents: [work.succulents, china.teaBowlSucculents, tale.snails],
-  baskets: [work.hangingBaskets, china.bowlTower, tale.umbrellas],
-  driedFlowers: [work.driedFlowers, china.dryingSieve, tale.orangeWreath],
+  windowScene: [work.windowScene, chinaWork.moonShelf, taleWork.wrenHouse],
+  ironRack: [work.ironRack, chinaWork.curioShelf, taleWork.crateTower],
+  gypsophila: [work.gypsophila, chinaWork.teaCloud, taleWork.mugCloud],
+  corner: [work.cornerFlowers, chinaWork.cornerStand, taleWork.churnDelphinium],
+  woodRack: [work.woodRack, chinaWork.moonLadder, taleWork.seedlingHouse],
+  succulents: [work.succulents, chinaWork.teaBowlSucculents, taleWork.snails],
+  baskets: [work.hangingBaskets, chinaWork.bowlTower, taleWork.umbrellas],
+  driedFlowers: [work.driedFlowers, chinaWork.dryingSieve, taleWork.orangeWreath],
   chandelier: [work.chandelier, other.gourdLamps, other.toadstoolLamps],
-  sunnyCorner: [work.birdBath, china.pineAndFish, tale.windmill],
-  flowerTable: [work.flowerTable, china.scholarTable, tale.picnicTable],
-  hydrangeas: [work.hydrangeaBowl, china.hydrangeaTureen, tale.jamPan],
-  lavender: [work.lavenderBasket, china.brushPots, tale.honeyPot],
-  bigPot: [work.fiddleTree, china.bambooPot, tale.beanstalk],
+  sunnyCorner: [work.birdBath, chinaWork.pineAndFish, taleWork.windmill],
+  flowerTable: [work.flowerTable, chinaWork.scholarTable, taleWork.picnicTable],
+  hydrangeas: [work.hydrangeaBowl, chinaWork.hydrangeaTureen, taleWork.jamPan],
+  lavender: [work.lavenderBasket, chinaWork.brushPots, taleWork.honeyPot],
+  bigPot: [work.fiddleTree, chinaWork.bambooPot, taleWork.beanstalk],
   carpet: [work.petalRug, other.plumCarpet, other.mossCarpet],
-  chair: [work.gardenChair, china.moonChair, tale.toadChair],
-  sculpture: [work.topiaryHare, china.elephant, tale.hedgehog],
-  sunflowers: [work.sunflowers, china.riceWineSunflowers, tale.churnSunflowers],
-  rocks: [work.stoneGarden, china.tinyMountains, tale.toadstoolVillage],
-  meadow: [work.meadow, china.lotusBowl, tale.strawberryBed],
-  tulips: [work.tulips, china.tulipTower, tale.tulipTeapot],
-  orchid: [work.orchid, china.grassOrchid, tale.orchidBell],
+  chair: [work.gardenChair, chinaWork.moonChair, taleWork.toadChair],
+  sculpture: [work.topiaryHare, chinaWork.elephant, taleWork.hedgehog],
+  sunflowers: [work.sunflowers, chinaWork.riceWineSunflowers, taleWork.churnSunflowers],
+  rocks: [work.stoneGarden, chinaWork.tinyMountains, taleWork.toadstoolVillage],
+  meadow: [work.meadow, chinaWork.lotusBowl, taleWork.strawberryBed],
+  tulips: [work.tulips, chinaWork.tulipTower, taleWork.tulipTeapot],
+  orchid: [work.orchid, chinaWork.grassOrchid, taleWork.orchidBell],
   fence: [work.picketFence, china.bambooFence, tale.willowFence].map((draw) => () => draw(PLACES.fence.width)),
   showcase: [front.birdcage, grand.moonCabinet, grand.jamJar],
   counter: [front.greenCounter, front.seedCounter, grand.logCounter],
