@@ -17,6 +17,7 @@ import * as face from './face';
 import { BROWS, EYES, MOUTH, who } from './face';
 import { type ManGlasses, manGlasses } from './glasses';
 import * as hair from './hair';
+import * as old from './oldClothes';
 
 const onBody = canvas.onBody(who);
 const BARE = { who, nails: '#F0BE9C' };
@@ -83,8 +84,8 @@ const handWithMug = () => posedHand(poseArm(1, undefined, true, who), BARE, clot
 /** The legs of his shorts move with the thighs. */
 const shortLeg = (side: Side) => clothes.shortLeg(side, under.bottom());
 
-const scrubs = clothes.scrubs();
-const coat = clothes.doctorsCoat();
+const scrubs = old.scrubs();
+const coat = old.doctorsCoat();
 const under = underwear(who);
 const before = [
   onHead('s5_face', () => face.manly() + face.maskMarks(), DENSITY.hairBehind),
@@ -122,7 +123,7 @@ const before = [
   onBody('s5_coatl', () => lower(coat.sleeve, -1)),
   onBody('s5_coatr', () => handWithMug() + lower(coat.sleeve, 1)),
   onBody('s5_mask', facemask),
-  ...legs('s5_skirtq', () => clothes.oldJeans()),
+  ...legs('s5_skirtq', () => old.oldJeans()),
   ...sides('s5_shoesq_', onBody, (side) => clothes.clog(side)),
   onBody('s5_suitm_z1', () => clothes.vest()),
   onBody('s5_skirtm_z1', () => under.bottom()),

@@ -11,6 +11,7 @@ import * as face from './face';
 import { BROWS, EYES, MOUTH, who } from './face';
 import { manGlasses } from './glasses';
 import * as hair from './hair';
+import * as old from './oldClothes';
 
 /** A towel round the neck: he has just been looked after, which is new to him. */
 const towel = (colour = '#A9C37F') => {
@@ -29,15 +30,15 @@ const towel = (colour = '#A9C37F') => {
 const always = { who, iris: EYES, lips: MOUTH, browColour: BROWS, nails: '#F0BE9C' };
 
 /** After the night shift. */
-const scrubs = clothes.scrubs();
-const coat = clothes.doctorsCoat();
+const scrubs = old.scrubs();
+const coat = old.doctorsCoat();
 const before: Look = {
   ...always,
   hair: hair.overgrown,
   brows: 'unkempt',
   marks: face.manly() + face.maskMarks() + pair((side) => face.eyeRing(side) + face.eyeBag(side)) + hair.beard(),
   extras: manGlasses('cracked'),
-  clothes: { body: scrubs.body() + coat.body(), sleeve: coat.sleeve, bottom: clothes.oldJeans() },
+  clothes: { body: scrubs.body() + coat.body(), sleeve: coat.sleeve, bottom: old.oldJeans() },
 };
 
 /** Washed and dried; the beard comes off later. */

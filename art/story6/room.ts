@@ -9,8 +9,11 @@ import * as before from './home/before';
 import * as house from './home/building';
 import * as cinema from './home/cinema';
 import * as emeraldCinema from './home/emeraldCinema';
+import * as emeraldHall from './home/emeraldHall';
 import * as emeraldWardrobe from './home/emeraldWardrobe';
+import * as hall from './home/hall';
 import * as midnightCinema from './home/midnightCinema';
+import * as midnightHall from './home/midnightHall';
 import * as midnightWardrobe from './home/midnightWardrobe';
 import type { Furniture } from './home/motifs';
 import { HOME_THEMES } from './home/themes';
@@ -111,9 +114,13 @@ const shell: Picture[] = [
 
 // ---- the pieces ----
 
-type Below = keyof typeof wardrobe & keyof typeof emeraldWardrobe & keyof typeof midnightWardrobe;
+type Below = keyof (typeof BELOW)[number];
 type Above = keyof typeof cinema & keyof typeof emeraldCinema & keyof typeof midnightCinema;
-const BELOW = [wardrobe, emeraldWardrobe, midnightWardrobe];
+const BELOW = [
+  { ...hall, ...wardrobe },
+  { ...emeraldHall, ...emeraldWardrobe },
+  { ...midnightHall, ...midnightWardrobe },
+];
 const ABOVE = [cinema, emeraldCinema, midnightCinema];
 
 /** Each piece by its furniture number, with its place and the name of its drawing in every style. */

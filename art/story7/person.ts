@@ -13,6 +13,7 @@ import * as face from './face';
 import { who } from './face';
 import * as hair from './hair';
 import { plasticPlant } from './home/before';
+import * as old from './oldClothes';
 
 const onBody = canvas.onBody(who);
 /** What the hand holds keeps its own width. */
@@ -67,15 +68,15 @@ const under = underwear(who);
 /** Worn for the first few tasks only. */
 const OLD = 1.1;
 const before = [
-  beside('s7_hu', () => clothes.oldCan.behind() + clothes.oldCan.before()),
-  onBody('s7_wqq_1', () => clothes.apron.skirt(), OLD),
-  onBody('s7_wqq_2', () => clothes.apron.bib(), OLD),
-  onBody('s7_suitq_z1', () => clothes.oldTop.body(), OLD),
-  ...ownSides('s7_suitq_', onBody, (side) => clothes.upperSleeve(clothes.oldTop, side), '1'),
-  ...ownSides('s7_suitq_', onBody, (side) => clothes.lowerSleeve(clothes.oldTop, side), '2'),
-  onBody('s7_skirtq_z1', () => clothes.dullSkirt.upper(), OLD),
-  onBody('s7_skirtq_z2', () => clothes.dullSkirt.lower(), OLD),
-  ...ownSides('s7_shoesq_', onBody, (side) => clothes.gumBoot(side)),
+  beside('s7_hu', () => old.oldCan.behind() + old.oldCan.before()),
+  onBody('s7_wqq_1', () => old.apron.skirt(), OLD),
+  onBody('s7_wqq_2', () => old.apron.bib(), OLD),
+  onBody('s7_suitq_z1', () => old.oldTop.body(), OLD),
+  ...ownSides('s7_suitq_', onBody, (side) => clothes.upperSleeve(old.oldTop, side), '1'),
+  ...ownSides('s7_suitq_', onBody, (side) => clothes.lowerSleeve(old.oldTop, side), '2'),
+  onBody('s7_skirtq_z1', () => old.dullSkirt.upper(), OLD),
+  onBody('s7_skirtq_z2', () => old.dullSkirt.lower(), OLD),
+  ...ownSides('s7_shoesq_', onBody, (side) => old.gumBoot(side)),
   onBody('s7_suitm_z1', () => under.top()),
   onBody('s7_skirtm_z1', () => under.bottom('#CDE8C6')),
   ...ownSides('s7_shoesm_', onBody, (side) => body.foot(side, { who, nails: NAILS })),
@@ -178,9 +179,9 @@ const outfit = [
 /** At home she is seen from afar. */
 const FAR = 0.5;
 const atHome = [
-  onBody('s7_robe_z1', () => clothes.bathrobe.body(), FAR),
-  ...ownSides('s7_robe_', onBody, (side) => clothes.upperSleeve(clothes.bathrobe, side), '1', FAR),
-  ...ownSides('s7_robe_', onBody, (side) => clothes.lowerSleeve(clothes.bathrobe, side), '2', FAR),
+  onBody('s7_robe_z1', () => old.bathrobe.body(), FAR),
+  ...ownSides('s7_robe_', onBody, (side) => clothes.upperSleeve(old.bathrobe, side), '1', FAR),
+  ...ownSides('s7_robe_', onBody, (side) => clothes.lowerSleeve(old.bathrobe, side), '2', FAR),
 ];
 
 const lips = pursedLips('s7_lips', face.firstLaugh.colour, ...face.MAKE_UP.map((made) => made.lips.colour));

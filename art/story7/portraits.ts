@@ -10,6 +10,7 @@ import * as clothes from './clothes';
 import * as face from './face';
 import { who } from './face';
 import * as hair from './hair';
+import * as old from './oldClothes';
 
 const [peony] = face.MAKE_UP;
 
@@ -34,10 +35,10 @@ const before: Look = {
   marks: worn() + face.soil(),
   extras: hair.deadSprig(),
   clothes: {
-    body: clothes.oldTop.body(),
+    body: old.oldTop.body(),
     sleeve: longSleeve('#A8A08E', { loose: 8 }),
-    bottom: clothes.dullSkirt.upper() + clothes.apron.skirt(),
-    over: clothes.apron.bib(),
+    bottom: old.dullSkirt.upper() + old.apron.skirt(),
+    over: old.apron.bib(),
   },
 };
 /** The hair is new and long; the face waits for its turn. */

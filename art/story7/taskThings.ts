@@ -7,6 +7,7 @@ import type { TaskThing } from '../ui/taskThings';
 import * as clothes from './clothes';
 import { deadSprig } from './hair';
 import { oldStairs } from './home/before';
+import * as old from './oldClothes';
 import { roomCards } from './roomCards';
 import { JUNK } from './roomLayout';
 import { careTools } from './tools';
@@ -24,17 +25,17 @@ export const things: Record<string, TaskThing> = {
   '7_57': { ...furniture['7_57'], tone: 'lavender' },
   '7_4': {
     tone: 'grey',
-    draw: () => pair((side) => clothes.oldTop.sleeve!(side)) + clothes.oldTop.body(),
+    draw: () => pair((side) => old.oldTop.sleeve!(side)) + old.oldTop.body(),
     area: [-110, 262, 220, 240],
     old: true,
   },
   '7_5': {
     tone: 'grey',
-    draw: () => clothes.dullSkirt.lower() + clothes.dullSkirt.upper(),
+    draw: () => old.dullSkirt.lower() + old.dullSkirt.upper(),
     area: [-110, 420, 220, 500],
     old: true,
   },
-  '7_6': { tone: 'grey', draw: () => pair((side) => clothes.gumBoot(side)), area: [-64, 860, 160, 190], old: true },
+  '7_6': { tone: 'grey', draw: () => pair((side) => old.gumBoot(side)), area: [-64, 860, 160, 190], old: true },
   '7_11': { tone: 'grey', draw: () => oldStairs(JUNK.oldStairs.height), area: [-95, -250, 190, 250], old: true },
   '7_12': { tone: 'grey', draw: deadSprig, area: [-128, 16, 70, 70], old: true },
   '7_103': { tone: 'coral', draw: () => clothes.peonyTop.body(), area: [-112, 262, 224, 204] },
@@ -52,11 +53,11 @@ export const things: Record<string, TaskThing> = {
   },
   hu: {
     tone: 'grey',
-    draw: () => clothes.oldCan.behind() + clothes.oldCan.before(),
+    draw: () => old.oldCan.behind() + old.oldCan.before(),
     area: [82, 560, 118, 112],
     old: true,
   },
-  wq: { tone: 'grey', draw: () => clothes.apron.skirt() + clothes.apron.bib(), area: [-80, 274, 160, 456], old: true },
+  wq: { tone: 'grey', draw: () => old.apron.skirt() + old.apron.bib(), area: [-80, 274, 160, 456], old: true },
   qxj: { tone: 'mint', draw: careTools.spray, area: [-20, -40, 100, 160] },
   by: { tone: 'gold', draw: careTools.filler, area: [-48, -80, 106, 158] },
   mb: { tone: 'lavender', draw: careTools.lamp, area: [-66, -76, 136, 150] },

@@ -1,4 +1,5 @@
 /** The walk-in wardrobe as the foyer of a picture palace: walnut, neon and coral plush, and everything is a show. */
+
 import {
   arch,
   at,
@@ -21,165 +22,14 @@ import {
   type Point,
   pair,
   pale,
-  poly,
-  scallop,
   soft,
   stand,
   star,
-  text,
 } from '../../kit';
 import { form } from '../../room/form';
-import { skyline } from './building';
 import { bulb, bulbs, type Furniture, feet, gown, heel, mirrorGlass, neon, plumCard } from './motifs';
 
-const [PINK, AQUA, NIGHT] = ['#FF7F9A', '#6FD8F2', '#3D4392'];
-
-/** A moon of a window over a plush window seat. */
-export const frenchWindow: Furniture = ({ wood, cloth, metal, pop2 }) => {
-  const [ring, glass] = [oval(0, -198, 88), oval(0, -198, 74)];
-  return (
-    onWall(ring, 6, 8) +
-    form(ring, wood, 8) +
-    clip(
-      glass,
-      at(0, -164, skyline(172, 160, 11)) +
-        fill('M-74 -290h52L-90 -130Z', '#FFFFFF', 0.12) +
-        blur(line(glass, '#241A4E', 12), 4, 0.6) +
-        line('M0 -280V-110M-80 -198H80', deep(wood, 0.7), 7) +
-        line('M0 -280V-110M-80 -198H80', wood, 4.6),
-    ) +
-    neon(oval(0, -198, 77), AQUA, 3.4) +
-    form(star(0, -284, 13), metal, 4) +
-    onWall(box(-84, -84, 168, 84), 6, 4) +
-    form(box(-84, -66, 168, 66, 6), wood, 6) +
-    [-76, 4].map((x) => form(box(x, -46, 72, 36, 6), pale(wood, 0.22), 4) + knob(x + 36, -28, 4, metal)).join('') +
-    at(-48, -96, form(box(-20, -18, 40, 36, 10), pop2, 6) + fill(star(0, 0, 9), '#FFF3D0'), 1, -10) +
-    at(52, -94, form(box(-17, -16, 34, 32, 10), '#FFE3B0', 6), 1, 12) +
-    form(
-      box(-88, -82, 176, 24, 11),
-      cloth,
-      7,
-      [-44, 0, 44].map((x) => line(`M${x} -80V-60`, deep(cloth, 0.9), 2.4, 0.5)).join(''),
-    )
-  );
-};
-
-/** The sign over the picture palace's door; the plush below it is tied up with stars. */
-export const curtain: Furniture = ({ cloth, metal, trim }) => {
-  const drape = (side: -1 | 1) => {
-    const outline: Point[] = [
-      [side * 108, -290, true],
-      [side * 46, -290, true],
-      [side * 62, -226],
-      [side * 92, -176],
-      [side * 84, -120],
-      [side * 76, 0, true],
-      [side * 117, 0, true],
-      [side * 112, -120],
-      [side * 108, -176],
-    ];
-    const folds = [56, 70, 84, 97]
-      .map((x, i) => {
-        const d = `M${side * x} -290Q${side * (x + 10)} -220 ${side * (95 + i * 3)} -176Q${side * (84 + i * 8)} -100 ${side * (82 + i * 9)} 0`;
-        return line(d, deep(cloth, 1), 4, 0.42) + at(side * 4, 0, line(d, pale(cloth, 0.5), 2, 0.5));
-      })
-      .join('');
-    return form(curve(outline), cloth, 8, folds) + form(star(side * 100, -176, 14), metal, 4);
-  };
-  const frill = `M-106 -290H106V-266${scallop(212, 8, 10)}Z`;
-  const sign = box(-116, -328, 232, 50, 12);
-  return (
-    at(5, 4, blur(fill('M-108 -300H108L116 0H78L94 -176L46 -280H-46L-94 -176L-78 0H-116Z', '#4A3F7E'), 6, 0.3)) +
-    drape(-1) +
-    drape(1) +
-    form(frill, cloth, 5) +
-    line('M-106 -266' + 'q13.25 20 26.5 0'.repeat(8), metal, 3) +
-    form(sign, NIGHT, 6) +
-    fill(box(-102, -317, 204, 28, 5), lin(['#FFFDF0', '#FFE9B8'])) +
-    pair((side) => text(side * 46, -303, side < 0 ? '今夜' : '主演', { size: 22, weight: 900, colour: '#D9485A' })) +
-    form(star(0, -303, 11), metal, 3) +
-    bulbs(
-      [
-        [-109, -303],
-        [-108, -322],
-        [0, -323],
-        [108, -322],
-        [109, -303],
-      ],
-      19,
-      2.8,
-    ) +
-    line('M-108 -281H108', trim, 2.4, 0.8)
-  );
-};
-
-/** A ribbon of plush winds round a column of light; whoever follows it arrives upstairs. */
-export const stairs: Furniture = ({ wood, metal, cloth, trim }) => {
-  const [steps, turn, rise, start, radius] = [15, 30, 21.8, 112, 94];
-  const angle = (i: number) => ((start - i * turn) * Math.PI) / 180;
-  /** A place of the spiral, `i` steps up and `r` from the column. */
-  const spot = (i: number, r: number, up = 0, height = i): Point => [
-    Math.cos(angle(i)) * r,
-    -30 - height * rise - up + Math.sin(angle(i)) * r * 0.3,
-  ];
-  const write = (points: readonly Point[]) => points.map(([x, y]) => `${num(x)} ${num(y)}`).join('L');
-  const step = (i: number) => {
-    const rim = [-0.52, -0.26, 0, 0.26, 0.52].map((k) => spot(i + k, radius, 0, i));
-    const tread = `M${write([...rim, spot(i + 0.52, 8, 0, i), spot(i - 0.52, 8, 0, i)])}Z`;
-    return (
-      at(0, 9, fill(tread, deep(wood, 0.9), 0.5)) +
-      at(0, 6, fill(tread, '#D98A70')) +
-      fill(tread, lin(['#FFFFFF', '#FFE6D2'], [0, 0, 1, 0.4])) +
-      line(tread, '#D9A08A', 1.4, 0.6)
-    );
-  };
-  const along = (from: number, to: number, up: number) =>
-    Array.from({ length: Math.ceil((to - from) * 3) + 1 }, (_, k) => spot(Math.min(to, from + k / 3), radius, up));
-  const ribbon = (from: number, to: number, near: boolean) => {
-    const [top, foot] = [along(from, to, 7), along(from, to, -17)];
-    const d = `${curve(top, false)}${curve([...foot].reverse(), false, 'L')}Z`;
-    const hand = curve(along(from, Math.min(to, 12.8), 50), false);
-    const posts = Array.from({ length: Math.floor(to - from) }, (_, k) => {
-      const [x, y] = spot(from + k + 0.5, radius);
-      return line(`M${num(x)} ${num(y - 4)}v-45`, trim, 3.2);
-    });
-    return (
-      posts.join('') +
-      form(d, near ? cloth : deep(cloth, 0.45), 6) +
-      line(curve(top, false), metal, 2.6) +
-      (near ? neon(curve(foot, false), PINK, 2.6) : '') +
-      line(hand, deep(metal, 0.7), 8) +
-      line(hand, metal, 5.6) +
-      line(hand, '#FFF3CC', 1.8, 0.8)
-    );
-  };
-  const all = Array.from({ length: steps }, (_, i) => i);
-  const isNear = (i: number) => Math.sin(angle(i)) > 0;
-  const treads = (near: boolean) =>
-    all
-      .filter((i) => isNear(i) === near)
-      .map(step)
-      .join('');
-  const [x, y] = spot(0.1, radius, 52);
-  return (
-    soft(oval(6, -2, 108, 20), '#62313F', 0.4, 7) +
-    form(oval(0, -5, 102, 19), wood, 5) +
-    form(oval(0, -12, 96, 17), NIGHT, 5) +
-    neon('M-98 -6Q-62 12 0 12T98 -6', PINK, 3) +
-    glow(0, -190, 96, '#FFD0D8', 0.5, 190) +
-    ribbon(3.7, 9.8, false) +
-    treads(false) +
-    form(box(-9, -356, 18, 344, 4), trim, 4) +
-    neon('M0 -350V-18', AQUA, 4.4) +
-    treads(true) +
-    ribbon(0.1, 3.8, true) +
-    ribbon(9.7, 14.5, true) +
-    form(oval(x, y, 9), metal, 4) +
-    form(oval(0, -354, 98, 14), wood, 4) +
-    fill(oval(0, -353, 86, 9), lin(['#2A2458', '#5B4A9E'])) +
-    neon(oval(0, -353, 89, 10), PINK, 2.6)
-  );
-};
+export const [PINK, AQUA, NIGHT] = ['#FF7F9A', '#6FD8F2', '#3D4392'];
 
 /** A merry-go-round for gowns. */
 export const wardrobe: Furniture = ({ wood, metal, cloth, trim, pop2 }, eye) => {
@@ -326,42 +176,6 @@ export const shoeCase: Furniture = ({ wood, metal, trim, cloth }, eye) => {
       )
       .join('') +
     form(box(-72, -6, 144, 7, 3), metal, 2)
-  );
-};
-
-/** A ticket for the best seat; the carpet itself. */
-export const carpet: Furniture = ({ cloth, metal }) => {
-  const edge = (k: number) => {
-    const [top, foot] = [-204 + k, -8 - k * 0.8];
-    const [a, b] = [122 - k, 158 - k];
-    const notch = (side: -1 | 1, way: 1 | -1) => {
-      const m = side * (a + b) * 0.5;
-      const list = [
-        [m - side * 2, -126],
-        [m - side * 18, -110],
-        [m + side * 2, -92],
-      ];
-      return (way > 0 ? list : list.reverse()).map(([px, py], i) => [px, py, i === 1 ? 14 : 3] as const);
-    };
-    return poly([[-a, top], [a, top], ...notch(1, 1), [b, foot], [-b, foot], ...notch(-1, -1)], 9);
-  };
-  const flat = (y: number, markup: string, scale = 1) => at(0, y, `<g transform="scale(1 .56)">${markup}</g>`, scale);
-  return (
-    at(4, 5, soft(edge(0), '#62313F', 0.34, 5)) +
-    form(edge(0), metal, 5) +
-    form(edge(7), cloth, 5) +
-    form(
-      edge(20),
-      '#4C5BC8',
-      5,
-      [-150, -110, -70, -30, 10, 50, 90, 130]
-        .map((x) => fill(`M${x * 0.8} -206h16L${x + 22} 0h-20Z`, '#FFFFFF', 0.12))
-        .join(''),
-    ) +
-    flat(-154, form(star(0, 0, 27), metal, 4)) +
-    pair((side) => at(side * 52, -154, `<g transform="scale(1 .56)">${fill(star(0, 0, 13), '#FFE9B0')}</g>`)) +
-    flat(-50, text(0, 0, '入场券', { size: 54, weight: 900, colour: '#FFF6DC' })) +
-    line('M-98 -92H98', '#FFF1DA', 3, 0.9, 'stroke-dasharray="2 9"')
   );
 };
 
