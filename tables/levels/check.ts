@@ -33,7 +33,7 @@ export function checkLevels(report: Report) {
   if (levels.length !== COUNT) report(`there are ${levels.length} levels instead of ${COUNT}`);
   const first: Record<number, number> = {};
   let apples = 0;
-  gridLevels.forEach(({ score, targets = {}, board }, i) => {
+  gridLevels.forEach(({ targetScore, targets = {}, board }, i) => {
     const level = i + 1;
     const about = (problem: string) => report(`level ${level} ${problem}`);
     if (GIVEN[level] !== undefined && levels[i][1] !== GIVEN[level])
@@ -54,7 +54,7 @@ export function checkLevels(report: Report) {
     if (carried.length && !carried.includes(0)) about('gives every block an item');
     for (const id of carried)
       if (!isSmall(id) || introductions[id] > level) about(`can't have blocks that carry item ${id}`);
-    if (!score && Object.keys(targets).length === 0) about('asks for nothing');
+    if (!targetScore && Object.keys(targets).length === 0) about('asks for nothing');
     for (const [id, count] of Object.entries(targets).map((pair) => pair.map(Number))) {
       const lying = board.filter(([, other]) => other === id).length;
       if (id < 6 || (id > 10 && id < 19) || id > 28) about(`asks for item ${id}, which can't be collected`);

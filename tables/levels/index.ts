@@ -5,14 +5,14 @@ import { levels } from './levels';
 
 export interface GridLevel {
   /** The score to reach, or what to collect: counts by item. */
-  score?: number;
+  targetScore?: number;
   targets?: Record<number, number>;
   board: Board;
 }
 
 /** "s300" asks for 300 points, "6*12 24*5" for twelve items 6 and five items 24. */
-function readGoal(text: string): Pick<GridLevel, 'score' | 'targets'> {
-  if (text.startsWith('s')) return { score: Number(text.slice(1)) };
+function readGoal(text: string): Pick<GridLevel, 'targetScore' | 'targets'> {
+  if (text.startsWith('s')) return { targetScore: Number(text.slice(1)) };
   return { targets: Object.fromEntries(text.split(' ').map((target) => target.split('*').map(Number))) };
 }
 
@@ -45,13 +45,13 @@ function guidesOf(level: number) {
 
 export const levelInfo: GameConfig['levelInfo'] = Object.fromEntries(
   gridLevels.map((level, i) => {
-    const { score, targets = {} } = level;
+    const { targetScore, targets = {} } = level;
     const random = Object.entries(carriedItems(i + 1, level)).map((pair) => pair.join(','));
     const row = {
       activity: hasApples(i + 1) ? 1 : 0,
-      type: score ? 1 : 2,
-      target: score ? `${score}` : Object.keys(targets).join(','),
-      count: score ? '-' : Object.values(targets).join(','),
+      type: targetScore ? 1 : 2,
+      target: targetScore ? `${targetScore}` : Object.keys(targets).join(','),
+      count: targetScore ? '-' : Object.values(targets).join(','),
       random: random.join(';') || '-',
       guide: guidesOf(i + 1),
     };

@@ -23,7 +23,7 @@ async function openScene() {
   for (let frame = 0; frame < 60; frame++) director.step(FRAME);
   game.gridUI.startBox.node.active = false;
   game.initLevel(LEVEL);
-  game.round.goal.score = Number.POSITIVE_INFINITY;
+  game.round.goal.targetScore = Number.POSITIVE_INFINITY;
   for (let cell = 0; cell < SIZE * SIZE; cell++) fill(game, cell);
   return game;
 }

@@ -15,7 +15,7 @@ function newField() {
 }
 /** Hits what the full lines clear. */
 const clear = (field: Field) => {
-  const { lines, items } = field.getCleanItems();
+  const { readyDeclineCount: lines, items } = field.getCleanItems();
   return { lines, items: field.hitAll(field.judgeBallon(items)).map(({ item }) => item) };
 };
 const fill = (field: Field, cells: number[], id = 1) => {

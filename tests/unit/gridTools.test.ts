@@ -136,7 +136,7 @@ describe('a level is won before it is seen, by', () => {
     const board = await openBoard(blocks(...ROW.slice(1)));
     const { data, game, round, step } = board;
     for (const item of round.field.all) item.baseColor = 1;
-    Object.assign(round.goal, { score: 2 });
+    Object.assign(round.goal, { targetScore: 2 });
     game.currLevel = 3;
     act(board);
     expect(data.getWonLevel()).toBe(3);

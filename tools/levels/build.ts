@@ -55,7 +55,11 @@ function write(found: TunedLevel[]) {
   const lines = levels.map((line) => [...line] as (typeof levels)[number]);
   for (const { level, goal, board, ordinary } of found) {
     const targets = Object.entries(goal.targets ?? {}).map((pair) => pair.join('*'));
-    lines[level - 1] = [goal.score ? `s${goal.score}` : targets.join(' '), board, Math.round(ordinary * 100)];
+    lines[level - 1] = [
+      goal.targetScore ? `s${goal.targetScore}` : targets.join(' '),
+      board,
+      Math.round(ordinary * 100),
+    ];
   }
   const text = lines.map(([goal, board, wins]) => `  ['${goal}', '${board}', ${wins}],\n`).join('');
   writeFileSync(

@@ -109,8 +109,8 @@ function goalOf({ level, targets }: Plan, board: Board, size: number): Goal {
   };
   const goal = targets.length
     ? { targets: Object.fromEntries(targets.map((id) => [id, countOf(id)])) }
-    : { score: level === 1 ? FIRST_SCORE : 100 + 25 * between(0, level < NEW_UNTIL ? 10 : 20) };
-  return { ...goal, random: carriedItems(level, { ...goal, board }) };
+    : { targetScore: level === 1 ? FIRST_SCORE : 100 + 25 * between(0, level < NEW_UNTIL ? 10 : 20) };
+  return { ...goal, randomObject: carriedItems(level, { ...goal, board }) };
 }
 
 function judge(goal: Goal, board: Board, careless: number, games: number, seed: number) {
@@ -130,7 +130,7 @@ function judge(goal: Goal, board: Board, careless: number, games: number, seed: 
 /** Plays a level as it stands in the table. */
 export function measure(level: number): TunedLevel {
   const { board, ...asked } = gridLevels[level - 1];
-  const goal = { ...asked, random: carriedItems(level, gridLevels[level - 1]) };
+  const goal = { ...asked, randomObject: carriedItems(level, gridLevels[level - 1]) };
   const { wins: ordinary, ...course } = judge(goal, board, ORDINARY, MEASURED, 1_100_000);
   const careful = judge(goal, board, 0, FINAL / 2, 1_300_000).wins;
   return { level, goal, board: writeBoard(board), ordinary, careful, ...course };

@@ -86,8 +86,8 @@ export class GridGame extends Component implements BlockHolder {
   initLevel(level: number) {
     this.currLevel = level;
     this.begin(openLevel(level));
-    const { score, targets } = this.round.goal;
-    this.gridUI.initLevel(level, score ?? targets!);
+    const { targetScore, targets } = this.round.goal;
+    this.gridUI.initLevel(level, targetScore ?? targets!);
     BIManager.Instance.BILeveldata(PointType.levelStart, String(4000 + level), false);
   }
 
@@ -139,7 +139,7 @@ export class GridGame extends Component implements BlockHolder {
   // What the level asks for, and how far the player is
 
   getTotalScore() {
-    return this.round.goal.score;
+    return this.round.goal.targetScore;
   }
 
   getCurrScore() {
@@ -253,7 +253,7 @@ export class GridGame extends Component implements BlockHolder {
     if (levelPass) noteWin(this.currLevel, hasApples(this.currLevel) ? this.getAppleCount() : 0);
     const showCount = () => {
       this.combo.show(mulDeclineCount, mark);
-      if (goal.score && !this.isFirstGuide) this.gridUI.setProgress(currScore / goal.score, currScore);
+      if (goal.targetScore && !this.isFirstGuide) this.gridUI.setProgress(currScore / goal.targetScore, currScore);
     };
     if (hits.length || props.length) tween(this.node).wait(wait).call(showCount).start();
     hits.forEach((hit, index) => {

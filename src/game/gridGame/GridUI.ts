@@ -180,7 +180,7 @@ export class GridUI extends Component {
 
   /** Shows what a new level asks for: a score, or counts by item. */
   initLevel(level: number, target: number | Record<number, number>) {
-    this.targetBar.setGoal(level, typeof target === 'number' ? { score: target } : { targets: target });
+    this.targetBar.setGoal(level, typeof target === 'number' ? { targetScore: target } : { targets: target });
   }
 
   setProgress(share: number, score: number) {
@@ -232,7 +232,9 @@ export class GridUI extends Component {
   /** Shows what the level asks for, or what is still missing, before play begins. */
   showOpen(isFresh: boolean, onDone?: () => void) {
     const { gridGame: game } = this;
-    const goal = isFresh ? goalOf(this.currLevel) : { score: game.getTotalScore(), targets: game.getRemainDict() };
+    const goal = isFresh
+      ? goalOf(this.currLevel)
+      : { targetScore: game.getTotalScore(), targets: game.getRemainDict() };
     this.openPage.show(goal, isFresh ? 0 : game.getCurrScore(), () => this.targetBar.slideIn(), onDone);
   }
 

@@ -63,12 +63,12 @@ export class Field {
   }
 
   /**
-   * The items that go with the full lines; stones stay. `more` are cells that count as filled, as if a block lay there.
+   * How many lines are full, and the items that go with them; stones stay. `more` are cells that count as filled, as if a block lay there.
    */
-  getCleanItems(more: Cells = none()): { lines: number; items: Item[] } {
+  getCleanItems(more: Cells = none()): { readyDeclineCount: number; items: Item[] } {
     const [a, b, c] = this.gridMat.map((cells, band) => (cells & ~this.props[band]) | more[band]);
-    const lines = fullLines(a, b, c, none());
-    if (lines === 0) return { lines, items: [] };
+    const readyDeclineCount = fullLines(a, b, c, none());
+    if (readyDeclineCount === 0) return { readyDeclineCount, items: [] };
     const listed = new Set<Item>();
     for (const line of LINES) {
       if (!line.every((cell) => has([a, b, c], cell))) continue;
@@ -77,7 +77,7 @@ export class Field {
         if (item && !ignoreDeclineIds.includes(item.id)) listed.add(item);
       }
     }
-    return { lines, items: [...listed] };
+    return { readyDeclineCount, items: [...listed] };
   }
 
   /** One hit for each of these items. Only the bow's hits pierce stones. */

@@ -5,10 +5,10 @@ import { GirdType } from './kinds';
 
 export interface Goal {
   /** The score to reach, or what to collect: counts by item. */
-  score?: number;
+  targetScore?: number;
   targets?: Record<number, number>;
   /** Weights of the items that blocks bring along; 0 stands for none. */
-  random?: Record<number, number>;
+  randomObject?: Record<number, number>;
 }
 
 /** One of the three blocks that wait under the board. */
@@ -61,7 +61,7 @@ export class Round {
   }
 
   get levelPass() {
-    return this.goal.score ? this.currScore >= this.goal.score : this.judgeTargetSucc();
+    return this.goal.targetScore ? this.currScore >= this.goal.targetScore : this.judgeTargetSucc();
   }
 
   private judgeTargetSucc() {
@@ -101,8 +101,8 @@ export class Round {
 
   /** Clears the full lines. Without one the row of clears has ended. */
   clear(): Blast {
-    const { lines, items } = this.field.getCleanItems();
-    return this.blast(this.field.judgeBallon(items), items.length ? lines : 0);
+    const { readyDeclineCount, items } = this.field.getCleanItems();
+    return this.blast(this.field.judgeBallon(items), items.length ? readyDeclineCount : 0);
   }
 
   /** Lays a block and clears what it completes. */
@@ -185,18 +185,19 @@ export class Round {
   }
 
   private getScore(items: number) {
-    if (!this.goal.score) return;
-    this.currScore = Math.min(this.goal.score, this.currScore + items * blockScore * this.mulDeclineCount);
+    const { targetScore } = this.goal;
+    if (!targetScore) return;
+    this.currScore = Math.min(targetScore, this.currScore + items * blockScore * this.mulDeclineCount);
   }
 
   private randomReady() {
-    const { score } = this.goal;
-    const share = score
-      ? this.currScore / score
+    const { targetScore, randomObject = {} } = this.goal;
+    const share = targetScore
+      ? this.currScore / targetScore
       : Object.values(this.targetRemainDict).reduce((sum, n) => sum + n, 0) / this.total;
-    const items = Object.entries(this.goal.random ?? {});
+    const items = Object.entries(randomObject);
     const weights = items.map(([, weight]) => weight);
-    this.ready = getRandomBlockTypes(share, score !== undefined, this.random).map((type): Ready => {
+    this.ready = getRandomBlockTypes(share, targetScore !== undefined, this.random).map((type): Ready => {
       const item = items.length ? Number(items[draw(weights, this.random)][0]) : 0;
       const colour = item > 5 && item < 11 ? item - 5 : this.any(5) + 1;
       const shape = this.shapes[type][this.any(4)];

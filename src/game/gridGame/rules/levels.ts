@@ -21,8 +21,8 @@ export function goalOf(level: number): Goal {
   const info = ConfigManager.Instance.getGridLevelInfo(level);
   if (!info) throw new Error(`There is no grid level ${level}`);
   const { type, target, count = [], random } = info;
-  if (type === LevelType.Score) return { score: target[0], random };
-  return { targets: Object.fromEntries(target.map((id, i) => [id, count[i]])), random };
+  if (type === LevelType.Score) return { targetScore: target[0], randomObject: random };
+  return { targets: Object.fromEntries(target.map((id, i) => [id, count[i]])), randomObject: random };
 }
 
 /** Begins a level. */
@@ -37,5 +37,5 @@ export function openLevel(level: number) {
 /** A board for a lesson: full of blocks there, without an end. */
 export function openLesson(cells: number[]) {
   const board = cells.map((cell) => [cell, 1 + Math.floor(system.random() * 5)] as const);
-  return new Round({ score: Number.POSITIVE_INFINITY }, board, allShapes(), system.random);
+  return new Round({ targetScore: Number.POSITIVE_INFINITY }, board, allShapes(), system.random);
 }

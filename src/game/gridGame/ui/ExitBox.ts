@@ -19,7 +19,10 @@ export class ExitBox extends Component {
     // A level that is won ends by itself in a moment, and the block in another finger may win it.
     if (this.box.isOpen || !gridGame.canAct) return;
     pressed('42010');
-    this.goal.setGoal({ score: gridGame.getTotalScore(), targets: gridGame.getRemainDict() }, gridGame.getCurrScore());
+    this.goal.setGoal(
+      { targetScore: gridGame.getTotalScore(), targets: gridGame.getRemainDict() },
+      gridGame.getCurrScore(),
+    );
     this.box.popBox();
     this.gridUI.stopRecord();
     GameData.Instance.ShowInterstitialAD(INTERSTITIAL);

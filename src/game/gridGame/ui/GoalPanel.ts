@@ -34,15 +34,15 @@ export class GoalPanel extends Component {
   private icons: Record<number, TargetIcon> = {};
 
   /** Things of which none is missing are left out. */
-  setGoal({ score, targets = {} }: Goal, reached = 0) {
-    this.scoreTarget.active = score !== undefined;
-    this.diamondTarget.active = score === undefined;
+  setGoal({ targetScore, targets = {} }: Goal, reached = 0) {
+    this.scoreTarget.active = targetScore !== undefined;
+    this.diamondTarget.active = targetScore === undefined;
     this.diamondTarget.destroyChildren();
     this.icons = {};
-    if (score !== undefined) {
-      this.target.text = score;
+    if (targetScore !== undefined) {
+      this.target.text = targetScore;
       this.fit(this.scoreWidth);
-      this.setProgress(reached / score, reached);
+      this.setProgress(reached / targetScore, reached);
       return;
     }
     const missing = Object.entries(targets).filter(([, count]) => count > 0);
