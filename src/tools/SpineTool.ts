@@ -52,11 +52,17 @@ export class SpineTool {
   static copySkeletonData(skeleton: Skeleton) {
     const { data, movement } = skeleton;
     if (!data) return;
-    const worn = data.slots.map(({ name }) => [name, skeleton.getPicture(name), skeleton.getColour(name)] as const);
+    const worn = data.slots.map(({ name }) => {
+      const isShown = !!skeleton.getPicture(name);
+      // A hidden slot keeps its picture, too.
+      skeleton.showSlot(name);
+      return { name, isShown, picture: skeleton.getPicture(name), colour: skeleton.getColour(name) };
+    });
     skeleton.data = { ...structuredClone(data), name: `${data.name}${system.now()}_copy` };
-    for (const [name, picture, colour] of worn) {
+    for (const { name, isShown, picture, colour } of worn) {
       skeleton.setPicture(name, picture);
       skeleton.setColour(name, colour);
+      if (!isShown) skeleton.hideSlot(name);
     }
     if (movement) skeleton.play(movement, true);
   }

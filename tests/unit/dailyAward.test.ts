@@ -49,6 +49,7 @@ test.each([
   ['too early', 3, 24.5, { isOpen: false, marks: 3, next: 4 }],
   ['in time', 3, 25, { isOpen: true, marks: 3, next: 4 }],
   ['too late', 3, 48, { isOpen: true, marks: 0, next: 1 }],
+  ['after the clock was set back', 3, -5, { isOpen: true, marks: 3, next: 4 }],
   ['in time after the last day', 8, 30, { isOpen: true, marks: 0, next: 1 }],
 ])('the check-in strip, opened %s: after %d claims and %d hours', async (_, claims, hours, expected) => {
   const { director, node } = await newRun(device);

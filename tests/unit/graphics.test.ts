@@ -216,7 +216,8 @@ test('a picture is scaled about a point of it, and moves with its bone', () => {
 
 test('a figure with a skeleton of its own keeps its clothes and goes on moving', () => {
   const { skeleton, head } = doll();
-  skeleton.setPicture('coat', undefined);
+  skeleton.setPicture('coat', findFrame('shared'));
+  skeleton.hideSlot('coat');
   skeleton.setPicture('hat', findFrame('hat'));
   skeleton.setColour('hat', 0xff0000);
   skeleton.play('nod');
@@ -225,6 +226,8 @@ test('a figure with a skeleton of its own keeps its clothes and goes on moving',
   expect(skeleton.data!.bones).not.toBe(DOLL.bones);
   const worn = [skeleton.getPicture('coat'), skeleton.getPicture('hat'), skeleton.getColour('hat')];
   expect(worn).toEqual([undefined, findFrame('hat'), 0xff0000]);
+  skeleton.showSlot('coat');
+  expect(skeleton.getPicture('coat')).toBe(findFrame('shared'));
   director.step(0.5);
   expect(head.x).not.toBe(0);
 });

@@ -25,10 +25,11 @@ export class SevenrewardPageUI extends Component {
   ShowPage() {
     console.debug('ShowPage');
     this.rewardDay = clamp(stored('SevenRewardDay') ?? 1, 1, DAYS);
-    const last = lastClaim();
+    const last = lastClaim() ?? 0;
     console.debug('GetPagetime', last);
-    const hours = Math.floor(secondsSince(last ?? 0) / HOUR);
-    if (hours >= 48) this.rewardDay = 1;
+    const hours = Math.floor(secondsSince(last) / HOUR);
+    // A claim that lies ahead, since the clock was set back, breaks nothing.
+    if (hours >= 48 && last <= system.now()) this.rewardDay = 1;
     this.getBtn.active = hours > 24;
     this.ADBtn.active = hours > 24;
     for (let day = 1; day < this.rewardDay; day++) this.markOf(day).opacity = 255;
