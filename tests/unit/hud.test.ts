@@ -317,9 +317,13 @@ describe('gifts for friends', () => {
   test('the box lives through a change of the scene and covers that too, also on a turned screen', async () => {
     const { box, director, PageMgr, screen } = await open();
     const { canvasScene } = await import('../../src/scenes/canvas');
+    const { fitCanvas } = await import('../../src/game/common/fitCanvas');
     PageMgr.Instance.DestroyAllObj();
     director.run(canvasScene('next', [], []));
+    fitCanvas(director.find('Canvas')!, 2 * screen.size.height);
     await PageMgr.Instance.ShowShareBox();
+    expect(box.node.width).toBe(2 * screen.size.width);
+    director.find('Canvas')!.scale = 1;
     screen.fitTo({ width: 768, height: 1024 });
     expect([box.isValid, box.node.isLive, box.node.width]).toEqual([true, true, screen.size.width]);
   });

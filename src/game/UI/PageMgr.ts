@@ -3,6 +3,7 @@ import { bundles, component, director, events, type Node, node, Stretch, templat
 import { wechat } from '../../host/miniGames';
 import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
+import { stretchAnew } from '../common/fitCanvas';
 import type { TalkInfo, TalkScale } from '../DataMgr/TaskData';
 import type { HouseTaskTalk } from '../House/HouseData';
 import { LockNodeUI } from './LockNodeUI';
@@ -211,6 +212,7 @@ export class PageMgr {
     const isAllowed = !wechat() || (await Tools.getWxAuth('scope.WxFriendInteraction', '需要您授权好友信息权限'));
     if (!isAllowed || !this.shareBox) return;
     this.put(this.shareBox, 'underBar');
+    stretchAnew(this.shareBox);
     this.shareBox.active = true;
     show(this.shareBox, 'showShare', friendShare);
   }
