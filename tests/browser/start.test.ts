@@ -138,6 +138,24 @@ test.each(['index', 'launch'])(
   },
 );
 
+test.each(['index', 'launch'])(
+  'a network that answers with its login page in the place of "%s" costs one reload',
+  async (name) => {
+    await open({ data_showOpen: '1' });
+    let asked = 0;
+    await page.route(`**/assets/${name}-*.js`, (route) =>
+      ++asked > 6 ? route.continue() : route.fulfill({ contentType: 'text/html', body: '<p>Login</p>' }),
+    );
+    let loads = 0;
+    page.on('load', () => loads++);
+    notes.splice(0);
+    await page.reload();
+    await noted(BEGIN_BUTTON);
+    expect(loads).toBe(2);
+  },
+  240_000,
+);
+
 test('every file may fail once', async () => {
   await open({ data_showOpen: '1' });
   const failed = new Set<string>();
