@@ -34,6 +34,7 @@ export class SDKFun extends Component {
     '/c/copInfoResult': this.onConfig,
     '/c/channelInfoResult': this.onChannel,
     '/c/getUserCloudStorageResult': this.onCloudCopy,
+    '/c/setUserCloudStorageResult': this.onCopyKept,
     '/c/checkTimeChangeResult': this.onTime,
     '/c/rewardAdvResult': this.onVideoResult,
     '/c/openNativeAdvResult': this.onNativeAdvert,
@@ -97,6 +98,11 @@ export class SDKFun extends Component {
     cloud._isgetCloudData = true;
     cloud.reconnectBox.active = false;
     events.emit('onLoadScene');
+  }
+
+  /** Hosts without cloud storage also say so. */
+  private onCopyKept({ code }: Data) {
+    if (isOne(code) && CloudManager.Instance._canUseCloud) SaveMgr.Instance.noteKept();
   }
 
   private onTime({ serverTime }: Data) {

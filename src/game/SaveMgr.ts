@@ -14,6 +14,11 @@ import { LocalStorgeManager } from './LocalStorgeManager';
 const CHANGED = 'progressTime';
 /** Whose progress the device holds: another player's time says nothing about it. */
 const OWNER = 'progressOwner';
+/**
+ * A copy without a time from which this device has gone on, until the host keeps a newer one. The empty one stands for
+ * progress that was cleared.
+ */
+const BASE = 'progressBase';
 
 /** Copies the player's progress to the host's cloud storage and back. */
 export class SaveMgr {
@@ -65,15 +70,35 @@ export class SaveMgr {
     return texts;
   }
 
-  /** 0 where there is no progress, or none whose time is known. */
+  private get hasProgress() {
+    return Object.keys(this.texts()).length > 0;
+  }
+
+  private get isOwn() {
+    return system.store.getItem(OWNER) === player();
+  }
+
+  /** 0 where there is no progress and none was cleared, or no time is known. */
   private get changedAt() {
-    const isOwn = system.store.getItem(OWNER) === player() && Object.keys(this.texts()).length > 0;
-    return (isOwn && LocalStorgeManager.Instance.GetInt(CHANGED)) || 0;
+    const isKnown = this.isOwn && (this.hasProgress || system.store.getItem(BASE) === '');
+    return (isKnown && LocalStorgeManager.Instance.GetInt(CHANGED)) || 0;
   }
 
   private noteChange() {
     LocalStorgeManager.Instance.SaveInt(CHANGED, Math.max(gameClock.getDate().getTime(), this.changedAt + 1));
     system.store.setItem(OWNER, player());
+  }
+
+  /** The host has taken a copy. Whatever else it holds from now on is newer than that. */
+  noteKept() {
+    system.store.removeItem(BASE);
+  }
+
+  /** Forgets the progress for good: a copy that the host still holds does not bring it back. */
+  clear() {
+    this.noteChange();
+    this.ClearKey();
+    system.store.setItem(BASE, '');
   }
 
   ClearKey() {
@@ -87,16 +112,18 @@ export class SaveMgr {
    */
   CheckInit(copy: string) {
     console.debug('ServerStr', copy);
-    if (!copy) return this.ClearKey();
-    const texts = textsOf(copy);
+    if (this.isOwn && this.hasProgress && copy === system.store.getItem(BASE)) return;
+    const texts = copy ? textsOf(copy) : {};
     if (!texts) return setAside('CloudCopy', copy);
     const holdsProgress = this.keys.some((key) => texts[key]);
     const changedAt = Number(texts[CHANGED]);
-    if (!holdsProgress || changedAt <= this.changedAt) return;
+    if (copy && (!holdsProgress || changedAt <= this.changedAt)) return;
     this.ClearKey();
     system.store.removeItem(CHANGED);
     for (const [key, text] of Object.entries(texts)) system.store.setItem(key, text);
     system.store.setItem(OWNER, player());
+    if (changedAt) system.store.removeItem(BASE);
+    else system.store.setItem(BASE, copy);
   }
 }
 

@@ -48,11 +48,13 @@ describe('a start', () => {
     return {
       gold: device.texts.get('GoldNum'),
       /** Wins so much that there is this; the host is given a copy. */
-      save(gold: number) {
+      save(gold: number, isRefused = false) {
         device.store.setItem('GoldNum', String(gold));
         manager.SaveData();
+        if (!isRefused) manager.noteKept();
         return copies().at(-1)!;
       },
+      clear: () => manager.clear(),
     };
   }
 
@@ -88,6 +90,41 @@ describe('a start', () => {
     const own = (await open(device, '')).save(42);
     if (copy === 'own') device.texts.delete('GoldNum');
     expect((await open(device, copy === 'own' ? own : copy)).gold).toBe(gold);
+  });
+
+  test.each([
+    ['an empty copy', ''],
+    ['a copy without a time', '{"GoldNum":"5"}'],
+  ])('goes on from what was won after %s as long as the host takes no other', async (_, copy) => {
+    (await open(device, copy)).save(42, true);
+    const again = await open(device, copy);
+    expect(again.gold).toBe('42');
+    again.save(43);
+    // Since then another device has given the host this one.
+    expect((await open(device, copy)).gold).toBe(copy ? '5' : undefined);
+  });
+
+  test('stays cleared where the host has refused to forget, also on the other device', async () => {
+    const [a, b] = [new Device(), new Device()];
+    a.now += 3600_000;
+    const old = (await open(a, '')).save(42);
+    await open(b, old);
+    // Its clock was ahead.
+    a.now -= 7200_000;
+    (await open(a, old)).clear();
+    const cleared = await open(a, old);
+    expect(cleared.gold).toBeUndefined();
+    expect((await open(b, cleared.save(1))).gold).toBe('1');
+  });
+
+  test('takes what another device has won since the progress was cleared, although its clock is behind', async () => {
+    const [a, b] = [new Device(), new Device()];
+    b.now -= 3600_000;
+    (await open(a, '')).save(42);
+    (await open(a, '')).clear();
+    await open(a, '');
+    const copy = (await open(b, '')).save(7);
+    expect((await open(a, copy)).gold).toBe('7');
   });
 
   test("of another player on the device takes that one's copy", async () => {

@@ -227,7 +227,7 @@ export class SettingBox extends PopUpPage {
 
   /** Forgets the player's progress, here and in the cloud, and ends the game. */
   onClick_ClearBtnClick() {
-    SaveMgr.Instance.ClearKey();
+    SaveMgr.Instance.clear();
     KXInterface.setUserCloudStorage('');
     SDKHelper.endGame();
   }
