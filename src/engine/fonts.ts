@@ -1,5 +1,5 @@
 import { events } from './EventBus';
-import { noteFile } from './files';
+import { fetchText, noteFile } from './files';
 
 /** 700 for texts, 900 for titles, buttons and numbers. */
 export type Weight = 700 | 900;
@@ -40,7 +40,13 @@ export async function loadFonts(folder: string) {
     const address = `${folder}/${weight}.woff2`;
     noteFile(address);
     const face = new FontFace(OWN_FAMILY, `url(${address})`, { weight: String(weight) });
-    document.fonts.add(await face.load());
+    try {
+      document.fonts.add(await face.load());
+    } catch (error) {
+      // The browser may keep something else under its address, such as a network's login page.
+      await fetchText(address, 'reload');
+      throw error;
+    }
     loaded.add(weight);
     widths.clear();
     events.emit(FONT_LOADED);

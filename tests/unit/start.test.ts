@@ -128,6 +128,30 @@ test('a login page that the browser keeps in the place of a list is asked for an
   vi.unstubAllGlobals();
 });
 
+test('letters in whose place the browser keeps a login page are asked for past its copy, and then had', async () => {
+  vi.resetModules();
+  const { loadFonts } = await import('../../src/engine/fonts');
+  const renewed = new Set<string>();
+  vi.stubGlobal('fetch', async (address: string, { cache }: RequestInit) => {
+    if (cache === 'reload') renewed.add(`url(${address})`);
+    return new Response('letters');
+  });
+  class FontFace {
+    constructor(
+      _: string,
+      readonly source: string,
+    ) {}
+    load = async () => (renewed.has(this.source) ? this : Promise.reject(new Error('no font')));
+  }
+  vi.stubGlobal('FontFace', FontFace);
+  vi.stubGlobal('document', { fonts: new Set() });
+  await expect(loadFonts('fonts')).rejects.toThrow();
+  await vi.waitFor(() => expect(renewed.size).toBe(2));
+  await loadFonts('fonts');
+  expect(document.fonts.size).toBe(2);
+  vi.unstubAllGlobals();
+});
+
 test('a file counts as failed when the connection has fallen silent, but not while others still come', async () => {
   vi.useFakeTimers();
   const { fetchFile } = await import('../../src/engine/files');
