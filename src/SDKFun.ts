@@ -110,11 +110,11 @@ export class SDKFun extends Component {
   }
 
   private onVideoResult({ code, type }: Data) {
-    if (!isOne(code)) return AdsManager.Instance?.excuteVideoFail();
+    if (!isOne(code)) return AdsManager.Instance?.excuteVideoFail(type);
     console.debug('/c/rewardAdvResult 视频奖励成功', type);
     PageMgr.Instance.ShowLockNode(REWARD_LOCK);
     // The game may be closed before the lock ends.
-    AdsManager.Instance?.excuteVideoCb();
+    AdsManager.Instance?.excuteVideoCb(type);
   }
 
   private onNativeAdvert({ code, nativeData }: Data) {

@@ -14,6 +14,12 @@ import { PlatForms, PlatformTool } from './PlatformTool';
 
 type Callback = () => void;
 
+/** Waits for the result of a video. */
+interface Waiting {
+  seen: Callback;
+  failed: Callback;
+}
+
 const BANNER_PLACE = { x: 0, y: 0, width: 1, height: 0.2 };
 
 /** Asks for adverts, in the way of the platform. Lives in the launch scene's services. */
@@ -32,9 +38,8 @@ export class AdsManager extends Component {
   /** A banner is wanted at the moment. */
   isShowBanner = false;
 
-  /** Wait for the result of the video that plays. */
-  private videoCb?: Callback;
-  private videoFailCb?: Callback;
+  /** Who waits for videos, by placement, in the order in which they were asked for. Nobody, where one has ended. */
+  private readonly videos = new Map<string, Waiting | undefined>();
   private videoAd?: KuaishouVideo;
   private ClickRewardPoint = true;
   private videoSign = '';
@@ -91,10 +96,10 @@ export class AdsManager extends Component {
     }
     switch (PlatformTool.Platform) {
       case PlatForms.Wechat:
-        this.await(seen, failed);
+        this.await(placement, { seen, failed });
         return KXInterface.send('/c/openAdv', { advId: placement, tag: placement, userData });
       case PlatForms.Ks:
-        return this.playKuaishouVideo(seen, failed, notReady);
+        return this.playKuaishouVideo(placement, { seen, failed }, notReady);
       case PlatForms.Byte:
         return playLibraryVideo(null, seen, failed, notReady);
       case PlatForms.Oppo:
@@ -110,8 +115,8 @@ export class AdsManager extends Component {
   }
 
   /** The host's video was seen to its end. */
-  excuteVideoCb() {
-    this.endVideo(true);
+  excuteVideoCb(placement?: unknown) {
+    this.endVideo(true, placement);
     // The advert may have taken the device's sound.
     const sounds = AudioManager.Instance;
     sounds.setBgSwitch(sounds.getBgSwitch());
@@ -119,9 +124,9 @@ export class AdsManager extends Component {
   }
 
   /** The host had no video or it was closed. */
-  excuteVideoFail() {
-    if (this.videoCb) Tools.showMessage('播放视频失败');
-    this.endVideo(false);
+  excuteVideoFail(placement?: unknown) {
+    if (this.videos.get(this.ended(placement))) Tools.showMessage('播放视频失败');
+    this.endVideo(false, placement);
   }
 
   /** Plays a video for a one-time flag. */
@@ -215,22 +220,30 @@ export class AdsManager extends Component {
     }, 1);
   }
 
-  /** A new video takes the place of one that still waits for its result. */
-  private await(seen?: Callback, failed?: Callback) {
-    this.videoCb = seen;
-    this.videoFailCb = failed;
+  /** A new video takes the place of one for the same placement that still waits for its result. */
+  private await(placement: string, waiting: Waiting) {
+    this.videos.delete(placement);
+    this.videos.set(placement, waiting);
   }
 
-  /** The callbacks are forgotten before one runs: it may ask for the next video. */
-  private endVideo(isSeen: boolean) {
-    const callback = isSeen ? this.videoCb : this.videoFailCb;
-    this.await();
-    callback?.();
+  /** Some hosts don't tell by its placement which video has ended: then it is the last one. */
+  private ended(placement: unknown) {
+    if (typeof placement === 'string' && this.videos.has(placement)) return placement;
+    return [...this.videos].findLast(([, waiting]) => waiting)?.[0] ?? '';
   }
 
-  private playKuaishouVideo(seen: Callback, failed: Callback, notReady: Callback) {
+  /** Whoever waits is forgotten before being told, and may ask for the next video. */
+  private endVideo(isSeen: boolean, told?: unknown) {
+    const placement = this.ended(told);
+    const waiting = this.videos.get(placement);
+    this.videos.set(placement, undefined);
+    if (isSeen) waiting?.seen();
+    else waiting?.failed();
+  }
+
+  private playKuaishouVideo(placement: string, waiting: Waiting, notReady: Callback) {
     if (!this.videoAd) return notReady();
-    this.await(seen, failed);
+    this.await(placement, waiting);
     this.videoAd.show({
       success: () => console.debug('激励视频播放成功'),
       fail: (error) => console.warn('激励视频播放失败: ' + JSON.stringify(error)),

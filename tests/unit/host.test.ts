@@ -220,6 +220,24 @@ describe('videos', () => {
     expect(message.mock.calls).toEqual([['播放视频失败'], ['播放视频失败']]);
   });
 
+  test('pay what they were asked for, in whatever order and however often the host answers', async () => {
+    const { ads } = await start({ treatments: { openAdv: ['silent'] } });
+    const heard: string[] = [];
+    for (const placement of ['1', '2', '3', '4'])
+      ads.playAd(
+        placement,
+        () => heard.push(placement),
+        () => heard.push(`no ${placement}`),
+      );
+    hear('/c/rewardAdvResult', { code: 1, type: '2' });
+    hear('/c/rewardAdvResult', { code: 1, type: '2' });
+    hear('/c/rewardAdvResult', { code: 0, type: '1' });
+    hear('/c/rewardAdvResult', { code: 1, type: 'video' });
+    hear('/c/rewardAdvResult', { code: 1 });
+    hear('/c/rewardAdvResult', { code: 1 });
+    expect(heard).toEqual(['2', 'no 1', '4', '3']);
+  });
+
   test('may ask for the next video in their reward', async () => {
     const { ads, wait } = await start();
     wait(0.1);
