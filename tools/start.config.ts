@@ -1,9 +1,10 @@
 /** The server of npm start: the game can be played while pictures that nobody sees yet are still being drawn. */
 import { fork } from 'node:child_process';
-import { cpSync, readFileSync, rmSync } from 'node:fs';
+import { cpSync, existsSync, readFileSync, rmSync } from 'node:fs';
 import { constants, setPriority } from 'node:os';
 import { mergeConfig, type Plugin } from 'vite';
 import game from '../vite.config.ts';
+import type { Report } from './art/build.ts';
 
 /** The game takes a connection for dead that is silent for longer. */
 const SIGN_OF_LIFE = 5000;
@@ -16,7 +17,14 @@ const drawsOn: Plugin = {
     const artist = fork('tools/art/build.ts', { execArgv: ['--import', 'tsx'] });
     setPriority(artist.pid!, constants.priority.PRIORITY_BELOW_NORMAL);
     artist.setMaxListeners(0);
-    artist.on('message', (bundle: string) => {
+    artist.on('exit', (code, signal) => {
+      // Whoever ends the server ends both.
+      if (code !== 0 && signal !== 'SIGINT' && signal !== 'SIGTERM')
+        console.error('Some pictures are missing. Once the cause is mended, npm start draws them.');
+    });
+    const failed = new Set<string>();
+    artist.on('message', ({ bundle, isBuilt }: Report) => {
+      if (!isBuilt) return void failed.add(bundle);
       rmSync(served(bundle), { recursive: true, force: true });
       cpSync(`generated/art/${bundle}`, served(bundle), { recursive: true });
       ready.add(bundle);
@@ -25,7 +33,13 @@ const drawsOn: Plugin = {
     // Whoever wants a bundle asks for its manifest first. One that is not there yet comes next.
     middlewares.use((request, response, next) => {
       const bundle = request.url?.match(/^\/art\/(\w+)\/manifest\.json/)?.[1];
-      if (!bundle || ready.has(bundle) || !artist.connected) return next();
+      if (!bundle || ready.has(bundle)) return next();
+      if (failed.has(bundle) || !artist.connected) {
+        // Pictures of an earlier start are better than none.
+        if (existsSync(`${served(bundle)}/manifest.json`)) return next();
+        response.statusCode = 503;
+        return response.end();
+      }
       artist.send(bundle);
       response.setHeader('Content-Type', 'application/json');
       // A compressor would hold the blanks back.
@@ -35,7 +49,7 @@ const drawsOn: Plugin = {
       const signs = setInterval(() => response.write(' '), SIGN_OF_LIFE);
       const look = () => {
         if (ready.has(bundle)) response.end(readFileSync(`${served(bundle)}/manifest.json`));
-        else if (artist.connected) return;
+        else if (artist.connected && !failed.has(bundle)) return;
         else response.destroy();
         stop();
       };

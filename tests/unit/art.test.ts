@@ -1,6 +1,9 @@
+import type { ChildProcess } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import sharp from 'sharp';
-import { afterAll, describe, expect, test } from 'vitest';
+import { afterAll, describe, expect, test, vi } from 'vitest';
+import { bundles } from '../../art/bundles';
 import { type Box, bounds, box, clip, fill, type Picture, soft, svg } from '../../art/kit';
 import type { BundleManifest } from '../../src/engine/manifest';
 import { checkNames } from '../../tools/art/checkNames';
@@ -96,3 +99,27 @@ describe('the art build', () => {
     expect(() => checkNames(drawn, [{ bundle: 'start', names: ['door'] }])).not.toThrow();
   });
 });
+
+test('a picture is drawn although the system ends the process that draws it', async () => {
+  const started: ChildProcess[] = [];
+  vi.doMock('node:child_process', async (original) => {
+    const { fork, ...others } = await original<typeof import('node:child_process')>();
+    const note = (...args: Parameters<typeof fork>) => {
+      started.push(fork(...args));
+      return started.at(-1)!;
+    };
+    return { ...others, fork: note };
+  });
+  vi.resetModules();
+  const { inWorker } = await import('../../tools/art/workers');
+  const [{ name }] = (await bundles._kxsdk_ui()).bundle.pictures;
+  const draw = () => inWorker('makePicture', { bundle: '_kxsdk_ui', name });
+  const drawn = draw();
+  await vi.waitFor(() => started[0].kill('SIGKILL'));
+  expect(await drawn).toMatchObject({ name });
+  // This one dies while it has nothing to do.
+  const end = once(started[1], 'exit');
+  started[1].kill('SIGKILL');
+  await end;
+  expect(await draw()).toMatchObject({ name });
+}, 60_000);

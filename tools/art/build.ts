@@ -38,8 +38,11 @@ async function checkBundles(bundles: string[]): Promise<void> {
   );
 }
 
-/** Builds the bundles of a queue, from which it takes them, and calls a bundle built only once all names are checked. */
-async function build(queue: string[], check: Promise<void>, onBuilt: (bundle: string) => void): Promise<Drawn[]> {
+/**
+ * Builds the bundles of a queue, from which it takes them, and calls a bundle built only once all names are checked. One
+ * that fails does not keep the others from being built.
+ */
+async function build(queue: string[], check: Promise<void>, onEnd: typeof report): Promise<Drawn[]> {
   const start = performance.now();
   const tell = progress('Art bundles', queue.length);
   const all: Drawn[] = [];
@@ -54,11 +57,20 @@ async function build(queue: string[], check: Promise<void>, onBuilt: (bundle: st
     await check;
     writeFileSync(stampOf(bundle), key);
     tell();
-    onBuilt(bundle);
+    onEnd(bundle, true);
   };
-  const finished = [check];
+  const finished: Promise<void>[] = [];
   for (let bundle = queue.shift(); bundle; bundle = queue.shift()) {
-    finished.push(finish(bundle, makePictures(bundle, await namesIn(bundle))));
+    const name = bundle;
+    const fail = (error: Error) => {
+      complain(error);
+      onEnd(name, false);
+    };
+    try {
+      finished.push(finish(name, makePictures(name, await namesIn(name))).catch(fail));
+    } catch (error) {
+      fail(error as Error);
+    }
     // Until then another bundle can be asked for.
     await anyFree();
   }
@@ -82,13 +94,27 @@ function tidyUp(drawings: Drawn[]): void {
   }
 }
 
-/** Another process may wait for bundles: it hears of each that is there, and can ask for one to come next. */
-const report = (bundle: string) => process.send?.(bundle);
+const faults = new Set<string>();
+
+/** Names a fault once, however many bundles it keeps from being built. */
+function complain({ message, cause }: Error): void {
+  if (!faults.has(message)) console.error(message, cause ?? '');
+  faults.add(message);
+  process.exitCode = 1;
+}
+
+/** What another process hears that waits for bundles: it can ask for one to come next. */
+export interface Report {
+  bundle: string;
+  isBuilt: boolean;
+}
+
+const report = (bundle: string, isBuilt: boolean) => process.send?.({ bundle, isBuilt } satisfies Report);
 
 const chosen = process.argv.slice(2);
 const names = chosen.length > 0 ? chosen : Object.keys(bundles);
 const queue = names.filter((name) => !isBuilt(name));
-for (const name of names) if (!queue.includes(name)) report(name);
+for (const name of names) if (!queue.includes(name)) report(name, true);
 process.on('message', (wanted: string) => {
   const place = queue.indexOf(wanted);
   if (place > 0) queue.unshift(...queue.splice(place, 1));
@@ -99,11 +125,11 @@ process.channel?.unref();
 try {
   if (queue.length > 0) {
     const isWhole = queue.length === Object.keys(bundles).length;
-    const drawings = await build(queue, checkBundles(names), report);
-    if (isWhole) tidyUp(drawings);
+    const check = checkBundles(names);
+    check.catch(complain);
+    const drawings = await build(queue, check, report);
+    if (isWhole && !faults.size) tidyUp(drawings);
   }
 } catch (error) {
-  const { message, cause } = error as Error;
-  console.error(message, cause ?? '');
-  process.exitCode = 1;
+  complain(error as Error);
 }

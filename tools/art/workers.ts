@@ -17,8 +17,14 @@ function start(): ChildProcess {
   });
 }
 
+const hasEnded = ({ connected, exitCode, signalCode }: ChildProcess) =>
+  !connected || exitCode !== null || signalCode !== null;
+
 function nextFree(): ChildProcess | Promise<ChildProcess> {
-  const worker = free.pop() ?? (count < availableParallelism() ? start() : undefined);
+  let worker = free.pop();
+  // The system may have ended it while it waited.
+  for (; worker && hasEnded(worker); worker = free.pop()) count--;
+  worker ??= count < availableParallelism() ? start() : undefined;
   return worker ?? new Promise((resolve) => waiting.push(resolve));
 }
 
@@ -38,24 +44,33 @@ export async function anyFree(): Promise<void> {
   release(await nextFree());
 }
 
+const ENDED = 'its process has ended';
+
 /** Has a task done in the next free process; there is one for each core. */
 export async function inWorker<T extends keyof Tasks>(
   task: T,
   job: Parameters<Tasks[T]>[0],
+  isSecondTry = false,
 ): Promise<Awaited<ReturnType<Tasks[T]>>> {
   const worker = await nextFree();
   worker.ref();
   worker.channel?.ref();
   const { result, error } = await new Promise<Answer>((resolve) => {
+    const end = () => resolve({ error: ENDED });
     worker.once('message', (answer) => resolve(answer as Answer));
-    worker.once('exit', () => resolve({ error: 'its process has ended' }));
-    worker.send({ task, job });
+    worker.once('exit', end);
+    worker.send({ task, job }, (error) => error && end());
   });
   worker.removeAllListeners();
-  const hasEnded = worker.exitCode !== null || worker.signalCode !== null;
-  if (hasEnded) count--;
-  if (!hasEnded) release(worker);
-  else if (waiting.length > 0) release(start());
-  if (error) throw new Error(error);
+  if (!hasEnded(worker)) release(worker);
+  else {
+    count--;
+    if (waiting.length > 0) release(start());
+  }
+  // The system ends processes when memory is short; that may be over.
+  if (error === ENDED && !isSecondTry) return inWorker(task, job, true);
+  if (error) throw new Error(error === ENDED ? `${task} "${nameOf(job)}": ${ENDED}, twice` : error);
   return result as Awaited<ReturnType<Tasks[T]>>;
 }
+
+const nameOf = (job: Parameters<Tasks[keyof Tasks]>[0]) => ('name' in job ? job.name : job.file);
