@@ -21,6 +21,8 @@ export interface StatisticsRow {
 export class KXStatisQueue {
   private cacheItems: StatisticsRow[] = [];
   private bUploading = false;
+  /** The last request has failed. Only the regular ones go on then: each costs the game a moment. */
+  private hasFailed = false;
   private postMegadataTestMode: 0 | 1 = 0;
   protected postMegadataTestUserId?: string | null;
   /** The user whom the rows are about. */
@@ -61,12 +63,13 @@ export class KXStatisQueue {
     const toBody = (json: string) => `updata=${json}`.replace(';', ',');
     this.post(batch, toBody, {
       success: () => {
-        this.bUploading = false;
+        this.bUploading = this.hasFailed = false;
       },
       fail: (reason) => {
         this.cacheItems.unshift(...batch);
         this.dropOldest();
         this.bUploading = false;
+        this.hasFailed = true;
         this.saveRecord();
         this.sdk.log.warn('KXStatisManager.tryUploadToServer fail', reason);
       },
@@ -90,7 +93,8 @@ export class KXStatisQueue {
     for (const [index, value] of values.entries()) values[index] = value === null ? '' : textOf(value);
     this.cacheItems.push({ typeid: this.typeInMode(typeid), updata: values });
     this.dropOldest();
-    if (this.cacheItems.length >= KXConst.STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT) this.tryUploadToServer();
+    const isBatch = this.cacheItems.length >= KXConst.STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT;
+    if (isBatch && !this.hasFailed) this.tryUploadToServer();
   }
 
   /** Sends a row past the queue. If it fails, the row is lost. */

@@ -169,6 +169,19 @@ describe('the queue', () => {
     expect((await send()).map(({ updata }) => updata[7])).toEqual(['A', 'B', 'C']);
   });
 
+  it('asks a service that fails only at the regular times, however much is reported, and then sends all', async () => {
+    const { statis, statuses, sent } = await running();
+    sent.length = 0;
+    statuses.push(500, 500, 500);
+    for (let n = 0; n < 1000; n++) {
+      statis.reportCopFail(`${n}`);
+      await vi.advanceTimersByTimeAsync(10);
+    }
+    expect(sent.length).toBeLessThanOrEqual(3);
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(new Set(sent.flatMap(({ rows }) => rows.map(({ updata }) => updata[7]))).size).toBe(1000);
+  });
+
   it('keeps its newest 2000 rows, also of what an earlier start has kept', async () => {
     const { sdk, statis, statuses, send } = await running();
     statuses.push(...Array.from({ length: 3000 }, () => 500));
