@@ -47,11 +47,11 @@ export class SaveMgr {
   Init() {}
 
   /**
-   * Sends all progress now. Without the list nothing goes out: an empty copy would replace the player's. Nor does an old
-   * one while the player goes on in another tab.
+   * Sends all progress now. Where there is none, or the list is missing, nothing goes out: an empty copy would replace
+   * the player's. Nor does an old one while the player goes on in another tab.
    */
   SaveData() {
-    if (!this.KeysNum || system.store.trouble === 'otherTab') return;
+    if (!this.hasProgress || system.store.trouble === 'otherTab') return;
     const copy = this.texts();
     const progress = JSON.stringify(copy);
     if (progress !== this.copied) this.noteChange();
@@ -94,9 +94,10 @@ export class SaveMgr {
     system.store.removeItem(BASE);
   }
 
-  /** Forgets the progress for good: a copy that the host still holds does not bring it back. */
+  /** Forgets the progress. Its time stays, so that a copy that the host still holds does not bring it back. */
   clear() {
-    this.noteChange();
+    if (!this.isOwn) system.store.removeItem(CHANGED);
+    system.store.setItem(OWNER, player());
     this.ClearKey();
     system.store.setItem(BASE, '');
   }

@@ -114,6 +114,9 @@ describe('a start', () => {
     (await open(a, old)).clear();
     const cleared = await open(a, old);
     expect(cleared.gold).toBeUndefined();
+    // An empty copy would say nothing of that to the other device.
+    (await saveManager()).SaveData();
+    expect(copies()).toHaveLength(1);
     expect((await open(b, cleared.save(1))).gold).toBe('1');
   });
 
@@ -160,6 +163,7 @@ test('records that a host has unpacked become texts again, and an empty copy cle
 test("no copy goes out before the host's own copy is restored or while the list of keys is missing", async () => {
   const { cloud, director, ResourceManager } = await newRun(device);
   cloud.SetCanCloud(true);
+  device.store.setItem('GoldNum', '1');
   director.step(30);
   cloud.SaveData();
   expect(copies()).toEqual([]);
