@@ -16,8 +16,8 @@ const down = new Map<number, Finger>();
 const DOUBLE_TAP = { seconds: 0.45, distance: 40 };
 const LONG_FRAME = 0.1;
 
-/** The last tap, while a second one may follow: what covered the screen under it, and the seconds since. */
-let lastTap: { finger: Finger; covers: Node[]; age: number } | undefined;
+/** The last tap, while a second one may follow: what covered the screen under it, all pages before it, and the seconds since. */
+let lastTap: { finger: Finger; covers: Node[]; pages: Set<Node>; age: number } | undefined;
 
 /**
  * Fingers on the scene. A touch belongs to the topmost node under it that listens to touches (`node.events`):
@@ -32,7 +32,7 @@ export const touches = {
     this.cancel(points.map(({ id }) => id));
     for (const { id, x, y } of points) {
       const target = director.scene && nodeAt(director.scene, { x, y });
-      if (!target || isEcho({ x, y })) continue;
+      if (!target || isEcho({ x, y }, target)) continue;
       const finger = new Finger(id, x, y);
       finger.path = pathFrom(target);
       for (const node of finger.path) if (!node.severalFingers && isFollowing(node)) finger.busy.add(node);
@@ -50,7 +50,7 @@ export const touches = {
     for (const finger of moved(points)) {
       if (down.get(finger.id) !== finger) continue;
       down.delete(finger.id);
-      lastTap = { finger, covers: finger.path.filter((node) => node.blocksTouches), age: 0 };
+      lastTap = { finger, covers: finger.path.filter((node) => node.blocksTouches), pages: shownPages(), age: 0 };
       send(finger.isKept || isOver(finger.path[0], finger) ? 'touchend' : 'touchcancel', finger);
     }
   },
@@ -87,12 +87,22 @@ director.onStep((seconds) => {
 });
 
 /**
- * Whether this is the second half of a double tap whose first half has closed a page: it was not meant for what lay
- * under that page.
+ * Whether this is the second half of a double tap whose first half has closed or opened a page: it was not meant for what
+ * lay under that page, nor for what has come up on it.
  */
-function isEcho({ x, y }: Point) {
-  if (!lastTap || lastTap.covers.every((node) => node.isLive)) return false;
-  return Math.hypot(x - lastTap.finger.x, y - lastTap.finger.y) < DOUBLE_TAP.distance;
+function isEcho({ x, y }: Point, target: Node) {
+  if (!lastTap) return false;
+  const { finger, covers, pages } = lastTap;
+  if (Math.hypot(x - finger.x, y - finger.y) >= DOUBLE_TAP.distance) return false;
+  return (
+    !covers.every((node) => node.isLive) || pathFrom(target).some((node) => node.blocksTouches && !pages.has(node))
+  );
+}
+
+function shownPages() {
+  const pages = new Set<Node>();
+  for (const node of director.scene?.walk() ?? []) if (node.blocksTouches && node.isLive) pages.add(node);
+  return pages;
 }
 
 function pathFrom(node: Node) {

@@ -30,7 +30,15 @@ const show = (...nodes: Node[]) => {
   log = [];
 };
 
-beforeEach(() => touches.cancel([0, 1, 2]));
+const wait = (seconds: number) => {
+  for (let time = 0; time < seconds; time += 0.1) director.step(0.1);
+};
+
+beforeEach(() => {
+  touches.cancel([0, 1, 2]);
+  // No tap of an earlier test counts as the first half of a double tap.
+  wait(0.5);
+});
 
 test.each<[string, () => Node[], string[]]>([
   ['the topmost node only', () => [ear('low'), ear('high')], ['high start']],
@@ -124,8 +132,24 @@ test.each<[string, { x?: number; waits?: number; closes?: boolean }, boolean]>([
   };
   tap(0);
   if (closes) page.destroy();
-  for (let time = 0; time < waits; time += 0.1) director.step(0.1);
+  wait(waits);
   log = [];
   tap(x);
   expect(log.length > 0).toBe(reaches);
+});
+
+test('a double tap that opens a page presses nothing on it', () => {
+  const button = ear('button');
+  const page = node('page', { blocksTouches: true, active: false }, ear('prize'));
+  show(button, page);
+  button.events.on('touchend', () => Object.assign(page, { active: true }));
+  const tap = () => {
+    log = [];
+    touches.start(finger(0));
+    touches.end(finger(0));
+    return log;
+  };
+  expect([tap(), tap()]).toEqual([['button start', 'button end'], []]);
+  wait(0.5);
+  expect(tap()).toEqual(['prize start', 'prize end']);
 });
