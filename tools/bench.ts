@@ -101,27 +101,19 @@ async function engine(browser: Browser): Promise<Row[]> {
   ];
 }
 
-const besideBare = (name: string, { ours, bare }: BoardResult, spentOn = ''): Row => ({
+const besideBare = (name: string, { ours, moving, bare }: BoardResult): Row => ({
   name: `frame of ${name}`,
   value: ours / bare,
   limit: 1.3,
   unit: 'x',
-  note: `${ours.toFixed(2)} ms, bare PixiJS ${bare.toFixed(2)} ms${spentOn}`,
+  // PixiJS alone only draws.
+  note: `${ours.toFixed(2)} ms, ${moving.toFixed(2)} of them to move things; bare PixiJS ${bare.toFixed(2)} ms`,
 });
 
-/** Bare PixiJS only draws; the game also decides in each frame where everything goes. */
 async function boards(browser: Browser): Promise<Row[]> {
   return [
-    besideBare(
-      'the busy merge board',
-      await measure<BoardResult>(browser, 'mergeBoard.html', 'boardResult'),
-      '; a fifth of ours moves items, clocks and orders',
-    ),
-    besideBare(
-      'a chain on the full puzzle',
-      await measure<BoardResult>(browser, 'gridBoard.html', 'gridResult'),
-      '; two fifths of ours move blocks and splinters',
-    ),
+    besideBare('the busy merge board', await measure<BoardResult>(browser, 'mergeBoard.html', 'boardResult')),
+    besideBare('a chain on the full puzzle', await measure<BoardResult>(browser, 'gridBoard.html', 'gridResult')),
   ];
 }
 

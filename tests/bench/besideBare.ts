@@ -1,19 +1,12 @@
 // Measures frames of the game beside PixiJS alone, which draws the very same pictures.
 import { Sprite as BareSprite, Container, Graphics, Mesh, MeshGeometry, Text, type WebGLRenderer } from 'pixi.js';
-import { screen } from '../../src/engine';
+import { director, screen } from '../../src/engine';
 import { BoneView } from '../../src/engine/pictureViews';
 import { makeRenderer } from '../../src/engine/screen';
 
+const FRAME = 1 / 60;
 const ROUNDS = 300;
 const WARM_UP = 100;
-
-/** A scene in motion. */
-export interface Play {
-  /** What happens between two frames, such as the player's touches. */
-  act(): void;
-  /** Steps and draws one frame. */
-  draw(): void;
-}
 
 type Twins = Map<Container, Container>;
 
@@ -141,8 +134,18 @@ export async function openStill() {
   dispatchEvent(new Event('pagehide'));
 }
 
-/** Milliseconds of script for a frame of the game, and for PixiJS alone. */
-export async function besideBare({ act, draw }: Play) {
+/**
+ * Milliseconds of script for a frame of the game, how many of them move things before PixiJS draws them, and those of
+ * PixiJS alone. `act` is what happens between two frames, such as the player's touches.
+ */
+export async function besideBare(act = () => {}) {
+  const times = { ours: [] as number[], moving: [] as number[], bare: [] as number[] };
+  const draw = () => {
+    const start = performance.now();
+    director.step(FRAME);
+    times.moving.push(performance.now() - start);
+    screen.draw();
+  };
   for (let frame = 0; frame < WARM_UP; frame++) {
     act();
     draw();
@@ -153,7 +156,6 @@ export async function besideBare({ act, draw }: Play) {
     draw();
   }
   const bare = await bareFrame();
-  const times = { ours: [] as number[], bare: [] as number[] };
   const timed = (run: () => void) => {
     settle(screen.renderer!);
     settle(bare.renderer);
@@ -174,5 +176,5 @@ export async function besideBare({ act, draw }: Play) {
       times.bare.push(bareTaken);
     }
   }
-  return { ours: median(times.ours), bare: median(times.bare) };
+  return { ours: median(times.ours), moving: median(times.moving), bare: median(times.bare) };
 }

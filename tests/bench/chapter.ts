@@ -1,6 +1,6 @@
 // Measures frames of a chapter beside PixiJS alone: the finished room, the face and the outfit.
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { director, screen } from '../../src/engine';
+import { director } from '../../src/engine';
 import { ChapterGame } from '../../src/game/chapter/ChapterGame';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { LockData } from '../../src/game/DataMgr/LockData';
@@ -25,18 +25,14 @@ async function openScene() {
 
 await openStill();
 const game = await openScene();
-const draw = () => {
-  director.step(FRAME);
-  screen.draw();
-};
-const chapterResult: Record<string, { ours: number; bare: number }> = {};
+const chapterResult: Record<string, Awaited<ReturnType<typeof besideBare>>> = {};
 for (const [name, view] of Object.entries({
   room: RemouldType.House,
   'close-up': RemouldType.MakeUP,
   outfit: RemouldType.DressUP,
 })) {
   game.changeNode(view);
-  chapterResult[name] = await besideBare({ act() {}, draw });
+  chapterResult[name] = await besideBare();
 }
 Object.assign(globalThis, { chapterResult });
 

@@ -1,5 +1,5 @@
 // Measures a frame of the block puzzle's full board, on which one line after the other bursts, beside PixiJS alone.
-import { director, screen, touches } from '../../src/engine';
+import { director, touches } from '../../src/engine';
 import { GridGame } from '../../src/game/gridGame/GridGame';
 import { LINES, SIZE } from '../../src/game/gridGame/rules/cells';
 import { gridGame } from '../../src/scenes/gridGame';
@@ -54,11 +54,7 @@ function playOn(game: GridGame) {
     game.showBlast({ hits, props: [] }, { x: 0, y: 0 }, (index) => index * 0.02);
     for (const cell of line) fill(game, cell);
   };
-  const draw = () => {
-    director.step(FRAME);
-    screen.draw();
-  };
-  return { act, draw };
+  return act;
 }
 
 await openStill();

@@ -1,5 +1,5 @@
 // Measures a frame of the busy merge board beside PixiJS alone, which draws the very same pictures.
-import { director, screen, touches } from '../../src/engine';
+import { director, touches } from '../../src/engine';
 import { CombieConfData } from '../../src/game/combieGame/CombieConfData';
 import { CombieGame } from '../../src/game/combieGame/CombieGame';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
@@ -44,11 +44,7 @@ function playOn(game: CombieGame) {
     if (frame % MERGES === 0) game.upgradeEff.play(game.views[(frame * 7) % CELLS].home);
     if (frame % FLIGHTS === 0) game.views[2 + ((frame * 5) % (CELLS - 3))].flyFrom({ x: 0, y: 0 });
   };
-  const draw = () => {
-    director.step(FRAME);
-    screen.draw();
-  };
-  return { act, draw };
+  return act;
 }
 
 await openStill();
