@@ -32,7 +32,8 @@ const places: Record<string, Place[]> = {
   common: [
     { pictures: /^(gift|medal|trophy|beams|photo|tape|seal|stamp|star)/, isShownSmall: true },
     {
-      pictures: /^(button|panel|ribbon|card|name|pill|bar|input|slot|toast|focus|finger|switch|main|dim|light|shade)/,
+      pictures:
+        /^(button|panel|ribbon|card|name|pill|bar|input|slot|toast|focus|finger|switch|main|dim|light|shade|bit)/,
       isSeenFirst: true,
     },
     { pictures: /./, isShownSmall: true, isSeenFirst: true },

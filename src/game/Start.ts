@@ -1,7 +1,7 @@
 import { ConfigManager } from '../common/ConfigManager';
 import { bundleDict, ResourceManager } from '../common/ResourceManager';
 import { waitingShare } from '../common/waitingShare';
-import { Component, director, events, type Label, system } from '../engine';
+import { bundles, Component, director, events, type Label, system } from '../engine';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { LockData } from './DataMgr/LockData';
 import { TaskData } from './DataMgr/TaskData';
@@ -76,6 +76,8 @@ export class Start extends Component {
   private loadCommon() {
     console.debug('load common');
     ResourceManager.Instance.loadNeededBundle('common', () => {
+      // The page with buttons and cards, while the chapter is still on its way: the begin button's press needs it.
+      bundles.preparePictures(['card']);
       if (GameData.Instance.GetCopConfig().isShowGiftShare) PageMgr.Instance.loadShareBox();
     });
   }
