@@ -4,7 +4,7 @@ import { levelRewards } from '../../game/blockGame/levelRewards';
 import { LevelEnd } from '../../game/blockGame/ui/LevelEnd';
 import { GiveupBtn } from '../../game/UI/GiveupBtn';
 import { BoxModel } from '../../tools/BoxModel';
-import { card, closeButton, panel, picture, SOFT_INK, TONE_INK, text, textButton } from '../kit';
+import { card, closeButton, panel, picture, SOFT_INK, TONE_INK, text, textButton, videoButton } from '../kit';
 import { lossOverlay, winPage } from '../parts/roundEnd';
 import { sceneBox } from '../parts/sceneBox';
 
@@ -54,12 +54,7 @@ function rewardPanel(level: number): Node {
 }
 
 function reviveBox(end: LevelEnd): Node {
-  const watch = textButton(
-    'restartBtn',
-    '免费复活',
-    { tone: 'lavender', sign: 'glyph_video', width: 330, y: -170 },
-    () => end.onClick_restart(),
-  );
+  const watch = videoButton('restartBtn', '免费复活', { width: 330, y: -170 }, () => end.onClick_restart());
   const giveUp = textButton('giveUpBtn', '放弃', { tone: 'cream', width: 200, y: -330 }, () => end.onClick_closeFail());
   giveUp.addComponent(GiveupBtn);
   return panel(

@@ -15,6 +15,7 @@ import {
   type Tone,
   text,
   textButton,
+  videoButton,
 } from '../kit';
 import { popUp } from './popUp';
 
@@ -104,12 +105,7 @@ function offers(page: CombieStore): Node {
     made.add(goods.node);
   }
   const y = foot / 2 - height / 2 - 2;
-  const watch = textButton(
-    'videoRefresh',
-    '刷 新',
-    { tone: 'lavender', sign: 'glyph_video', x: -110, y, scale: 0.76 },
-    () => page.onClick_videoRefresh(),
-  );
+  const watch = videoButton('videoRefresh', '刷 新', { x: -110, y, scale: 0.76 }, () => page.onClick_videoRefresh());
   const pay = textButton('diamondRefresh', '刷 新', { tone: 'gold', x: 110, y, scale: 0.76 }, (button) =>
     page.onClick_diamondRefresh(button),
   );

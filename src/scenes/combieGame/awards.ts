@@ -3,7 +3,7 @@ import { DoubleAwardBox } from '../../game/combieGame/ui/DoubleAwardBox';
 import { HeartBox } from '../../game/combieGame/ui/HeartBox';
 import { GiveupBtn } from '../../game/UI/GiveupBtn';
 import { BoxModel } from '../../tools/BoxModel';
-import { closeButton, hold, panel, picture, surface, TONE_INK, text, textButton } from '../kit';
+import { closeButton, hold, panel, picture, surface, TONE_INK, text, textButton, videoButton } from '../kit';
 import { sceneBox } from '../parts/sceneBox';
 
 const labelOf = (made: Node) => made.getComponent(Label)!;
@@ -16,8 +16,8 @@ export function doubleAwardBox(): { awards: DoubleAwardBox; page: Node } {
   const count = text('count', '', { x: 90, y: 10, size: 52, weight: 900, outlined: TONE_INK.coral });
   awards.icon = icon.getComponent(Sprite)!;
   awards.count = labelOf(count);
-  const watch = { tone: 'lavender', sign: 'glyph_video', width: 270, x: 145, y: -150 } as const;
-  const double = textButton('doubleBtn', '双倍奖励', watch, () => awards.onClick_doubleAward());
+  const watch = { width: 270, x: 145, y: -150 } as const;
+  const double = videoButton('doubleBtn', '双倍奖励', watch, () => awards.onClick_doubleAward());
   const giveUp = textButton('giveupBtn', '放 弃', { tone: 'cream', y: -300, scale: 0.8 }, () =>
     awards.onClick_closeDoubleAward(),
   );

@@ -3,7 +3,7 @@ import { DailyAwardBox } from '../../game/common/DailyAwardBox';
 import { DAILY_AWARDS } from '../../game/common/DailyAwardData';
 import type { Reward } from '../../game/DataMgr/rewards';
 import { popUp } from '../boxes/popUp';
-import { card, panel, picture, text, textButton } from '../kit';
+import { card, panel, picture, text, textButton, videoButton } from '../kit';
 
 /** Four days of free awards. */
 export function dailyAwardBox(): Node {
@@ -16,8 +16,8 @@ export function dailyAwardBox(): Node {
       text('count', award?.amount ?? '×1', { y: -54, size: 30, weight: 900 }),
     );
   page.prices = node('prices', { y: 50 }, ...DAILY_AWARDS.map(price));
-  const free = { tone: 'lavender', sign: 'glyph_video', width: 320, y: -120 } as const;
-  page.videoBtn = textButton('videoBtn', '免费领取', free, () => page.onClick_video());
+  const free = { width: 320, y: -120 } as const;
+  page.videoBtn = videoButton('videoBtn', '免费领取', free, () => page.onClick_video());
   page.closeBtn = textButton('closeBtn', '明日再来', { tone: 'cream', width: 320, y: -120 }, () =>
     page.onClick_close(),
   );

@@ -3,7 +3,20 @@ import { DailyMissionBox, type MissionRow } from '../../game/common/DailyMission
 import { CHEST, MISSIONS } from '../../game/common/DailyMissionData';
 import { PageReport } from '../../game/UI/PageReport';
 import { popUp } from '../boxes/popUp';
-import { Bar, bar, closeButton, panel, picture, SOFT_INK, surface, TONE_INK, text, textButton, WHITE } from '../kit';
+import {
+  Bar,
+  bar,
+  closeButton,
+  panel,
+  picture,
+  SOFT_INK,
+  surface,
+  TONE_INK,
+  text,
+  textButton,
+  videoButton,
+  WHITE,
+} from '../kit';
 
 const PANEL = { y: -88, width: 690, height: 976 };
 const SLIP = { width: 308, height: 218 };
@@ -21,9 +34,7 @@ export function dailyMissionBox(): Node {
   }));
   page.rows = MISSIONS.map((mission) => order(page, mission));
   page.svContent = node('svContent', {}, ...page.rows.map((row) => row.node));
-  const refresh = textButton('refreshBtn', '刷 新', { tone: 'lavender', sign: 'glyph_video', y: -488 }, () =>
-    page.onClick_refresh(),
-  );
+  const refresh = videoButton('refreshBtn', '刷 新', { y: -488 }, () => page.onClick_refresh());
   const hint = text('hint', '订单不合适？试试刷新吧~', { y: -420, size: 24, colour: SOFT_INK });
   page.refreshOffer = node('refresh', {}, hint, refresh);
   const box = node(

@@ -2,7 +2,7 @@ import { component, Label, type Node, node, Sprite } from '../../engine';
 import { DressUpBtn } from '../../game/letterdress/DressUpBtn';
 import { LetterPaper } from '../../game/letterdress/LetterPaper';
 import { GiveupBtn } from '../../game/UI/GiveupBtn';
-import { Fit, hold, picture, stretched, text, textButton } from '../kit';
+import { Fit, hold, picture, stretched, text, textButton, videoButton } from '../kit';
 
 /** All papers have their first row here, and the next ones so far below. Each row takes 19 letters. */
 export const ROWS = { x: -293, top: 324, width: 586, size: 30, distance: 52, count: 9 };
@@ -75,7 +75,7 @@ export const foot = (name: string, ...buttons: Node[]) => hold(node(name, {}, ..
 
 /** The button that leads to the dress-up. */
 export function dressUpButton(name: string, x: number, onClick: () => void) {
-  const made = textButton(name, '去改造', { tone: 'lavender', sign: 'glyph_video', width: 300, x }, onClick);
+  const made = videoButton(name, '去改造', { width: 300, x }, onClick);
   const ad = made.find('sign')!;
   return made.addComponent(DressUpBtn, { ad, label: made.find('label')! });
 }

@@ -19,6 +19,7 @@ import {
   TONE_INK,
   text,
   textButton,
+  videoButton,
   WHITE,
 } from '../kit';
 import { richText } from '../kit/texts';
@@ -72,8 +73,8 @@ function awardPanel(page: SuccPage): Node {
   });
   const dial = picture('dial', 'award_dial');
   dial.getComponent(Sprite)!.pinned = true;
-  const video = { tone: 'lavender', sign: 'glyph_video', width: 350, y: -205 } as const;
-  const double = textButton('videoAwardBtn', '倍数领取', video, () => page.onClick_videoAwardBtn());
+  const video = { width: 350, y: -205 } as const;
+  const double = videoButton('videoAwardBtn', '倍数领取', video, () => page.onClick_videoAwardBtn());
   page.abandonBtn = textButton('abandonBtn', '放弃', { tone: 'cream', y: -475, width: 190, scale: 0.7 }, () =>
     page.onClick_awardBtn(),
   );

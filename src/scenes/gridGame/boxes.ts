@@ -1,21 +1,24 @@
-import { type Button, component, type Node } from '../../engine';
+import { component, type Node } from '../../engine';
 import type { GridUI } from '../../game/gridGame/GridUI';
 import { ExitBox } from '../../game/gridGame/ui/ExitBox';
 import { FailBox } from '../../game/gridGame/ui/FailBox';
 import { LackHeartBox } from '../../game/gridGame/ui/LackHeartBox';
 import { BoxModel } from '../../tools/BoxModel';
-import { card, closeButton, panel, picture, pictureButton, RED_INK, surface, text, textButton } from '../kit';
+import {
+  card,
+  closeButton,
+  panel,
+  picture,
+  pictureButton,
+  RED_INK,
+  surface,
+  text,
+  textButton,
+  videoButton,
+} from '../kit';
 import { lossOverlay } from '../parts/roundEnd';
 import { sceneBox } from '../parts/sceneBox';
 import { goalPanel } from './goals';
-
-/** A button that plays a video. */
-const videoButton = (
-  name: string,
-  label: string,
-  props: { width: number; x?: number; y: number },
-  onClick: (button: Button) => void,
-) => textButton(name, label, { tone: 'lavender', sign: 'glyph_video', ...props }, onClick);
 
 export function exitBox(gridUI: GridUI): ExitBox {
   const exit = component(ExitBox, { gridUI, box: new BoxModel(), goal: goalPanel({ y: 48, scale: 1.2, room: 520 }) });

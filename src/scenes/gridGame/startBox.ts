@@ -1,7 +1,7 @@
 import { assign, component, Label, type Node, node, Toggle } from '../../engine';
 import type { GridUI } from '../../game/gridGame/GridUI';
 import { StartBox } from '../../game/gridGame/ui/StartBox';
-import { blocker, closeButton, dim, panel, picture, surface, text, textButton } from '../kit';
+import { blocker, closeButton, dim, panel, picture, surface, text, textButton, videoButton } from '../kit';
 import { goalPanel } from './goals';
 
 const BOX = { width: 640, height: 740 };
@@ -18,11 +18,8 @@ export function startBox(gridUI: GridUI): StartBox {
   start.startBtn = textButton('startBtn', '开始游戏', { width: 330, y: -256, scale: 1.1 }, (button) =>
     start.onClick_startLevel(button),
   );
-  const video = textButton(
-    'propStartBtn',
-    '全部道具',
-    { tone: 'lavender', sign: 'glyph_video', width: 290, x: 134 },
-    (button) => start.onClick_propStartLevel(button),
+  const video = videoButton('propStartBtn', '全部道具', { width: 290, x: 134 }, (button) =>
+    start.onClick_propStartLevel(button),
   );
   start.btns = node(
     'btns',

@@ -31,6 +31,10 @@ export function textButton(
   return Object.assign(face, props);
 }
 
+/** A button that plays a video. */
+export const videoButton = (name: string, label: string, props: NodeProps & { data?: string }, onClick?: Click): Node =>
+  textButton(name, label, { tone: 'lavender', sign: 'glyph_video', ...props }, onClick);
+
 /** A picture that is a button. */
 export const pictureButton = (
   name: string,

@@ -2,7 +2,7 @@ import { type Node, node, tween } from '../../engine';
 import { ADGoldPageUI, GOLD } from '../../game/UI/ADGoldPageUI';
 import { GiveupBtn } from '../../game/UI/GiveupBtn';
 import { popUp } from '../boxes/popUp';
-import { closeButton, panel, picture, TONE_INK, text, textButton } from '../kit';
+import { closeButton, panel, picture, TONE_INK, text, textButton, videoButton } from '../kit';
 
 /** The heap, from the back to the front: place and size of each coin. */
 const HEAP = [
@@ -22,9 +22,7 @@ export function ADGoldPage(): Node {
   tween(beams)
     .forever(tween(beams).by(24, { angle: -360 }))
     .start();
-  page.ADBtn = textButton('ADBtn', '免费获得', { tone: 'lavender', sign: 'glyph_video', width: 330, y: -190 }, () =>
-    page.ADBtnClick(),
-  );
+  page.ADBtn = videoButton('ADBtn', '免费获得', { width: 330, y: -190 }, () => page.ADBtnClick());
   const giveUp = textButton('giveupBtn', '放弃', { tone: 'cream', y: -345, width: 200 }, () => page.CloseBtnClick());
   giveUp.addComponent(GiveupBtn);
   const box = panel(

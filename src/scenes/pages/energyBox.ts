@@ -15,6 +15,7 @@ import {
   TONE_INK,
   text,
   textButton,
+  videoButton,
 } from '../kit';
 
 /** What the merge board may give for the energy. */
@@ -31,9 +32,7 @@ export function energyBox(): Node {
 
   const buy = textButton('diamondBtn', '', { tone: 'gold', width: 210, y: -95 }, () => page.onClick_diamondEnergy());
   const price = buy.add(priceTag('price', 'diamond', '', { y: 5, size: 38, outlined: TONE_INK.gold }));
-  const watch = textButton('videoBtn', '免 费', { tone: 'lavender', sign: 'glyph_video', width: 210, y: -95 }, () =>
-    page.onClick_videoEnergy(),
-  );
+  const watch = videoButton('videoBtn', '免 费', { width: 210, y: -95 }, () => page.onClick_videoEnergy());
 
   const offer = (name: string, x: number, amount: number, button: Node) =>
     card(

@@ -1,18 +1,13 @@
 import { assign, type Node } from '../../engine';
 import { contentOf, Gift } from '../../game/DataMgr/gifts';
 import { GetEnergy } from '../../game/UI/GetEnergy';
-import { blocker, closeButton, dim, panel, picture, TONE_INK, text, textButton } from '../kit';
+import { blocker, closeButton, dim, panel, picture, TONE_INK, text, textButton, videoButton } from '../kit';
 
 /** The handbook's gift of energy. */
 export function getenergy(): Node {
   const page = new GetEnergy();
   const [energy] = contentOf(Gift.Handbook);
-  const watch = textButton(
-    'ADBtn',
-    '双倍奖励',
-    { tone: 'lavender', sign: 'glyph_video', width: 284, x: -130, y: -130 },
-    () => page.ADBtnClick(),
-  );
+  const watch = videoButton('ADBtn', '双倍奖励', { width: 284, x: -130, y: -130 }, () => page.ADBtnClick());
   const [width, height] = [620, 430];
   page.lockNode = assign(blocker('lockNode'), { active: false });
   page.box = panel(

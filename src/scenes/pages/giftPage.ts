@@ -1,7 +1,7 @@
 import { assign, component, Label, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
 import { GiftPageUI } from '../../game/UI/GiftPageUI';
 import { GiveupBtn } from '../../game/UI/GiveupBtn';
-import { blocker, card, FULL, hold, picture, ribbon, TONE_INK, text, textButton } from '../kit';
+import { blocker, card, FULL, hold, picture, ribbon, TONE_INK, text, textButton, videoButton } from '../kit';
 
 const GROUND = 0x63358a;
 
@@ -87,12 +87,7 @@ export function giftPage(): Node {
     getBtn: textButton('getBtn', '单倍领取', { tone: 'mint', x: -165, y: -465, width: 290, active: false }, () =>
       page.GetBtnClick(),
     ),
-    ADBtn: textButton(
-      'ADBtn',
-      '两倍领取',
-      { tone: 'lavender', sign: 'glyph_video', x: 165, y: -465, width: 310, active: false },
-      () => page.ADBtnClick(),
-    ),
+    ADBtn: videoButton('ADBtn', '两倍领取', { x: 165, y: -465, width: 310, active: false }, () => page.ADBtnClick()),
   };
   const double = text('label', '×2', { size: 32, weight: 900, outlined: TONE_INK.gold });
   parts.ADBtn.add(picture('double', 'seal_gold', { x: 140, y: 52, angle: 8 }, double));

@@ -2,7 +2,7 @@ import { Button, component, Label, type Node, node, type Point, Shape } from '..
 import { IconMgr } from '../../game/story1/IconMgr';
 import { Bobbing } from '../../game/UI/Bobbing';
 import type { TaskIcons } from '../../game/UI/TaskIcons';
-import { card, closeButton, panel, picture, surface, text, textButton } from '../kit';
+import { card, closeButton, panel, picture, surface, text, videoButton } from '../kit';
 import { beginButton } from './beginButton';
 
 interface Layers {
@@ -60,8 +60,8 @@ function paymentBox(bar: TaskIcons): Node {
   bar.tickNode = picture('tick', 'round_check', { opacity: 0 });
   bar.finishNode = surface('finish', 'card_mint', { y: -60, width: 270, height: 92, active: false }, bar.tickNode);
   bar.quitNode = closeButton({ x: WIDTH / 2 - 8, y: 128 }, () => bar.QuitBtnClick(), 'quit');
-  const watch = { tone: 'lavender', sign: 'glyph_video', width: 230, y: -186, active: false } as const;
-  bar.ADBtn = textButton('ADBtn', '免费', watch, () => bar.ADBtnClick());
+  const watch = { width: 230, y: -186, active: false } as const;
+  bar.ADBtn = videoButton('ADBtn', '免费', watch, () => bar.ADBtnClick());
   bar.reward2Node = node(
     'reward2Node',
     { x: -32 },
