@@ -71,7 +71,7 @@ export class SaveMgr {
   }
 
   private get hasProgress() {
-    return Object.keys(this.texts()).length > 0;
+    return this.keys.some((key) => system.store.getItem(key));
   }
 
   private get isOwn() {

@@ -91,7 +91,8 @@ export class TurnTable extends FullPage {
     // Before the video, so that leaving the game during it wins nothing.
     record.setVideoGot(true);
     this.awaitsVideo = true;
-    // The answer may come after the next free spin, which brings a video of its own.
+    // The answer may come after the next free spin, which brings a video of its own; a clock that is ahead for a moment
+    // brings it early.
     const { freeSpins } = record;
     const setVideoGot = (isGot: boolean) => {
       this.awaitsVideo = false;
@@ -99,7 +100,6 @@ export class TurnTable extends FullPage {
     };
     const giveBack = () => setVideoGot(false);
     const turn = () => {
-      // A clock that was ahead for a moment has offered the next free spin, and with it another video.
       setVideoGot(true);
       this.turn();
     };
