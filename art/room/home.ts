@@ -32,8 +32,8 @@ export function chosenPicture(home: Home, sprite: RoomSprite, choice: Choice, gr
   return active === false ? '' : picture;
 }
 
-/** Strips of a lying picture: each leans as a whole. */
-const STRIPS = 24;
+/** A lying picture is drawn in strips of about this height: each leans as a whole. */
+const STRIP = 16;
 
 /** A floor's tile as the game shows it, nearly: a drawing knows no perspective. */
 function lay({ view, draw }: Picture, { column, growth, part: [from, to] = [0, 1] }: Lying) {
@@ -41,8 +41,9 @@ function lay({ view, draw }: Picture, { column, growth, part: [from, to] = [0, 1
   const drawing = `<use href="#${define(`<g id="@">${draw()}</g>`)}"/>`;
   const back = (down: number) => growth ** down;
   const y = (down: number) => top + (height * (back(down) - 1)) / (growth - 1);
-  return Array.from({ length: STRIPS }, (_, i) => {
-    const [a, b] = [i / STRIPS, (i + 1) / STRIPS];
+  const strips = Math.ceil(height / STRIP);
+  return Array.from({ length: strips }, (_, i) => {
+    const [a, b] = [i / strips, (i + 1) / strips];
     const [start, end] = [a, b].map((down) => top + height * (from + (to - from) * down));
     const middle = (down: number) => column * width * (back(down) - 1);
     const [wide, tall] = [back((a + b) / 2), (y(b) - y(a)) / (end - start)];

@@ -83,6 +83,11 @@ describe('the art build', () => {
       picture('giant', square(0, 0, 1500, '#FF0000'), { view: [0, 0, 1500, 100] }),
       /"giant".*3000 x 200/,
     ],
+    [
+      'a drawing that the renderer ends early',
+      picture('crowd', '<path d="M0 0h9v9Z"/>'.repeat(300_000)),
+      /"crowd".*shapes/,
+    ],
   ])('names %s', async (_, drawing, message) => {
     const build = renderPictures([drawing]).then(() => packBundle(BUNDLE, [drawing]));
     await expect(build).rejects.toThrow(message);

@@ -1,10 +1,11 @@
-// npm run art:cast: everybody's face, figure and home side by side, before and after, in sheets/cast.jpg. Nobody should
-// be mistaken for somebody else. The art must have been built.
+// npm run art:cast: everybody's face, figure and home side by side, before and after, in sheets/cast.jpg, and everybody in
+// all three styles in sheets/styles.jpg. Nobody should be mistaken for somebody else. The art must have been built.
 import { execFile } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import sharp, { type OverlayOptions } from 'sharp';
 import { CHAPTERS } from '../../tables/chapterNumbers';
+import { saveStrip } from './filmStrip';
 
 /** What a chapter takes of the sheet: before on the left, after on the right. */
 const WIDTH = 460;
@@ -17,7 +18,7 @@ const draw = (tool: string, ...options: string[]) =>
   run(process.execPath, ['--import', 'tsx', fileURLToPath(new URL(tool, import.meta.url)), ...options]);
 
 async function column(chapter: number): Promise<OverlayOptions[]> {
-  await draw('pose.ts', `${chapter}`, 'change');
+  await draw('pose.ts', `${chapter}`, 'change', 'styles');
   await draw('room.ts', `${chapter}`, 'before', '1');
   const left = (chapter - 1) * (WIDTH + GAP);
   const place = async (file: string, x: number, top: number, width: number, height: number) => ({
@@ -43,3 +44,7 @@ await sharp({ create: { ...size, channels: 3, background: '#FFF6EC' } })
   .jpeg({ quality: 88 })
   .toFile('sheets/cast.jpg');
 console.log('sheets/cast.jpg');
+
+const frames = CHAPTERS.map((chapter) => `sheets/person${chapter}-styles.jpg`);
+const { width, height } = await sharp(frames[0]).metadata();
+await saveStrip('styles', frames, { width, height, columns: 4 });

@@ -9,7 +9,7 @@ interface Strip {
 }
 
 /** Puts frames of one size on a sheet, row by row. */
-export async function saveStrip(name: string, frames: Buffer[], { width, height, columns }: Strip) {
+export async function saveStrip(name: string, frames: (Buffer | string)[], { width, height, columns }: Strip) {
   const file = `sheets/${name}.jpg`;
   const place = (i: number) => ({ left: (i % columns) * width, top: Math.floor(i / columns) * height });
   const size = { width: width * Math.min(columns, frames.length), height: height * Math.ceil(frames.length / columns) };

@@ -1,4 +1,4 @@
-// npm run art:pose [chapter [change | animation...]]: a chapter's person as the game itself dresses and moves them: at first, at
+// npm run art:pose [chapter [change | styles | animation...]]: a chapter's person as the game itself dresses and moves them: at first, at
 // each stage of care, in every style and in mixes. To look at, under sheets. The art must have been built.
 import '../../tests/setup';
 import { mkdirSync, readFileSync } from 'node:fs';
@@ -136,6 +136,11 @@ if (wanted.length === 0) {
 }
 const FRAMES = 12;
 for (const name of wanted) {
+  if (name === 'styles') {
+    const figures = await Promise.all(looks.slice(-6, -3).map(({ place }) => svgOf(place.container)));
+    await strip('styles', figures, 0.6, WHOLE);
+    continue;
+  }
   if (name === 'change') {
     const figures = await Promise.all([looks[0], looks[stages.length + 1]].map(({ place }) => svgOf(place.container)));
     await strip('change', figures, 0.8, WHOLE);

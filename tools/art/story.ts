@@ -1,9 +1,11 @@
 // npm run art:story -- chapter [--from 12] [--to 20] [--option 2] [--tablet]: plays a chapter's tasks in the running game and
 // puts what a player sees on film strips. To look at, under sheets. With --until 5 it plays on without a reload to the door of
-// chapter 5, and --only passage takes pictures of nothing but the ways between chapters.
+// chapter 5, and --only passage takes pictures of nothing but the ways between chapters. --best takes the moments that
+// bestMoments.ts lists.
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { openBrowser, PHONE, TABLET } from '../../tests/browser/page';
+import { bestMoments } from './bestMoments';
 import { saveStrip } from './filmStrip';
 
 const { positionals, values } = parseArgs({
@@ -15,13 +17,16 @@ const { positionals, values } = parseArgs({
     option: { type: 'string', default: '1' },
     until: { type: 'string' },
     only: { type: 'string', default: '' },
+    best: { type: 'boolean' },
   },
 });
 const [chapter = '1'] = positionals;
+const best = values.best ? bestMoments[Number(chapter) - 1] : undefined;
+const isShown = (name: string) => (best ? best.moments.includes(name) : name.includes(values.only));
 const device = values.tablet ? TABLET : PHONE;
-const WIDTH = 250;
+const WIDTH = values.best ? 375 : 250;
 const HEIGHT = Math.round((WIDTH * device.height) / device.width);
-const COLUMNS = 8;
+const COLUMNS = values.best ? 6 : 8;
 /** Frames on one sheet. */
 const SHEET = 24;
 
@@ -35,13 +40,13 @@ const { page, errors } = await browser.open(device, '?platform=Dev', {
 const run = <T>(call: string) =>
   page.evaluate(`import('/tests/browser/story.ts').then((story) => story.${call})`) as Promise<T>;
 await run('enter()');
-await run(`begin(${chapter}, ${Number(values.from) - 1}, ${values.option}, ${values.until})`);
+await run(`begin(${chapter}, ${Number(values.from) - 1}, ${best?.option ?? values.option}, ${values.until})`);
 
 let frames: Buffer[] = [];
 let sheets = 0;
 async function print() {
   if (!frames.length) return;
-  const name = `story${chapter}-${values.from}-${++sheets}${values.tablet ? '-tablet' : ''}`;
+  const name = `story${chapter}-${best ? 'best' : values.from}-${++sheets}${values.tablet ? '-tablet' : ''}`;
   await saveStrip(name, frames, { width: WIDTH, height: HEIGHT, columns: COLUMNS });
   frames = [];
 }
@@ -54,7 +59,7 @@ const label = (text: string) =>
 const next = () => run<string | undefined>('next()').catch((error) => `${error}`.split('\n')[0]);
 for (let name = await next(); name; name = await next()) {
   if (Number.parseInt(name, 10) > Number(values.to)) break;
-  if (!name.includes(values.only) && !name.includes('Error')) continue;
+  if (!isShown(name) && !name.includes('Error')) continue;
   await run('draw()');
   const shot = sharp(await page.screenshot()).resize(WIDTH, HEIGHT);
   frames.push(await shot.composite([{ input: label(name), left: 0, top: 0 }]).toBuffer());

@@ -62,7 +62,8 @@ export async function inWorker<T extends keyof Tasks>(
     worker.send({ task, job }, (error) => error && end());
   });
   worker.removeAllListeners();
-  if (!hasEnded(worker)) release(worker);
+  // A process that can't be reached any more may not know yet that it has ended.
+  if (error !== ENDED && !hasEnded(worker)) release(worker);
   else {
     count--;
     if (waiting.length > 0) release(start());
