@@ -74,6 +74,83 @@ export function mirror(): string {
   );
 }
 
+/** Tall phones show what stands before the vanity. */
+const floor = () =>
+  fill(box(-130, 1276, 1010, 400, 0), lin(['#C9799A', '#EDA9B4', '#F6C3BE'])) +
+  [1330, 1394, 1476, 1578].map((y) => line(`M-130 ${y}H880`, '#C9708F', 4, 0.28)).join('') +
+  [
+    [90, 1330, 1394],
+    [610, 1330, 1394],
+    [-40, 1394, 1476],
+    [700, 1394, 1476],
+  ]
+    .map(([x, from, to]) => line(`M${x} ${from}V${to}`, '#C9708F', 4, 0.28))
+    .join('') +
+  soft(box(-140, 1270, 1030, 50, 0), '#7E3A62', 0.5, 14) +
+  pair((side) =>
+    at(
+      375 + side * 338,
+      1270,
+      soft(oval(side * -8, 104, 34, 9), '#7E3A62', 0.45, 6) +
+        clay(curve(points('-24,0! 24,0! 20,26 12,52 11,84 -11,84 -12,52 -20,26')), '#FFEDE6', { depth: 7 }) +
+        clay(box(-13, 80, 26, 20, 6), '#F3BE4E', { depth: 4 }),
+    ),
+  ) +
+  clay(box(-140, 1264, 1030, 22, 0), '#FFDFDC', { depth: 5 }) +
+  rug() +
+  pouf() +
+  slippers();
+
+const rug = () =>
+  at(
+    375,
+    1462,
+    soft(oval(0, 10, 300, 74), '#9A4F78', 0.35, 10) +
+      Array.from({ length: 44 }, (_, i) => {
+        const a = (i / 44) * Math.PI * 2;
+        return fill(oval(Math.cos(a) * 290, Math.sin(a) * 66, 17, 12), '#FFF6EC');
+      }).join('') +
+      clay(oval(0, 0, 288, 66), '#FFF6EC', { depth: 8 }) +
+      line(oval(0, 0, 246, 53), '#B9A2F2', 9) +
+      line(oval(0, 0, 216, 45), '#FFC2CF', 5),
+  );
+
+const pouf = () =>
+  at(
+    375,
+    1452,
+    soft(oval(0, 8, 130, 24), '#7E3A62', 0.5, 9) +
+      clay(curve(points('-112,-78! 112,-78! 118,-40 106,-4 60,10 0,14 -60,10 -106,-4 -118,-40')), '#8F74DD', {
+        depth: 14,
+        inside: [-70, -24, 24, 70]
+          .map((x) => line(`M${x * 0.9} -70Q${x * 1.15} -30 ${x} 14`, '#6F55BE', 5, 0.5))
+          .join(''),
+      }) +
+      clay(oval(0, -84, 120, 32), '#B9A2F2', { depth: 10 }) +
+      soft(oval(-34, -94, 54, 10), WHITE, 0.5, 6) +
+      clay(heart(0, -86, 13), '#F3BE4E', { depth: 4 }),
+  );
+
+const slippers = () =>
+  [
+    [168, 1446, -16],
+    [226, 1462, 4],
+  ]
+    .map(([x, y, turn]) =>
+      at(
+        x,
+        y,
+        soft(oval(2, 22, 30, 12), '#7E3A62', 0.4, 5) +
+          clay(curve(points('0,-36 20,-26 22,0 18,24 0,32 -18,24 -22,0 -20,-26')), '#FFD9DF', { depth: 5 }) +
+          soft(oval(0, -14, 13, 15), '#B0527A', 0.5, 3) +
+          clay(curve(points('-23,-4! 0,-10 23,-4! 22,18 12,32 0,34 -12,32 -22,18')), '#FF8FA6', { depth: 6 }) +
+          clay(oval(0, 4, 9, 8), WHITE, { depth: 3 }),
+        1,
+        turn,
+      ),
+    )
+    .join('');
+
 /** It reaches past a screen of 750 x 1334 on all sides, for those of other shapes. */
 export function vanity(): string {
   return (
@@ -106,8 +183,7 @@ export function vanity(): string {
     }) +
     fill(box(-140, 1078, 1030, 16, 0), lin(['#FFE9A8', '#E9AE44'])) +
     drawers() +
-    fill(box(-130, 1276, 1010, 400, 0), lin(['#F5A9BC', '#E58AA8', '#C96C92'])) +
-    line('M-130 1276H880', '#FFE3E6', 6) +
+    floor() +
     brushes() +
     pair((side) =>
       at(

@@ -1,6 +1,7 @@
 /** 阿潮, sound engineer: from the dark studio to the lighthouse. */
 import { at, bloom, blur, box, brush, clay, curve, fill, glow, line, oval, pair, ramp, soft, star, sym } from '../kit';
 import { points } from '../person/points';
+import { bearing } from './bearing';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
 import { belt, bodice, NECK, sided, sleeve } from './clothParts';
@@ -22,8 +23,7 @@ export const achao: Character = {
   brows: 'straight',
   browColour: '#33303F',
   marks: fill(oval(46, 196, 2.2), '#7A3F34', 0.85),
-  height: 1.07,
-  build: 1.06,
+  ...bearing.achao,
   stance: STANCE,
   tucksTrousers: true,
   tilt: 4,

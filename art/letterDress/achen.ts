@@ -1,6 +1,7 @@
 /** 阿辰, nurse: from the children's ward to his sister's wedding. */
 import { at, bloom, bow, box, brush, clay, curve, fill, heart, leaf, line, oval, pair, ramp, soft } from '../kit';
 import { points } from '../person/points';
+import { bearing } from './bearing';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
 import { bodice, buttons, lapel, NECK, sided, sleeve } from './clothParts';
@@ -24,8 +25,7 @@ export const achen: Character = {
   brows: 'straight',
   browColour: '#3A2422',
   marks: dimples(),
-  height: 1.05,
-  build: 1.18,
+  ...bearing.achen,
   stance: STANCE,
   tilt: -4,
   arms: ['hip', 'wave'],

@@ -1,6 +1,7 @@
 /** 罗姐, photographer: from behind the camera to her own exhibition. */
 import { at, box, brush, clay, clip, curve, fill, line, oval, type Point, pair, ramp, sample, soft } from '../kit';
 import { points } from '../person/points';
+import { bearing } from './bearing';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
 import { belt, bodice, buttons, flared, NECK, seam, sided, sleeve } from './clothParts';
@@ -22,8 +23,7 @@ export const luojie: Character = {
   brows: 'round',
   browColour: '#3A2B38',
   marks: fill(oval(-52, 188, 2.3), '#6A3434', 0.9),
-  height: 1.05,
-  build: 1,
+  ...bearing.luojie,
   stance: STANCE,
   tilt: -5,
   arms: ['hip', undefined],

@@ -1,6 +1,7 @@
 /** 米粒, intern: from six coffees to her first launch party. */
 import { at, box, brush, clay, clip, curve, fill, line, oval, pair, ramp, soft, star, sym } from '../kit';
 import { points } from '../person/points';
+import { bearing } from './bearing';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
 import { belt, bodice, buttons, flared, NECK, puffed, scattered, sided, sleeve } from './clothParts';
@@ -20,8 +21,7 @@ export const mili: Character = {
   nose: 'button',
   brows: 'plain',
   browColour: '#4B3557',
-  height: 0.92,
-  build: 0.95,
+  ...bearing.mili,
   stance: STANCE,
   tilt: 5,
   arms: [undefined, 'hold'],

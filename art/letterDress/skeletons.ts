@@ -1,63 +1,176 @@
 /** The friends' bones, slots and movements. Plain data for the running game, so nothing here draws.
- *  The face is drawn on the body, so both move as one; only what hangs behind them comes after. */
+ *  Whoever she is and whatever she wears, all pictures bend together; only what hangs behind her comes after. */
 import type { BoneData, SkeletonData, SlotData } from '../../src/engine/skeletonData';
 import { GROUND, NECK } from '../person/measures';
-import { gesture, loop } from '../person/motion';
+import { gesture, loop, type Pose } from '../person/motion';
+import { type Bearing, bearing } from './bearing';
 
-const bones: BoneData[] = [
-  { name: 'root', x: 0, y: GROUND },
-  { name: 'body', parent: 'root', x: 0, y: GROUND },
-  { name: 'hairBack', parent: 'body', x: 0, y: 90 },
-  { name: 'cape', parent: 'body', x: NECK[0], y: NECK[1] + 20 },
-];
+/** The joints from which she bends, on a body of the common height. */
+const [HIPS, WAIST, ANKLES] = [520, 432, 985];
+const ELBOW = [112, 424] as const;
 
-const animations = {
-  /** Breathes and shifts the weight. */
-  stand: loop(
-    3.2,
-    {},
-    { 'body.scaleY': [0.006], 'body.angle': [0.5, 0.2], 'hairBack.angle': [1.2, 0.4], 'cape.angle': [1.4, 0.45] },
-  ),
-  /** A hop of joy at each new thing. */
-  joy: gesture(
-    0.9,
-    {},
-    [
-      [0.12, { 'body.scaleY': 0.95, 'body.scaleX': 1.03, 'root.y': 0 }, 'quadOut'],
-      [0.34, { 'body.scaleY': 1.04, 'body.scaleX': 0.98, 'root.y': 46, 'body.angle': 2 }, 'quadOut'],
-      [0.56, { 'body.scaleY': 0.96, 'body.scaleX': 1.02, 'root.y': 0, 'body.angle': -1 }, 'quadIn'],
-    ],
-    [
-      { bone: 'hairBack', after: 'body.angle', share: -1.5, late: 0.08 },
-      { bone: 'cape', after: 'body.angle', share: -2, late: 0.1 },
-    ],
-  ),
+/** From 0 to 1 while a value goes from one to another, without an edge. */
+const rising = (value: number, from: number, to: number) => {
+  const share = Math.max(0, Math.min(1, (value - from) / (to - from)));
+  return share * share * (3 - 2 * share);
 };
+
+function bonesOf({ height, build, raises = 1 }: Bearing): BoneData[] {
+  const bone = (name: string, x: number, y: number, parent?: string): BoneData => ({
+    name,
+    parent,
+    x: x * height * build,
+    y: GROUND + (y - GROUND) * height,
+  });
+  return [
+    bone('root', 0, GROUND),
+    bone('hips', 0, HIPS, 'root'),
+    bone('chest', 0, WAIST, 'hips'),
+    bone('hand', raises * ELBOW[0], ELBOW[1], 'chest'),
+    bone('head', NECK[0], NECK[1], 'chest'),
+    bone('hairBack', 0, 90, 'head'),
+    bone('cape', NECK[0], NECK[1] + 20, 'chest'),
+  ];
+}
+
+/** How body and clothes follow the bones: feet stay on the ground, legs lean with the hips. `isHeld` is for things that
+ *  only the raised hand moves, however far they reach before the body. */
+const bending =
+  ({ height, build, raises }: Bearing, isHeld = false) =>
+  (canvasX: number, canvasY: number) => {
+    const [x, y] = [canvasX / height / build, GROUND + (canvasY - GROUND) / height];
+    const below = Math.max(0, Math.min(1, (y - HIPS) / (ANKLES - HIPS)));
+    const aboveWaist = rising(-y, -HIPS + 24, -WAIST + 36);
+    const out = raises ? raises * x : 0;
+    const hand = isHeld ? rising(out, 16, 36) : rising(out, 96, 118) * rising(-y, -440, -404);
+    const head = rising(-y, -288, -258) * (1 - rising(Math.abs(x), 112, 136)) * (1 - hand);
+    const upper = Math.max(aboveWaist, hand);
+    return {
+      root: below * (1 - upper),
+      hips: (1 - below) * (1 - upper),
+      chest: upper - hand - head,
+      hand,
+      head,
+    };
+  };
+
+function animationsOf({ rests, hips, raises = 1, breath }: Bearing): SkeletonData['animations'] {
+  const tilt = rests * hips * 0.2;
+  /** The weight on one leg, the shoulders against the hips. */
+  const stand: Pose = {
+    'hips.x': rests * hips,
+    'hips.angle': tilt,
+    'chest.angle': -2.1 * tilt,
+    'head.angle': 0.6 * tilt,
+  };
+  /** After a long day: sunk, and the hand is heavy. */
+  const weary: Pose = {
+    'hips.x': rests * hips * 0.4,
+    'hips.y': -7,
+    'chest.scaleY': 0.955,
+    'chest.angle': rests * -1.6,
+    'head.y': -12,
+    'head.angle': rests * -4,
+    'hand.angle': raises * -7,
+  };
+  return {
+    /** As somebody comes in; for photos. */
+    None: loop(1, weary, {}),
+    weary: loop(4.6, weary, {
+      'chest.scaleY': [0.008],
+      'head.angle': [1.2, 0.15],
+      'hand.angle': [1.4, 0.2],
+      'hairBack.angle': [0.8, 0.3],
+    }),
+    /** Breathes, and the weight goes to and fro. */
+    stand: loop(breath * 2, stand, {
+      'hips.x': [hips * 0.25],
+      'hips.y': [-1.4, 0, 2],
+      'hips.angle': [hips * 0.05],
+      'chest.angle': [hips * -0.1, 0.04],
+      'chest.scaleY': [0.007, 0.1, 2],
+      'head.angle': [2, 0.12],
+      'hand.angle': [4.5, 0.1, 2],
+      'hairBack.angle': [1.8, 0.2],
+      'cape.angle': [1.6, 0.2],
+    }),
+    /** A hop of joy at each new thing. */
+    joy: gesture(
+      1.1,
+      stand,
+      [
+        [0.13, { 'root.scaleY': 0.94, 'root.scaleX': 1.03, 'root.y': 0, 'hips.y': -8, 'head.y': -4 }, 'quadOut'],
+        [
+          0.36,
+          {
+            'root.scaleY': 1.03,
+            'root.scaleX': 0.985,
+            'root.y': 48,
+            'hips.x': 0,
+            'hips.y': 3,
+            'chest.angle': tilt * 1.4,
+            'head.angle': tilt * -1.6,
+            'head.y': 3,
+            'hand.angle': raises * 13,
+          },
+          'quadOut',
+        ],
+        [
+          0.58,
+          { 'root.scaleY': 0.955, 'root.scaleX': 1.025, 'root.y': 0, 'hips.y': -6, 'hand.angle': raises * -5 },
+          'quadIn',
+        ],
+        [
+          0.78,
+          {
+            'root.scaleY': 1.008,
+            'root.scaleX': 1,
+            'hips.x': rests * hips * 1.35,
+            'hips.y': 1,
+            'chest.angle': tilt * -2.7,
+            'head.angle': tilt * 1.5,
+            'head.y': 0,
+            'hand.angle': raises * 7,
+          },
+          'quadOut',
+        ],
+      ],
+      [
+        { bone: 'hairBack', after: 'chest.angle', share: -0.6, late: 0.08 },
+        { bone: 'cape', after: 'chest.angle', share: -0.8, late: 0.1 },
+      ],
+    ),
+  };
+}
 
 /** Slot names of the layers behind the person, where they differ from the rule. */
 const HAIR_BACK: Record<number, string> = { 2: 's2_change1_3', 7: 's2_change1_3', 8: 's2_change1_3' };
 /** Whoever tucks the trousers into the boots. */
 const BOOTS = 3;
 const CAPE: Record<number, string> = { 3: 's3_change2_1', 5: 's5_change2_3' };
+/** Hangs something round the neck instead of holding it up. */
+const WAVES = 5;
 
 /** Friends 7 and 8 carry friend 2's slot names. */
 export const friendSkeleton = (friend: number): SkeletonData => {
+  const who: Bearing = Object.values(bearing)[friend - 1];
   const wearer = friend > 6 ? 2 : friend;
-  const slot = (name: string, bone = 'body', picture?: string): SlotData => ({ name, bone, picture });
-  const worn = (step: number) => slot(`s${wearer}_change${step}`);
+  const slot = (name: string, bone: string): SlotData => ({ name, bone });
+  const bent = (name: string, isHeld = false): SlotData => ({ name, bone: 'chest', bends: bending(who, isHeld) });
+  const worn = (step: number) => bent(`s${wearer}_change${step}`);
   return {
     name: `friend${friend}`,
-    bones,
-    animations,
+    bones: bonesOf(who),
+    animations: animationsOf(who),
     slots: [
       slot(HAIR_BACK[friend] ?? `s${friend}_change1_1`, 'hairBack'),
       ...(CAPE[friend] ? [slot(CAPE[friend], 'cape')] : []),
-      slot(`s${friend}_model`, 'body', `s${friend}_model`),
+      { ...bent(`s${friend}_model`), picture: `s${friend}_model` },
       ...(friend === BOOTS ? [worn(2), worn(3)] : [worn(3), worn(2)]),
-      ...(friend === 8 ? [slot('s8_change3_4_2')] : []),
-      worn(1),
-      worn(4),
-      ...(friend === 4 ? [slot('s4_model_2')] : []),
+      ...(friend === 8 ? [bent('s8_change3_4_2')] : []),
+      slot(`s${wearer}_change1`, 'head'),
+      bent(`s${wearer}_change4`, !!who.raises && friend !== WAVES),
+      ...(friend === 4 ? [slot('s4_model_2', 'head')] : []),
     ],
   };
 };

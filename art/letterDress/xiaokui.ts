@@ -1,6 +1,7 @@
 /** 小葵, assistant with three phones: a day off at the roller disco. */
 import { at, bow, box, brush, clay, curve, fill, heart, line, oval, pair, ramp, soft, star } from '../kit';
 import { points } from '../person/points';
+import { bearing } from './bearing';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
 import { belt, bodice, buttons, flared, lapel, NECK, scattered, sided, sleeve } from './clothParts';
@@ -20,8 +21,7 @@ export const xiaokui: Character = {
   nose: 'broad',
   brows: 'round',
   browColour: '#2E1C22',
-  height: 0.94,
-  build: 0.95,
+  ...bearing.xiaokui,
   stance: STANCE,
   tilt: -5,
   arms: [undefined, 'hold'],

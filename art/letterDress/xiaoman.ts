@@ -19,6 +19,7 @@ import {
   sym,
 } from '../kit';
 import { points } from '../person/points';
+import { bearing } from './bearing';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
 import { belt, bodice, buttons, flared, scattered, seam, sided, sleeve } from './clothParts';
@@ -46,8 +47,7 @@ export const xiaoman: Character = {
   brows: 'soft',
   browColour: '#8A4526',
   marks: freckles(),
-  height: 0.96,
-  build: 1.02,
+  ...bearing.xiaoman,
   stance: STANCE,
   tilt: -5,
   arms: ['hold', 'hip'],

@@ -1,6 +1,7 @@
 /** 小雨, who carries flowers at four in the morning: from the rain to her graduation. */
 import { at, bloom, bow, box, brush, clay, curve, fill, leaf, line, oval, pair, poly, ramp, soft, sym } from '../kit';
 import { points } from '../person/points';
+import { bearing } from './bearing';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
 import { belt, bodice, buttons, flared, NECK, puffed, sided, sleeve } from './clothParts';
@@ -21,8 +22,7 @@ export const xiaoyu: Character = {
   brows: 'soft',
   browColour: '#8A6238',
   marks: brush(sided('-12,168 0,171 12,168', 1), 9, '#FF7F74', 0.22),
-  height: 0.94,
-  build: 0.95,
+  ...bearing.xiaoyu,
   stance: STANCE,
   tilt: 6,
   arms: [undefined, 'hold'],

@@ -1,6 +1,7 @@
 /** 周姨, cleaner: from the grey overall to the square-dance final. */
 import { at, blur, box, brush, clay, curve, fill, line, oval, type Point, pair, ramp, soft } from '../kit';
 import { points } from '../person/points';
+import { bearing } from './bearing';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
 import { belt, bodice, buttons, flared, NECK, scattered, sided, sleeve } from './clothParts';
@@ -32,8 +33,7 @@ export const zhouyi: Character = {
   brows: 'plain',
   browColour: '#6A4A48',
   marks: laughLines(),
-  height: 0.9,
-  build: 1.24,
+  ...bearing.zhouyi,
   stance: STANCE,
   tilt: 4,
   arms: ['hip', 'hold'],

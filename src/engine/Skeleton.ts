@@ -4,16 +4,16 @@ import type { Frame } from './Frame';
 import type { Point } from './geometry';
 import type { Track } from './keys';
 import type { Node } from './Node';
-import { BoneView } from './pictureViews';
+import { BentView, BoneView } from './pictureViews';
 import { type Motion, type Placed, Rig } from './poses';
 import { Renderer } from './Renderer';
-import type { SkeletonData } from './skeletonData';
+import type { SkeletonData, SlotData } from './skeletonData';
 import { guarded } from './system';
 import { warnOnce } from './warn';
 
 /** What one figure wears in a slot. */
 interface Slot {
-  view: BoneView;
+  view: BoneView | BentView;
   bone: number;
   /** Opacity while no animation moves it. */
   opacity: number;
@@ -49,7 +49,7 @@ export class Skeleton extends Renderer {
   #motion?: Motion;
   /** The animation that the slots' opacity belongs to, and the pictures that it fades. */
   #fading?: Motion;
-  #faded: { view: BoneView; track: Track }[] = [];
+  #faded: { view: Slot['view']; track: Track }[] = [];
   #time = 0;
   #played = 0;
   #isLooping = false;
@@ -122,7 +122,7 @@ export class Skeleton extends Renderer {
   /** Scales a slot's picture about a point of it, given in shares of its size from the lower left corner. */
   scalePicture(name: string, scale: Point, anchor: Point) {
     const slot = this.#slot(name);
-    if (slot?.frame) slot.view.stretch(slot.frame, scale, anchor);
+    if (slot?.frame && slot.view instanceof BoneView) slot.view.stretch(slot.frame, scale, anchor);
   }
 
   showSlot(name: string) {
@@ -209,9 +209,9 @@ export class Skeleton extends Renderer {
       matrices: data.bones.map(() => new Matrix()),
       hasMoved: data.bones.map(() => false),
     };
-    for (const { name, bone, picture, opacity = 1 } of data.slots) {
+    for (const { name, bone, picture, opacity = 1, bends } of data.slots) {
       const index = this.#rig.boneIndex(bone);
-      const view = new BoneView(this.#placed.matrices[index]);
+      const view = bends ? this.#bentView(bends) : new BoneView(this.#placed.matrices[index]);
       const slot: Slot = { view, bone: index, opacity, awaited: picture };
       slot.view.alpha = opacity;
       this.#slots.set(name, slot);
@@ -219,6 +219,13 @@ export class Skeleton extends Renderer {
       this.#rest(slot, picture ? findFrame(picture) : undefined);
     }
     this.show(figure);
+  }
+
+  #bentView(bends: NonNullable<SlotData['bends']>) {
+    const { matrices } = this.#placed;
+    return new BentView((x, y) =>
+      Object.entries(bends(x, y)).map(([bone, share]) => [matrices[this.#rig!.boneIndex(bone)], share] as const),
+    );
   }
 
   #slot(name: string) {
@@ -249,7 +256,7 @@ export class Skeleton extends Renderer {
     const { matrices, hasMoved } = this.#placed;
     this.#rig.place(this.#pose, this.#placed);
     this.#shown ??= [...this.#slots.values()].filter(({ view }) => view.visible);
-    for (const { view, bone } of this.#shown) if (hasMoved[bone]) view.follow();
+    for (const { view, bone } of this.#shown) if (hasMoved[bone] || view instanceof BentView) view.follow();
     this.#fade();
     for (const slot of this.#changing) this.#placePassing(slot);
     for (const bone in this.followers) {

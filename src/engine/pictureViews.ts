@@ -2,7 +2,7 @@ import { Matrix, Mesh, MeshGeometry, type Rectangle, Sprite } from 'pixi.js';
 import type { Frame } from './Frame';
 import type { Point } from './geometry';
 import type { Node } from './Node';
-import { pushRows, rowsShape, type Triangles } from './shapes';
+import { gridShape, pushRows, rowsShape, type Triangles } from './shapes';
 
 /** @internal A picture that is drawn whole. */
 export class PlainView extends Sprite {
@@ -90,6 +90,63 @@ export class ShapedView extends Mesh<MeshGeometry> {
     if (this.#rows !== rows) this.setShape(rowsShape(rows));
     this.#rows = rows;
     pushRows(this.geometry.positions, drawn, ways);
+    this.geometry.getBuffer('aPosition').update();
+  }
+}
+
+/** The side of the cells into which a bending picture is cut, in units of its drawing. */
+const CELL = 26;
+
+/** How much a bone moves each corner of a bending picture. */
+interface Pull {
+  bone: Matrix;
+  shares: Float32Array;
+}
+
+/** @internal A picture that bends with several bones. */
+export class BentView extends ShapedView {
+  #drawn = new Float32Array();
+  #pulls: Pull[] = [];
+
+  constructor(private readonly pullsAt: (x: number, y: number) => readonly (readonly [bone: Matrix, share: number])[]) {
+    super();
+    // All of a figure's pictures in one go.
+    this.geometry.batchMode = 'batch';
+  }
+
+  setFrame(frame: Frame) {
+    this.texture = frame.drawnTexture;
+    const shape = gridShape(frame.cut.inside, CELL);
+    const corners = shape.uvs.length / 2;
+    const pulls = new Map<Matrix, Float32Array>();
+    for (let i = 0; i < corners; i++) {
+      shape.positions[2 * i] -= frame.origin.x;
+      shape.positions[2 * i + 1] -= frame.origin.y;
+      for (const [bone, share] of this.pullsAt(shape.positions[2 * i], shape.positions[2 * i + 1])) {
+        if (!pulls.has(bone)) pulls.set(bone, new Float32Array(corners));
+        pulls.get(bone)![i] = share;
+      }
+    }
+    this.#drawn = Float32Array.from(shape.positions);
+    this.#pulls = [...pulls].map(([bone, shares]) => ({ bone, shares }));
+    this.setShape(shape);
+    this.follow();
+  }
+
+  /** The bones have moved. */
+  follow() {
+    const { positions } = this.geometry;
+    positions.fill(0);
+    for (const { bone, shares } of this.#pulls) {
+      const { a, b, c, d, tx, ty } = bone;
+      for (let i = 0; i < shares.length; i++) {
+        const share = shares[i];
+        if (!share) continue;
+        const [x, y] = [this.#drawn[2 * i], this.#drawn[2 * i + 1]];
+        positions[2 * i] += share * (a * x + c * y + tx);
+        positions[2 * i + 1] += share * (b * x + d * y + ty);
+      }
+    }
     this.geometry.getBuffer('aPosition').update();
   }
 }

@@ -84,6 +84,23 @@ export function rowsShape(rows: number): Triangles {
   return shape;
 }
 
+/** A picture cut into cells, so that it can bend; `positions` are places in the target area. */
+export function gridShape({ x, y, width, height }: Rectangle, cell: number): Triangles {
+  const [columns, rows] = [Math.ceil(width / cell), Math.ceil(height / cell)];
+  const shape: Triangles = { positions: [], uvs: [], indices: [] };
+  for (let row = 0; row <= rows; row++)
+    for (let column = 0; column <= columns; column++) {
+      const [u, v] = [column / columns, row / rows];
+      shape.uvs.push(u, v);
+      shape.positions.push(x + u * width, y + v * height);
+      if (!row || !column) continue;
+      const corner = shape.uvs.length / 2 - 1;
+      const above = corner - columns - 1;
+      shape.indices.push(above - 1, above, corner, above - 1, corner, corner - 1);
+    }
+  return shape;
+}
+
 /** Pushes the edges of a picture's rows aside, each by the next of the given ways. Runs in every frame. */
 export function pushRows(positions: Float32Array, drawn: Rectangle, ways: readonly Point[]) {
   const height = drawn.height / (ways.length - 1);

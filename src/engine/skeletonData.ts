@@ -27,6 +27,11 @@ export interface SlotData {
   picture?: string;
   /** Resting opacity, 0 to 1; 1 if left out. Closed eyelids rest at 0. */
   opacity?: number;
+  /**
+   * Lets the picture bend: how much each bone moves a place of the drawing, by shares that make 1. Without it the whole
+   * picture follows its slot's bone.
+   */
+  bends?: (x: number, y: number) => Record<string, number>;
 }
 
 /** Moves away from the resting pose. Lengths in design units with y up, angles in degrees counter-clockwise. */

@@ -8,6 +8,8 @@ export const SHOTS = 'shots';
 
 /** A phone's worked shape, and a tablet's. */
 export const PHONE = { width: 375, height: 667, deviceScaleFactor: 2 };
+/** As tall as phones are. */
+export const TALL = { width: 360, height: 800, deviceScaleFactor: 2 };
 export const TABLET = { width: 768, height: 1024, deviceScaleFactor: 1 };
 
 /** A player with a long name and much of everything, in the middle of chapter 1. */

@@ -1,22 +1,39 @@
-// npm run art:pages [page...]: pages as the running game shows them, by their names in tests/openers.ts; without one the
-// daily pages. To look at, under sheets.
+// npm run art:pages [page...] [--tall|--tablet]: pages as the running game shows them, by their names in tests/openers.ts;
+// without one the daily pages, with `all` every page. Several also stand side by side. To look at, under sheets.
 import { mkdirSync } from 'node:fs';
-import { openBrowser, PHONE, wealthy } from '../../tests/browser/page';
+import { parseArgs } from 'node:util';
+import sharp from 'sharp';
+import { openBrowser, PHONE, TABLET, TALL, wealthy } from '../../tests/browser/page';
+import { saveStrip } from './filmStrip';
 
 const DAILY = 'dailyPage signBox turntable Lottery dailyMissionBox letterPage firstletter choosefriend changePage';
+const WIDTH = 360;
 
-const chosen = process.argv.slice(2);
+const { values, positionals } = parseArgs({
+  options: { tall: { type: 'boolean' }, tablet: { type: 'boolean' } },
+  allowPositionals: true,
+});
+const [device, kind] = values.tall ? [TALL, '-tall'] : values.tablet ? [TABLET, '-tablet'] : [PHONE, ''];
 const browser = await openBrowser('source');
-const { page, errors } = await browser.open(PHONE, '?platform=Dev', wealthy);
-const run = (call: string) => page.evaluate(`import('/tests/browser/pages.ts').then((pages) => pages.${call})`);
-await run('enter()');
+const { page, errors } = await browser.open(device, '?platform=Dev', wealthy);
+const run = <T>(call: string) =>
+  page.evaluate(`import('/tests/browser/pages.ts').then((pages) => pages.${call})`) as Promise<T>;
+const all = await run<string[]>('enter()');
+const chosen = positionals[0] === 'all' ? all : positionals.length ? positionals : DAILY.split(' ');
 mkdirSync('sheets', { recursive: true });
-for (const name of chosen.length ? chosen : DAILY.split(' ')) {
+const frames: Buffer[] = [];
+for (const name of chosen) {
   await run(`show('${name}')`);
   await run('draw()');
-  const path = `sheets/${name}.jpg`;
-  await page.screenshot({ path, quality: 88 });
+  const path = `sheets/${name}${kind}.jpg`;
+  frames.push(
+    await sharp(await page.screenshot({ path, quality: 88 }))
+      .resize(WIDTH)
+      .toBuffer(),
+  );
   console.log(path);
 }
+const height = Math.round((WIDTH * device.height) / device.width);
+if (frames.length > 1) await saveStrip(`pages${kind}`, frames, { width: WIDTH, height, columns: 6 });
 for (const error of new Set(errors)) console.log(error);
 await browser.close();

@@ -135,7 +135,7 @@ function scenery(booth: PhotoBooth, ...marks: Node[]): Node {
 
 /** A friend, standing on the node's 0,0. */
 function figure(friend: number): LetterDress {
-  const bodySK = component(Skeleton, { data: friendSkeleton(friend), idle: 'stand' });
+  const bodySK = component(Skeleton, { data: friendSkeleton(friend), idle: 'weary' });
   const dress = component(LetterDress, { bodySK });
   node(`${friend}`, { active: false }, dress, node('body', { y: GROUND }, bodySK));
   return dress;
