@@ -8,6 +8,9 @@ import { type Bearing, bearing } from './bearing';
 /** The joints from which she bends, on a body of the common height. */
 const [HIPS, WAIST, ANKLES] = [520, 432, 985];
 const ELBOW = [112, 424] as const;
+/** Heights between which the raised forearm, and what it holds, begins to follow the hand. */
+const FOREARM = [-440, -404] as const;
+const HELD = [-580, -540] as const;
 
 /** From 0 to 1 while a value goes from one to another, without an edge. */
 const rising = (value: number, from: number, to: number) => {
@@ -42,7 +45,7 @@ const bending =
     const below = Math.max(0, Math.min(1, (y - HIPS) / (ANKLES - HIPS)));
     const aboveWaist = rising(-y, -HIPS + 24, -WAIST + 36);
     const out = raises ? raises * x : 0;
-    const hand = isHeld ? rising(out, 16, 36) : rising(out, 96, 118) * rising(-y, -440, -404);
+    const hand = (isHeld ? rising(out, 16, 36) : rising(out, 96, 118)) * rising(-y, ...(isHeld ? HELD : FOREARM));
     const head = rising(-y, -288, -258) * (1 - rising(Math.abs(x), 112, 136)) * (1 - hand);
     const upper = Math.max(aboveWaist, hand);
     return {

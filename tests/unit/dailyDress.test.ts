@@ -31,6 +31,20 @@ test.each(FRIENDS)('friend %i wears every picture that is drawn, in slots that t
   expect([...drawn]).toEqual([`s${friend}_friend`, `s${friend}_friend_happy`]);
 });
 
+test.each(FRIENDS)('friend %i bends as a whole, with her feet on the ground and her face unbent', (friend) => {
+  const bent = friendSkeleton(friend).slots.flatMap(({ bends }) => bends ?? []);
+  for (const bends of bent) {
+    for (let x = -320; x <= 320; x += 40)
+      for (let y = -150; y <= 1090; y += 40)
+        expect(
+          Object.values(bends(x, y)).reduce((sum, share) => sum + share),
+          `${x}, ${y}`,
+        ).toBeCloseTo(1);
+    expect(bends(30, 1030).root).toBe(1);
+  }
+  for (const x of [-70, 0, 70]) expect(bent[0](x, 200).head).toBe(1);
+});
+
 test.each([
   [2, 1, 3, { s2_change1: 's2_change1_3', s2_change1_3: 's2_change1_3_1' }],
   [5, 2, 1, { s5_change2: 's5_change2_1', s5_change2_3: 's5_change2_1_1' }],
@@ -113,6 +127,20 @@ test('the second half of a double tap that opens the booth buys nothing', async 
   step(0.5);
   tap(card);
   expect(money.GetGoldNum()).toBe(400);
+});
+
+test('a double tap on an arrow turns one page', async () => {
+  const { find, press, step } = await openBooth(1);
+  const { tap } = await import('../press');
+  const { ChangePageUI } = await import('../../src/game/letterdress/ChangePageUI');
+  const page = find('changePage').getComponent(ChangePageUI)!;
+  const pages = ['rightBtn', 'rightBtn', 'leftBtn'].map((arrow) => {
+    tap(find(arrow));
+    step(0.1);
+    press(arrow);
+    return page.cStep;
+  });
+  expect(pages).toEqual([2, 3, 2]);
 });
 
 test('a friend who has been dressed before brings no diamonds', async () => {

@@ -194,6 +194,23 @@ test('slots swap, hide and dye apart from each other, and each figure has its ow
   expect(warnings).toHaveBeenCalledTimes(2);
 });
 
+test('a picture bends between bones, and stays where they stay', () => {
+  const coat = {
+    name: 'coat',
+    bone: 'root',
+    picture: 'coat',
+    bends: (x: number) => ({ [x > 0 ? 'root' : 'ground']: 1 }),
+  };
+  const data = { ...DOLL, bones: [...DOLL.bones, { name: 'ground', x: 0, y: 0 }], slots: [coat] };
+  const skeleton = component(Skeleton, { data });
+  const { container } = director.scene!.add(node('bent', {}, skeleton));
+  const { left, right } = container.getLocalBounds().clone();
+  skeleton.play('nod');
+  director.step(1);
+  const after = container.getLocalBounds();
+  expect([after.left, after.right]).toEqual([left, right + 50]);
+});
+
 test('a picture is scaled about a point of it, and moves with its bone', () => {
   const { skeleton, made } = doll();
   const edges = () => {

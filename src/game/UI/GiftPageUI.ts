@@ -87,7 +87,12 @@ export class GiftPageUI extends Component {
     this.light3.opacity = 255;
     this.part2Node.active = true;
     this.rewardNode.active = true;
-    (this.RewardType === Gift.HalfChapter ? this.reward1 : this.reward2).active = true;
+    const openBox = this.RewardType === Gift.HalfChapter ? this.reward1 : this.reward2;
+    openBox.active = true;
+    spring(openBox);
+    // light bursts out of it
+    assign(this.starNode, { x: 0, y: 0, scale: 1.4, opacity: 255 });
+    tween(this.starNode).to(0.5, { scale: 3.4, opacity: 0 }, 'quadOut').start();
     this.prizes.forEach((prize, i) => {
       flyOut(prize, 0.05 * i);
     });
@@ -131,6 +136,12 @@ const shake = (box: Node, seconds: number): Tween<Node> =>
   tween(box).drive(seconds, (share) => {
     box.angle = 5 * Math.sin(share * seconds * 40) * (1 - share);
   });
+
+/** The lid has flown off: the box is pressed down, and comes to rest. */
+function spring(box: Node) {
+  assign(box, { scaleX: 1.2, scaleY: 0.8 });
+  tween(box).to(0.14, { scaleX: 0.94, scaleY: 1.08 }, 'quadOut').to(0.4, { scaleX: 1, scaleY: 1 }, 'backOut').start();
+}
 
 /** From the open box to where the prize hangs, and then it floats. */
 function flyOut(prize: Node, delay: number) {

@@ -6,6 +6,7 @@ import { events, type Node } from '../../engine';
 import { payReward, type Reward } from '../DataMgr/rewards';
 import { FullPage } from '../UI/FullPage';
 import { flyReward } from '../UI/giveReward';
+import { TopInfo } from '../UI/TopInfo';
 import type { DayWindow } from './DayWindow';
 import type { PrizeShow } from './PrizeShow';
 
@@ -13,6 +14,8 @@ const VIDEO = '50001';
 /** The sign-in's number in statistics. */
 const REASON = 16;
 const ICONS = 5;
+/** Seconds in which a day's window opens and shows what is in it. */
+const OPENS = 0.5;
 const [HAMMER, BOMB] = [1, 2];
 
 /** What the eight days of a cycle pay. */
@@ -103,6 +106,8 @@ export class SignBox extends FullPage {
     const fly = (place = from) => flyReward(reward, { from: place, count: ICONS });
     // The player knows coins, but not the tools of a puzzle.
     if (reward.kind === 'tool') this.prizeShow.show(item.picture, reward, from, fly);
+    // The window flies open first. The bar is still there if the box has gone meanwhile.
+    else if (TopInfo.Instance) TopInfo.Instance.scheduleOnce(() => fly(), OPENS);
     else fly();
   }
 }

@@ -102,7 +102,6 @@ export class ChangePageUI extends Component {
     });
     this.booth.open(friend);
     this.showStep();
-    PageMgr.Instance.awaitDoubleTap();
   }
 
   // Choosing
@@ -208,6 +207,8 @@ export class ChangePageUI extends Component {
     this.rightBtn.active = this.cStep < STEPS.length;
     this.booth.turnTo(this.cStep);
     this.guide();
+    // The arrows stay where they are: a double tap would leave a step out.
+    PageMgr.Instance.awaitDoubleTap();
   }
 
   private reportOffer() {
