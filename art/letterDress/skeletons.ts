@@ -45,7 +45,8 @@ const bending =
     const below = Math.max(0, Math.min(1, (y - HIPS) / (ANKLES - HIPS)));
     const aboveWaist = rising(-y, -HIPS + 24, -WAIST + 36);
     const out = raises ? raises * x : 0;
-    const hand = (isHeld ? rising(out, 16, 36) : rising(out, 96, 118)) * rising(-y, ...(isHeld ? HELD : FOREARM));
+    const [low, high] = isHeld ? HELD : FOREARM;
+    const hand = (isHeld ? rising(out, 16, 36) : rising(out, 96, 118)) * rising(-y, low, high);
     const head = rising(-y, -288, -258) * (1 - rising(Math.abs(x), 112, 136)) * (1 - hand);
     const upper = Math.max(aboveWaist, hand);
     return {

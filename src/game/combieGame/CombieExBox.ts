@@ -21,6 +21,8 @@ export class CombieExBox extends PopUpPage {
   progress!: { share: number };
   progressTxt!: Label;
   upgradeBtn!: Node;
+  /** Shown until the level can be had. */
+  tip!: Node;
   awards: { icon: Sprite; name: Label }[] = [];
   private isUsed = false;
 
@@ -86,6 +88,7 @@ export class CombieExBox extends PopUpPage {
     this.progress.share = record.getEx() / next.ex;
     this.progressTxt.text = `${record.getEx()}/${next.ex}`;
     this.upgradeBtn.active = record.getEx() >= next.ex;
+    this.tip.active = !this.upgradeBtn.active;
     this.awards.forEach(({ icon, name }, i) => {
       icon.picture = next.award[i];
       name.text = CombieConfData.Instance.getCombieConfInfo(next.award[i])?.name ?? '';

@@ -1,6 +1,6 @@
 import { assign, Button, component, Label, type Node, node, Sprite } from '../../engine';
 import { CombieExBox } from '../../game/combieGame/CombieExBox';
-import { Bar, bar, card, closeButton, panel, picture, SOFT_INK, TONE_INK, text, textButton } from '../kit';
+import { Bar, bar, card, closeButton, panel, picture, SOFT_INK, surface, TONE_INK, text, textButton } from '../kit';
 import { popUp } from './popUp';
 
 const labelOf = (made: Node) => made.getComponent(Label)!;
@@ -15,7 +15,22 @@ export function combieExBox(): Node {
   const upgradeBtn = textButton('upgradeBtn', '升 级', { tone: 'coral', width: 280, y: -248 }, () =>
     page.onClick_upgrade(),
   );
+  // Says how to get there, in the button's place.
+  const tip = surface(
+    'tip',
+    'slot',
+    { y: -252, width: 506, height: 88 },
+    picture('exp', 'icon_exp', { x: -206, scale: 0.7 }),
+    text('words', '提示：完成改造任务可获得蓝色星星经验', {
+      x: 30,
+      width: 410,
+      height: 34,
+      size: 24,
+      colour: SOFT_INK,
+    }),
+  );
   assign(page, {
+    tip,
     level: labelOf(level),
     progress: progress.getComponent(Bar)!,
     progressTxt: labelOf(progressTxt),
@@ -24,21 +39,15 @@ export function combieExBox(): Node {
   });
   const box = panel(
     'box',
-    { width: 600, height: 730, tone: 'mint', title: '合成奖励' },
+    { width: 600, height: 700, tone: 'mint', title: '合成奖励' },
     picture('light', 'light', { y: 210, scale: 0.8, colour: 0xb9f5e6 }),
     node('badge', { y: 210 }, picture('disc', 'level_disc', { scale: 1.3 }), level),
     progress,
     text('hint', '合成获得以下奖励', { y: 58, size: 28 }),
     ...awards.map(({ face }) => face),
     upgradeBtn,
-    text('tip', '提示：完成改造任务可获得蓝色星星经验', {
-      y: -330,
-      width: 540,
-      height: 34,
-      size: 24,
-      colour: SOFT_INK,
-    }),
-    closeButton({ x: 284, y: 350 }, () => page.onClick_closeExAward()),
+    tip,
+    closeButton({ x: 284, y: 335 }, () => page.onClick_closeExAward()),
   );
   return popUp('combieExBox', page, box);
 }
