@@ -104,7 +104,7 @@ const floor = () =>
 const rug = () =>
   at(
     375,
-    1434,
+    1438,
     soft(oval(0, 10, 300, 74), '#9A4F78', 0.35, 10) +
       Array.from({ length: 44 }, (_, i) => {
         const a = (i / 44) * Math.PI * 2;
@@ -118,17 +118,17 @@ const rug = () =>
 const pouf = () =>
   at(
     375,
-    1424,
+    1440,
     soft(oval(0, 8, 130, 24), '#7E3A62', 0.5, 9) +
-      clay(curve(points('-112,-78! 112,-78! 118,-40 106,-4 60,10 0,14 -60,10 -106,-4 -118,-40')), '#8F74DD', {
+      clay(curve(points('-112,-60! 112,-60! 118,-32 106,-4 60,10 0,14 -60,10 -106,-4 -118,-32')), '#8F74DD', {
         depth: 14,
         inside: [-70, -24, 24, 70]
-          .map((x) => line(`M${x * 0.9} -70Q${x * 1.15} -30 ${x} 14`, '#6F55BE', 5, 0.5))
+          .map((x) => line(`M${x * 0.9} -56Q${x * 1.15} -24 ${x} 14`, '#6F55BE', 5, 0.5))
           .join(''),
       }) +
-      clay(oval(0, -84, 120, 32), '#B9A2F2', { depth: 10 }) +
-      soft(oval(-34, -94, 54, 10), WHITE, 0.5, 6) +
-      clay(heart(0, -86, 13), '#F3BE4E', { depth: 4 }),
+      clay(oval(0, -66, 120, 30), '#B9A2F2', { depth: 10 }) +
+      soft(oval(-34, -75, 54, 10), WHITE, 0.5, 6) +
+      clay(heart(0, -68, 13), '#F3BE4E', { depth: 4 }),
   );
 
 const slippers = () =>
