@@ -1,5 +1,5 @@
 import { secondsSince } from '../../common/gameClock';
-import { Component, type Node, system } from '../../engine';
+import { Component, type Node, system, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { Tools } from '../../tools/Tools';
 import { GameData } from '../GameData';
@@ -16,6 +16,10 @@ const stored = (key: string) => LocalStorgeManager.Instance.GetInt(key) ?? 0;
  */
 export abstract class RewardBox extends Component {
   boxNode!: Node;
+  /** What is in it: these jump out one after the other. */
+  rewards: Node[] = [];
+  /** Fly up behind the box when it has its size. */
+  sparks!: Node;
 
   start() {
     GameData.Instance.ShowInterstitialAD(INTERSTITIAL);
@@ -23,6 +27,19 @@ export abstract class RewardBox extends Component {
 
   protected open() {
     Tools.popBox(this.node, this.boxNode);
+    tween(this.sparks)
+      .wait(0.2)
+      .call(() => {
+        this.sparks.active = true;
+      })
+      .start();
+    this.rewards.forEach((reward, i) => {
+      reward.scale = 0;
+      tween(reward)
+        .wait(0.2 + 0.13 * i)
+        .to(0.4, { scale: 1 }, 'backOut')
+        .start();
+    });
     const { GetPageBottom, GetPageTime } = GameData.Instance.GetCopConfig();
     const draw = CommonFun.Instance.GetRandNum(1, 99);
     if (!GetPageBottom) return this.rise();

@@ -1,4 +1,4 @@
-import { Label, type Node, node, tween } from '../../engine';
+import { component, Label, type Node, node, type ParticleEffect, Particles, tween } from '../../engine';
 import { GetBox } from '../../game/UI/GetBox';
 import { GetTaskReward } from '../../game/UI/GetTaskReward';
 import type { RewardBox } from '../../game/UI/RewardBox';
@@ -8,6 +8,22 @@ import { advertButton } from './nativeAdverts';
 const WIDTH = 540;
 /** Low enough to be seen whole while the box stands at the screen's foot. */
 const HEIGHT = 350;
+
+const SPARKS: ParticleEffect = {
+  pictures: ['bit_star', 'bit_sparkle', 'bit_strip'],
+  colours: [0xffd45e, 0xff8fb0, 0x6fdccb, 0xffffff],
+  burst: 34,
+  life: [0.8, 1.6],
+  area: [380, 160],
+  speed: [260, 680],
+  direction: [20, 160],
+  gravity: 620,
+  drag: 0.6,
+  size: [0.4, 0.9],
+  angle: [0, 360],
+  spin: [-240, 240],
+  fadeOut: 0.4,
+};
 
 interface Pressed extends RewardBox {
   GetBtnClick(): void;
@@ -20,10 +36,13 @@ function rewardBox(name: string, page: Pressed, ...rewards: Node[]): Node {
   tween(beams)
     .forever(tween(beams).by(20, { angle: -360 }))
     .start();
+  page.rewards = rewards;
+  page.sparks = node('sparks', { y: 130, active: false }, component(Particles, { effect: SPARKS }));
   page.boxNode = node(
     'boxNode',
     {},
     beams,
+    page.sparks,
     panel(
       'box',
       { width: WIDTH, height: HEIGHT, tone: 'gold', title: '恭喜获得' },
