@@ -10,6 +10,8 @@ const [HIPS, WAIST, ANKLES] = [520, 432, 985];
 const ELBOW = [112, 424] as const;
 /** Heights between which the raised forearm, and what it holds, begins to follow the hand. */
 const FOREARM = [-440, -404] as const;
+/** No hand pulls at an ear. */
+const EARS = 212;
 const HELD = [-580, -540] as const;
 
 /** From 0 to 1 while a value goes from one to another, without an edge. */
@@ -36,18 +38,19 @@ function bonesOf({ height, build, raises = 1 }: Bearing): BoneData[] {
   ];
 }
 
-/** How body and clothes follow the bones: feet stay on the ground, legs lean with the hips. `isHeld` is for things that
- *  only the raised hand moves, however far they reach before the body. */
+/** How body and clothes follow the bones: feet stay on the ground, legs lean with the hips. An accessory follows the
+ *  raised hand alone from `held` on, counted from the middle: no bunch of flowers is to bend before a face. */
 const bending =
-  ({ height, build, raises }: Bearing, isHeld = false) =>
+  ({ height, build, raises }: Bearing, held?: number) =>
   (canvasX: number, canvasY: number) => {
     const [x, y] = [canvasX / height / build, GROUND + (canvasY - GROUND) / height];
     const below = Math.max(0, Math.min(1, (y - HIPS) / (ANKLES - HIPS)));
     const aboveWaist = rising(-y, -HIPS + 24, -WAIST + 36);
     const out = raises ? raises * x : 0;
-    const [low, high] = isHeld ? HELD : FOREARM;
-    const hand = (isHeld ? rising(out, 16, 36) : rising(out, 96, 118)) * rising(-y, low, high);
-    const head = rising(-y, -288, -258) * (1 - rising(Math.abs(x), 112, 136)) * (1 - hand);
+    const [low, high] = held ? HELD : FOREARM;
+    const hand =
+      (held ? rising(out, held, held + 10) : rising(out, 96, 118) * rising(y, EARS, EARS + 30)) * rising(-y, low, high);
+    const head = rising(-y, -288, -258) * (1 - rising(Math.abs(x), 118, 140)) * (1 - hand);
     const upper = Math.max(aboveWaist, hand);
     return {
       root: below * (1 - upper),
@@ -66,6 +69,8 @@ function animationsOf({ rests, hips, raises = 1, breath }: Bearing): SkeletonDat
     'hips.angle': tilt,
     'chest.angle': -2.1 * tilt,
     'head.angle': 0.6 * tilt,
+    // away from the face, whatever it holds
+    'hand.angle': raises * -7,
   };
   /** After a long day: sunk, and the hand is heavy. */
   const weary: Pose = {
@@ -75,7 +80,7 @@ function animationsOf({ rests, hips, raises = 1, breath }: Bearing): SkeletonDat
     'chest.angle': rests * -1.6,
     'head.y': -12,
     'head.angle': rests * -4,
-    'hand.angle': raises * -7,
+    'hand.angle': raises * -11,
   };
   return {
     /** As somebody comes in; for photos. */
@@ -115,13 +120,13 @@ function animationsOf({ rests, hips, raises = 1, breath }: Bearing): SkeletonDat
             'chest.angle': tilt * 1.4,
             'head.angle': tilt * -1.6,
             'head.y': 3,
-            'hand.angle': raises * 13,
+            'hand.angle': raises * -17,
           },
           'quadOut',
         ],
         [
           0.58,
-          { 'root.scaleY': 0.955, 'root.scaleX': 1.025, 'root.y': 0, 'hips.y': -6, 'hand.angle': raises * -5 },
+          { 'root.scaleY': 0.955, 'root.scaleX': 1.025, 'root.y': 0, 'hips.y': -6, 'hand.angle': raises * -2 },
           'quadIn',
         ],
         [
@@ -134,7 +139,7 @@ function animationsOf({ rests, hips, raises = 1, breath }: Bearing): SkeletonDat
             'chest.angle': tilt * -2.7,
             'head.angle': tilt * 1.5,
             'head.y': 0,
-            'hand.angle': raises * 7,
+            'hand.angle': raises * -13,
           },
           'quadOut',
         ],
@@ -152,15 +157,15 @@ const HAIR_BACK: Record<number, string> = { 2: 's2_change1_3', 7: 's2_change1_3'
 /** Whoever tucks the trousers into the boots. */
 const BOOTS = 3;
 const CAPE: Record<number, string> = { 3: 's3_change2_1', 5: 's5_change2_3' };
-/** Hangs something round the neck instead of holding it up. */
-const WAVES = 5;
+/** Wears some accessories round the neck, and keeps others in the air. */
+const JUGGLES = 5;
 
 /** Friends 7 and 8 carry friend 2's slot names. */
 export const friendSkeleton = (friend: number): SkeletonData => {
   const who: Bearing = Object.values(bearing)[friend - 1];
   const wearer = friend > 6 ? 2 : friend;
   const slot = (name: string, bone: string): SlotData => ({ name, bone });
-  const bent = (name: string, isHeld = false): SlotData => ({ name, bone: 'chest', bends: bending(who, isHeld) });
+  const bent = (name: string, held?: number): SlotData => ({ name, bone: 'chest', bends: bending(who, held) });
   const worn = (step: number) => bent(`s${wearer}_change${step}`);
   return {
     name: `friend${friend}`,
@@ -173,7 +178,7 @@ export const friendSkeleton = (friend: number): SkeletonData => {
       ...(friend === BOOTS ? [worn(2), worn(3)] : [worn(3), worn(2)]),
       ...(friend === 8 ? [bent('s8_change3_4_2')] : []),
       slot(`s${wearer}_change1`, 'head'),
-      bent(`s${wearer}_change4`, !!who.raises && friend !== WAVES),
+      bent(`s${wearer}_change4`, who.raises && (friend === JUGGLES ? 64 : 20)),
       ...(friend === 4 ? [slot('s4_model_2', 'head')] : []),
     ],
   };

@@ -42,7 +42,7 @@ test.each(FRIENDS)('friend %i bends as a whole, with her feet on the ground and 
         ).toBeCloseTo(1);
     expect(bends(30, 1030).root).toBe(1);
   }
-  for (const x of [-70, 0, 70]) expect(bent[0](x, 200).head).toBe(1);
+  for (const x of [-100, 0, 100]) expect(bent[0](x, 200).head).toBe(1);
 });
 
 test.each([
