@@ -31,6 +31,7 @@ const CLOVER = [
 ]
   .map(([x, y]) => oval(x, y, 8.4))
   .join('');
+const PLUS = 'M-6 -18H6V-6H18V6H6V18H-6V6H-18V-6H-6Z';
 const DROP = 'M0 -19C6 -9 14 -3 14 6A14 14 0 0 1 -14 6C-14 -3 -6 -9 0 -19Z';
 const GEM = poly(
   [
@@ -106,16 +107,18 @@ export function carrying(colour: number, thing: string): string {
   );
 }
 
-/** The single block of the tool: white, with a plus. */
-export function toolBlock(): string {
-  const tone: Tone = { ...TONES.cream, deep: '#E3A9B4', ink: '#C97F97', dark: '#FFE3E3' };
-  return (
-    cushion(tone) +
-    at(0, -1.4, line('M-12 0H12M0 -12V12', '#FFD3DC', 11)) +
-    at(0, -3, line('M-12 0H12M0 -12V12', TONES.coral.base, 10)) +
-    at(0, -4.5, line('M-11 0H11', TONES.coral.hi, 2.6, 0.9))
-  );
-}
+/** Caramel: no colour block and no empty cell looks like it. */
+const CARAMEL: Tone = {
+  hi: '#FFE6C7',
+  light: '#EDB083',
+  base: '#CC7F52',
+  dark: '#B96C43',
+  deep: '#8A4A2E',
+  ink: '#5C2C1B',
+};
+
+/** The single block of the tool, with a plus. */
+export const toolBlock = () => cushion(CARAMEL) + raised(PLUS, CARAMEL);
 
 /** Grey stone with a chipped edge: nothing soft about it. */
 export function stone(): string {

@@ -30,11 +30,17 @@ export function board(): string {
   );
 }
 
-/** Lies under the cells where a dragged block would land. */
+/** Lies under the cells where a dragged block would land; white, so that it takes the colour of the block. */
 export const landing = () => {
   const d = box(-37, -37, 74, 74, 15);
-  return fill(d, '#FFFFFF', 0.75) + line(box(-34, -34, 68, 68, 13), TONES.mint.base, 6);
+  return fill(d, WHITE, 0.62) + line(box(-34, -34, 68, 68, 13), WHITE, 6);
 };
+
+/** The light of a full line. */
+export const lineLight = () =>
+  [48, 45, 42, 39, 36]
+    .map((r, i) => fill(box(-r, -r, 2 * r, 2 * r, r * 0.6), WHITE, [0.14, 0.2, 0.3, 0.5, 0.8][i]))
+    .join('');
 
 /** The shelf for the three new blocks: a padded drawer with three places. */
 export function tray(w: number, h: number): string {

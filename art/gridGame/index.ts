@@ -14,6 +14,7 @@
  * prop1, prop2, qtool3             row blast, column blast, colour bomb
  * lx_1 to lx_8                     2 to 9 lines in a row; tx2 is a splinter to tint
  * tool1 to tool4                   100 x 100
+ * grid_landing, grid_light         white: where a block would land, what runs along a full line
  * grid_stroke1, grid_stroke2       840 x 230, painted from the left; grid_brush1, grid_brush2 hold their hairs at 0,0
  * grid_hanger                      18 wide, the band on which the start box hangs
  * big_<award>                      200 x 200, what apple missions pay: infinite diamand gold bomb hammer
@@ -65,6 +66,7 @@ export const bundle: PictureBundle = {
     { name: 'grid_back', view: [-375, -900, 750, 1800], density: 1, alone: true, draw: scene.backdrop },
     around('grid_board', 760, 770, scene.board, 1),
     single('grid_landing', scene.landing),
+    sliced('grid_light', 100, 100, [40, 40], scene.lineLight),
     sliced('grid_tray', 160, 120, [50, 50], () => scene.tray(160, 120)),
     around('grid_tool', 136, 136, scene.toolDisc),
 

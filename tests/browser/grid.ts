@@ -74,6 +74,31 @@ export function hitItem() {
   return round.field.gridItems[MIDDLE] === item;
 }
 
+/**
+ * A board on which one block is to be laid: into a loose heap, or where it completes two rows, a column and a box. Gives
+ * the finger's way over the page.
+ */
+export async function layScene(isClear: boolean) {
+  await openLevel(EMPTY_LEVEL);
+  const game = scene();
+  const { round } = game;
+  const isEmpty = (x: number, y: number) => (isClear ? x === 4 && y > 2 && y < 6 : x > 2 && x < 6 && y > 1 && y < 6);
+  for (let cell = 0; cell < SIZE * SIZE; cell++) {
+    const [x, y] = [cell % SIZE, Math.floor(cell / SIZE)];
+    const isLaid = isClear ? (y > 2 && y < 5) || x === 4 || (y === 5 && x % 4) : y > 2 && (x * 5 + y * 3) % 7 > 1;
+    const colour = 1 + ((x + 2 * y) % 5);
+    if (isLaid && !isEmpty(x, y)) game.createGridNode(round.field.lay(colour, cell, colour));
+  }
+  round.setReadyBlock(1, 6, 0, 4);
+  game.showReady();
+  pass(1.2, 1 / 60);
+  const shape = round.ready[1]!.shape;
+  const corner = 3 * SIZE + 4;
+  const place = shape.places.find((each) => each.corner === corner)!;
+  const [from, to] = wayTo(game, 1, place).map((point) => screen.toPage(point));
+  return { from, to };
+}
+
 /** The part of the page that shows the middle of the board, with room above for what rises. */
 export function middle() {
   const { items } = scene();

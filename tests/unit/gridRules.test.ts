@@ -18,7 +18,7 @@ const clear = (field: Field) => {
   const { readyDeclineCount: lines, items } = field.getCleanItems();
   return { lines, items: field.hitAll(field.judgeBallon(items)).map(({ item }) => item) };
 };
-const fill = (field: Field, cells: number[], id = 1) => {
+const fill = (field: Field, cells: readonly number[], id = 1) => {
   for (const cell of cells) if (!field.gridItems[cell]) field.lay(id, cell);
 };
 

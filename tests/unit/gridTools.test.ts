@@ -85,7 +85,7 @@ describe('a tool', () => {
 
   test('finds the cell under the finger on a low screen, where the board is smaller', async () => {
     const { cells, game, pressTool, step, tapCell } = await openBoard({}, { width: 750, height: 1200 });
-    expect(game.items.parent!.scale).toBeLessThan(1);
+    expect(game.items.parent!.parent!.scale).toBeLessThan(1);
     pressTool(SINGLE);
     tapCell(80);
     step(1);
@@ -166,4 +166,31 @@ describe('three more pieces', () => {
       isOpen: ui.buyBox.lackPropBox.isOpen,
     }).toEqual(expected);
   });
+});
+
+test('a block answers before the next frame is over, and lands in the cells over which it was let go', async () => {
+  const { game, round, touches, director, cells } = await openBoard(blocks(38, 57));
+  const { wayTo } = await import('../play/gridMoves');
+  const { getGridPos } = await import('../../src/game/gridGame/board/places');
+  round.setReadyBlock(1, 4);
+  game.showReady();
+  director.step(2);
+  const { content } = game.readyBlocks[1];
+  const corner = 39;
+  const place = round.ready[1]!.shape.places.find((each) => each.corner === corner)!;
+  const [from, to] = wayTo(game, 1, place);
+  const rest = content.toWorld();
+  touches.start([{ id: 0, ...from }]);
+  director.step(1 / 60);
+  expect(content.toWorld().y).toBeGreaterThan(rest.y + 20);
+  director.step(0.1);
+  // The finger goes on after it was last heard of.
+  touches.end([{ id: 0, ...to }]);
+  expect(cells()).toEqual([38, 39, 40, 48, 49, 57]);
+  director.step(1);
+  director.step(0.1);
+  // Whatever the landing has pushed stands in its cell again.
+  const stands = game.items.children.map(({ x, y, scaleX, scaleY }) => [Math.round(x), Math.round(y), scaleX, scaleY]);
+  const homes = cells().map((cell) => [...Object.values(getGridPos(cell)).map(Math.round), 1, 1]);
+  expect(stands.sort()).toEqual(homes.sort());
 });

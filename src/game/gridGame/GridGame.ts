@@ -7,6 +7,7 @@ import { hasApples } from './appleMissions';
 import type { BlockHolder, BlockItem } from './board/BlockItem';
 import type { ComboMark } from './board/ComboMark';
 import { createGridNode, type GridItem } from './board/GridItem';
+import type { Impact } from './board/Impact';
 import type { Landing } from './board/Landing';
 import type { Props } from './board/Props';
 import { getGridPos, placeAt } from './board/places';
@@ -51,6 +52,7 @@ export class GridGame extends Component implements BlockHolder {
   /** Takes all touches while it is there. */
   touchBlock!: Node;
   landing!: Landing;
+  impact!: Impact;
   combo!: ComboMark;
   firstGuide!: FirstGuide;
   props!: Props;
@@ -216,7 +218,8 @@ export class GridGame extends Component implements BlockHolder {
     for (const item of laid) this.createGridNode(item);
     block.show();
     if (round.ready.every((ready) => ready)) this.showReady();
-    if (!this.judgeClean(blockColor, laid[0].coord)) for (const item of laid) this.viewOf(item).land();
+    this.judgeClean(blockColor, laid[0].coord);
+    this.impact.land(laid, this.views.values());
     if (this.isFirstGuide) this.firstGuide.onRightDrop();
   }
 
@@ -233,9 +236,10 @@ export class GridGame extends Component implements BlockHolder {
   judgeClean(colour: number, cell: number, wait = 0) {
     const blast = this.round.clear();
     const { mulDeclineCount: combo } = this.round;
-    const sing = () => AudioManager.Instance.playSound('success3', false, 1, stepUp(combo - 1));
-    if (combo) tween(this.node).wait(wait).call(sing).start();
-    this.showBlast(blast, getGridPos(cell), (index) => index * WAVE, colour, wait);
+    const place = getGridPos(cell);
+    const showLines = () => this.impact.clear(blast.lines, place, stepUp(combo - blast.lines.length));
+    if (combo) tween(this.node).wait(wait).call(showLines).start();
+    this.showBlast(blast, place, (index) => index * WAVE, colour, wait);
     // What has gone makes room at once; the level's end waits.
     if (this.propEffectCount) this.refreshReadyState();
     this.settle();

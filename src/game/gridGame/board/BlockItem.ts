@@ -198,6 +198,8 @@ export class BlockItem extends Component {
     finger.isKept = true;
     const { content, front } = this;
     stopTweens(content);
+    // Seen in the very next frame, before the block has moved much.
+    for (const cell of content.walk()) cell.getComponent(FlashGrid)?.flash(0.16, 0.9, 1);
     const place = front.toLocal(content.toWorld());
     front.add(content).setPosition(place.x, place.y);
     const at = front.toLocal(finger);
@@ -234,8 +236,10 @@ export class BlockItem extends Component {
     this.holder.moveBlock(this);
   }
 
-  private onTouchEnd({ finger }: NodeTouchEvent) {
-    if (this.held?.finger === finger.id) this.holder.dropBlock(this, false);
+  private onTouchEnd(event: NodeTouchEvent) {
+    // A quick finger may have gone on since it was last heard of.
+    this.onTouchMove(event);
+    if (this.held?.finger === event.finger.id) this.holder.dropBlock(this, false);
   }
 
   private onTouchCancel({ finger }: NodeTouchEvent) {

@@ -1,12 +1,14 @@
 import { ResourceManager } from '../../../common/ResourceManager';
-import { Component, type Node, node, Sprite, tween } from '../../../engine';
+import { assign, Component, type Node, node, type Point, Sprite, tween } from '../../../engine';
 import type { Item } from '../rules/Field';
 import { baseColorId, GirdType, kindOf } from '../rules/kinds';
 import { FlashGrid } from './FlashGrid';
-import { getGridPos, span } from './places';
+import { getGridPos, gridWid, span } from './places';
 
 /** Colour blocks, those that carry something, the stone and the tool's block are one picture each. */
 export const isBlock = (id: number) => id <= 10 || id === 17;
+/** Of the tool's block and of blocks 1 to 5, for what belongs to them. */
+export const blockColours = [0xcc7f52, 0xf9577c, 0xffc53d, 0x2fbfa5, 0x3f9ff0, 0x8a5be0];
 const blockPicture = (id: number) => (id === 0 ? 'block_tool3' : `block${id}`);
 
 /**
@@ -33,6 +35,9 @@ function addContent(item: Node, template: string) {
   const content = ResourceManager.Instance.getPrefab(template, 'gridGame')?.();
   if (content) item.add(content).name = 'content';
 }
+
+/** How far a block is pressed at the moment in which it lands. */
+const CUSHION = { wide: 1.09, flat: 0.8 };
 
 /** Shows an item on the board. */
 export class GridItem extends Component {
@@ -76,11 +81,34 @@ export class GridItem extends Component {
     this.sprite!.picture = blockPicture(colour ?? id);
   }
 
-  /** Comes down on its cell. */
-  land() {
-    this.getComponent(FlashGrid)?.flash(0.3, 0.9, 1);
-    this.node.scale = 1.12;
-    tween(this.node).to(0.18, { scale: 1 }, 'backOut').start();
+  /** Where it stands on the board while nothing moves it. */
+  get home(): Point {
+    const { coord, id } = this.item;
+    const { width, height } = kindOf(id);
+    return getGridPos(coord, width, height);
+  }
+
+  /** Comes down with its whole block, which gives way like one cushion from its foot on. */
+  land(foot?: Point) {
+    const { node, home } = this;
+    const { x, y } = foot ?? { x: home.x, y: home.y - gridWid / 2 };
+    this.getComponent(FlashGrid)?.flash(0.22, 0.91, 1);
+    const { wide, flat } = CUSHION;
+    assign(node, { scaleX: wide, scaleY: flat, x: x + (home.x - x) * wide, y: y + (home.y - y) * flat });
+    tween(node)
+      .to(0.26, { ...home, scaleX: 1, scaleY: 1 }, 'backOut')
+      .start();
+  }
+
+  /** Is pushed aside by what has come down beside it, and swings back. */
+  shiver(way: Point) {
+    const { node, home } = this;
+    tween(node)
+      .drive(0.34, (t) => {
+        const swing = Math.cos(t * 3 * Math.PI) * (1 - t) ** 2;
+        node.setPosition(home.x + way.x * swing, home.y + way.y * swing);
+      })
+      .start();
   }
 }
 

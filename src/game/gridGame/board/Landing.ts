@@ -1,8 +1,8 @@
 import { Component, type Node } from '../../../engine';
 import type { Place } from '../rules/blocks';
-import { has, SIZE } from '../rules/cells';
+import { has } from '../rules/cells';
 import type { Item } from '../rules/Field';
-import type { GridItem } from './GridItem';
+import { blockColours, type GridItem } from './GridItem';
 
 /** Shows where the block in the hand would lie, and what would go. */
 export class Landing extends Component {
@@ -16,7 +16,10 @@ export class Landing extends Component {
     this.hide();
     this.place = place;
     if (!place) return;
-    for (let cell = 0; cell < SIZE * SIZE; cell++) this.lights[cell].active = has(place.cells, cell);
+    this.lights.forEach((light, cell) => {
+      light.active = has(place.cells, cell);
+      light.colour = blockColours[colour];
+    });
     this.currTipGridItems = cleared(place).map(viewOf);
     for (const view of this.currTipGridItems) view.preview(colour);
   }

@@ -1,4 +1,4 @@
-import { add, type Cells, fullLines, has, LINES, none, remove, SIZE } from './cells';
+import { add, type Cells, fullLines, has, LINES, type Line, none, remove, SIZE } from './cells';
 import { APPLE, BALLOON, baseColorId, cycleIds, GirdType, ignoreDeclineIds, kindOf, PROP_BOX } from './kinds';
 
 export interface Item {
@@ -63,21 +63,21 @@ export class Field {
   }
 
   /**
-   * How many lines are full, and the items that go with them; stones stay. `more` are cells that count as filled, as if a block lay there.
+   * The lines that are full and how many these are, and the items that go with them; stones stay. `more` are cells that count as filled, as if a block lay there.
    */
-  getCleanItems(more: Cells = none()): { readyDeclineCount: number; items: Item[] } {
+  getCleanItems(more: Cells = none()): { readyDeclineCount: number; lines: Line[]; items: Item[] } {
     const [a, b, c] = this.gridMat.map((cells, band) => (cells & ~this.props[band]) | more[band]);
     const readyDeclineCount = fullLines(a, b, c, none());
-    if (readyDeclineCount === 0) return { readyDeclineCount, items: [] };
+    if (readyDeclineCount === 0) return { readyDeclineCount, lines: [], items: [] };
     const listed = new Set<Item>();
-    for (const line of LINES) {
-      if (!line.every((cell) => has([a, b, c], cell))) continue;
+    const lines = LINES.filter((line) => line.every((cell) => has([a, b, c], cell)));
+    for (const line of lines) {
       for (const cell of line) {
         const item = this.gridItems[cell];
         if (item && !ignoreDeclineIds.includes(item.id)) listed.add(item);
       }
     }
-    return { readyDeclineCount, items: [...listed] };
+    return { readyDeclineCount, lines, items: [...listed] };
   }
 
   /** One hit for each of these items. Only the bow's hits pierce stones. */

@@ -1,5 +1,5 @@
 import { draw, fits, fitsSomewhere, getRandomBlockTypes, type Place, type Shape } from './blocks';
-import { LINES, SIZE } from './cells';
+import { LINES, type Line, SIZE } from './cells';
 import { Field, type Hit, type Item } from './Field';
 import { GirdType } from './kinds';
 
@@ -100,9 +100,9 @@ export class Round {
   }
 
   /** Clears the full lines. Without one the row of clears has ended. */
-  clear(): Blast {
-    const { readyDeclineCount, items } = this.field.getCleanItems();
-    return this.blast(this.field.judgeBallon(items), items.length ? readyDeclineCount : 0);
+  clear(): Blast & { lines: Line[] } {
+    const { readyDeclineCount, lines, items } = this.field.getCleanItems();
+    return { ...this.blast(this.field.judgeBallon(items), items.length ? readyDeclineCount : 0), lines };
   }
 
   /** Lays a block and clears what it completes. */

@@ -63,8 +63,11 @@ export function fullLines(a: number, b: number, c: number, lines: Cells): number
   return found;
 }
 
-/** The 27 lines as lists of cells: rows from the top, columns from the left, boxes. */
-export const LINES: readonly number[][] = [0, 1, 2].flatMap((kind) =>
+/** The nine cells of a row, a column or a box. */
+export type Line = readonly number[];
+
+/** All 27: rows from the top, columns from the left, boxes. */
+export const LINES: readonly Line[] = [0, 1, 2].flatMap((kind) =>
   Array.from({ length: SIZE }, (_, line) =>
     Array.from({ length: SIZE }, (_, i) => {
       if (kind === 0) return line * SIZE + i;

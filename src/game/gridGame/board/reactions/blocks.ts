@@ -1,9 +1,8 @@
 import { type ParticleEffect, tween } from '../../../../engine';
 import { FlashGrid } from '../FlashGrid';
+import { blockColours } from '../GridItem';
 import type { Blow } from './Blow';
 
-/** Colours of the splinters of blocks 1 to 5, and of the tool's block. */
-const SPLINTERS = [0xffffff, 0xf9577c, 0xffc53d, 0x2fbfa5, 0x3f9ff0, 0x8a5be0];
 const STONE = 0x9d95ad;
 
 /** A clear throws the splinters of up to 81 blocks, so they share one effect. */
@@ -22,7 +21,7 @@ export const splinters: ParticleEffect = {
 function burst({ game, view, hit: { id }, colour = id > 5 && id <= 10 ? id - 5 : id }: Blow) {
   const { node } = view;
   view.getComponent(FlashGrid)?.flash(0.5);
-  game.splinters.scatter(node, 5, [SPLINTERS[colour] ?? STONE]);
+  game.splinters.scatter(node, 5, [blockColours[colour] ?? STONE]);
   tween(node)
     .to(0.5, { scale: 0, angle: -180 }, 'quadIn')
     .call(() => node.destroy())
