@@ -6,6 +6,7 @@ import { writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { levels } from '../../tables/levels/levels';
 import { progress } from '../progress';
+import { knownWords } from '../usage';
 import { planLevels } from './plan';
 import { FIRST_HIT, measure, type TunedLevel, tune } from './tune';
 
@@ -20,8 +21,13 @@ const SPARE_START = 4;
 /** So many blocks more than planned make no level too long. */
 const SPARE_BLOCKS = 6;
 
-const isCurve = process.argv.includes('curve');
-const asked = process.argv.slice(2).map(Number).filter(Boolean);
+const USAGE = `npm run levels             composes all levels anew, which takes long, and writes them
+npm run levels -- 40 45    only these
+npm run levels -- curve    prints how often the levels are won as they stand; with numbers, only these`;
+const isLevel = (word: string) => Number.isInteger(Number(word)) && Number(word) > 0 && Number(word) <= COUNT;
+const words = knownWords((word) => word === 'curve' || isLevel(word), USAGE);
+const isCurve = words.includes('curve');
+const asked = words.filter(isLevel).map(Number);
 /** Boards to choose from; more for a few levels that have to become better. */
 const BOARDS = asked.length > 0 && asked.length < 40 ? 60 : 9;
 const plans = planLevels(COUNT).filter(({ level }) => asked.length === 0 || asked.includes(level));

@@ -5,6 +5,7 @@ import { deal, idsOf, shuffled } from '../../src/game/blockGame/rules/board';
 import { tileKinds } from '../../tables/tiles';
 import { readLayers } from '../../tables/tiles/layers';
 import { seededRandom } from '../../tests/play/seededRandom';
+import { knownWords } from '../usage';
 import { compose, type Plan } from './compose';
 import { Player } from './Player';
 
@@ -14,7 +15,9 @@ const plans: Record<number, Plan & { won: number }> = {
   4: { figure: 'bow', top: ['30,45 15,50 5,50'], interlock: 0, won: 0.55 },
 };
 
-const VARIANTS = Number(process.argv[2] ?? 16);
+const USAGE = `npm run tiles          composes the boards anew and writes them
+npm run tiles -- 30    tries so many for each layout in place of 16`;
+const [VARIANTS = 16] = knownWords((word) => Number(word) > 0, USAGE).map(Number);
 const GAMES = 60;
 
 function shareWon(level: number, layers: string[]) {
