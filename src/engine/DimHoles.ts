@@ -46,7 +46,7 @@ export class DimHoles extends Renderer {
     this.#openings.forEach((opening, i) => {
       const { left, bottom, right, top } = this.areaOf(this.holes[i]);
       opening.position.set(left, -top);
-      opening.resize(Math.round(right - left), Math.round(top - bottom));
+      opening.resize(right - left, top - bottom);
     });
   }
 
@@ -70,14 +70,20 @@ export class DimHoles extends Renderer {
   }
 }
 
-class Opening extends Graphics {
-  #size = '';
+/** So far a drawn opening is stretched: nobody sees it in its corners. */
+const STRETCH = 0.3;
 
-  /** Draws it only if its size has changed. */
+class Opening extends Graphics {
+  #drawn = { width: 0, height: 0 };
+
+  /** Holes that breathe are stretched; it is drawn anew only for another size. */
   resize(width: number, height: number) {
-    const size = `${width} ${height}`;
-    if (size === this.#size) return;
-    this.#size = size;
+    const { width: w, height: h } = this.#drawn;
+    const isNear = w > 0 && h > 0 && Math.abs(width / w - 1) < STRETCH && Math.abs(height / h - 1) < STRETCH;
+    if (isNear) return void this.scale.set(width / w, height / h);
+    if (width === w && height === h) return;
+    this.#drawn = { width, height };
+    this.scale.set(1);
     this.clear();
     if (width > 0 && height > 0) this.roundRect(0, 0, width, height, RADIUS).fill(0xffffff);
   }

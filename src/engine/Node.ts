@@ -308,9 +308,16 @@ export class Node {
     for (const child of [...this.children]) yield* child.walk();
   }
 
+  /** What `walk` goes through, for where it counts how long that takes. */
+  private list(all: Node[]) {
+    all.push(this);
+    for (const child of this.children) child.list(all);
+    return all;
+  }
+
   destroy() {
     if (!this.isValid) return;
-    const all = [...this.walk()];
+    const all = this.list([]);
     this.detach();
     for (const node of all) {
       node.isValid = false;

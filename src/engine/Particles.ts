@@ -59,7 +59,9 @@ export class Particles extends Renderer {
   /** The node goes when the last particle has gone: for effects that are put into the scene and left alone. */
   removesNode = false;
 
+  /** The living ones first, so that nobody has to look through the others. */
   #all: Particle[] = [];
+  #living = 0;
   #passed = 0;
   #due = 0;
   #isOn = false;
@@ -98,12 +100,15 @@ export class Particles extends Renderer {
     // What nobody sees may stand still if it never ends.
     if (!effect || (this.#isEndless(effect) && !this.node.isSeen)) return;
     if (this.#isOn) this.#emit(effect, seconds);
-    let isAlive = this.#isOn;
-    for (const particle of this.#all) {
-      if (particle.age >= particle.life) continue;
+    const all = this.#all;
+    for (let i = this.#living - 1; i >= 0; i--) {
+      const particle = all[i];
       move(particle, effect, seconds);
-      isAlive ||= particle.age < particle.life;
+      if (particle.age < particle.life) continue;
+      all[i] = all[--this.#living];
+      all[this.#living] = particle;
     }
+    const isAlive = this.#isOn || this.#living > 0;
     if (!isAlive && this.removesNode) return this.node.destroy();
     this.view!.visible = isAlive;
   }
@@ -125,12 +130,13 @@ export class Particles extends Renderer {
   }
 
   #add(effect: ParticleEffect) {
-    let particle = this.#all.find(({ age, life }) => age >= life);
+    let particle = this.#all[this.#living];
     if (!particle) {
       particle = { view: new PlainView(), age: 0, life: 0, speedX: 0, speedY: 0, spin: 0, size: 1 };
       this.#all.push(particle);
       this.view!.addChild(particle.view);
     }
+    this.#living++;
     const { area = [0, 0], speed = 0, direction, life, size = 1, angle = 0, spin = 0, colours, pictures } = effect;
     const around = pick([0, 360]) * RADIANS;
     const out = Math.sqrt(system.random()) / 2;

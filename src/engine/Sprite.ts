@@ -123,7 +123,8 @@ export class Sprite extends Renderer {
     return this.#look.grey;
   }
   set grey(value: number) {
-    this.#change({ grey: clamp(value, 0, 1) });
+    this.#look.grey = clamp(value, 0, 1);
+    this.#showEffect();
   }
 
   /** 0 shows the picture's colours, 1 makes it white all over. */
@@ -131,7 +132,15 @@ export class Sprite extends Renderer {
     return this.#look.flash;
   }
   set flash(value: number) {
-    this.#change({ flash: clamp(value, 0, 1) });
+    this.#look.flash = clamp(value, 0, 1);
+    this.#showEffect();
+  }
+
+  /** Blocks flash in every frame, and nothing else of the picture changes. */
+  #showEffect() {
+    const { view } = this;
+    if (view instanceof PlainView || view instanceof ShapedView)
+      view.setEffect(packEffect(this.#look.grey, this.#look.flash));
   }
 
   readonly #redrawLate = () => this.redraw();

@@ -3,6 +3,7 @@ import { AdsManager } from '../../common/AdsManager';
 import { AudioManager, type SoundName } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { Component, isOver, type Node, type Point } from '../../engine';
+import { pushFrom, shiver } from '../../tools/shiver';
 import { DailyMissionData, MISSIONS } from '../common/DailyMissionData';
 import type { EffectPool } from '../common/EffectPool';
 import { GameData } from '../GameData';
@@ -26,6 +27,8 @@ import { wantedItems } from './rules/orders';
 import { BONUS_PAUSE, passClocks, produce } from './rules/producing';
 import { dropStored, store, takeOut } from './rules/storage';
 
+/** How far a merge is felt, and how far it pushes what lies beside it. */
+const SHOCK = { push: 12, reach: 210 };
 const PAGE = '2007';
 /** The host records for five minutes. */
 const RECORDING = 298;
@@ -190,6 +193,7 @@ export class CombieGame extends Component {
     this.views[to].show(item);
     this.views[to].pop(0.3);
     this.upgradeEff.play(getPosByPosId(to));
+    this.shake(to);
     sound(`combo${Math.min(levelOf(item.id), LAST_COMBO)}` as SoundName);
     if (isGuided) guide.onMerge();
     for (const extra of extras) {
@@ -198,6 +202,14 @@ export class CombieGame extends Component {
     }
     this.onItemChanged();
     this.hints.onStartTip();
+  }
+
+  /** The neighbours of a cell feel what happens there. */
+  private shake(cell: number) {
+    for (const { node, home, item, isAway } of this.views) {
+      const way = item && !isAway && pushFrom(getPosByPosId(cell), home, SHOCK.push, SHOCK.reach);
+      if (way) shiver(node, home, way);
+    }
   }
 
   /** Shows an item that has come onto the board: it hops in from a point of the board, or pops up in its cell. */

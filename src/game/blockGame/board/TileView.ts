@@ -30,11 +30,12 @@ export class TileView extends Component {
     if (isFree && isNews) this.light();
   }
 
-  private light() {
+  private light(strength = 0.75) {
     const sprites = [this.node.getComponent(Sprite)!, this.icon];
+    for (const sprite of sprites) sprite.flash = strength;
     tween(this.node)
       .drive(0.35, (t) => {
-        for (const sprite of sprites) sprite.flash = 0.75 * (1 - t);
+        for (const sprite of sprites) sprite.flash = strength * (1 - t);
       })
       .start();
   }
@@ -76,6 +77,7 @@ export class TileView extends Component {
   // Answers to the finger
 
   press() {
+    this.light(0.4);
     this.grow((node) => node.to(0.05, { scale: 0.94 }).to(0.12, { scale: 1.08 }, 'quadOut'));
   }
 

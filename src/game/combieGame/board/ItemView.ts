@@ -121,6 +121,9 @@ export class ItemView extends Component {
     this.leave();
     this.shadow.active = true;
     tween(this.node).to(0.09, { scale: LIFTED }, 'quadOut').start();
+    // Seen in the very next frame, before the item has moved.
+    this.icon.flash = 0.4;
+    tween<Sprite>(this.icon).to(0.16, { flash: 0 }).start();
   }
 
   /** Slides back, or on, to its cell. */

@@ -99,17 +99,6 @@ export class GridItem extends Component {
       .to(0.26, { ...home, scaleX: 1, scaleY: 1 }, 'backOut')
       .start();
   }
-
-  /** Is pushed aside by what has come down beside it, and swings back. */
-  shiver(way: Point) {
-    const { node, home } = this;
-    tween(node)
-      .drive(0.34, (t) => {
-        const swing = Math.cos(t * 3 * Math.PI) * (1 - t) ** 2;
-        node.setPosition(home.x + way.x * swing, home.y + way.y * swing);
-      })
-      .start();
-  }
 }
 
 /** Makes the view of an item, in its place. */

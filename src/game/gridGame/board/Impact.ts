@@ -10,6 +10,7 @@ import {
   Sprite,
   tween,
 } from '../../../engine';
+import { pushFrom, shiver } from '../../../tools/shiver';
 import type { EffectPool } from '../../common/EffectPool';
 import type { Line } from '../rules/cells';
 import type { Item } from '../rules/Field';
@@ -49,12 +50,9 @@ export class Impact extends Component {
         view.land(foot);
         continue;
       }
-      const ways = places.map((place) => distance(place, home));
-      const way = Math.min(...ways);
-      if (way > SHOCK.reach) continue;
-      const { x, y } = places[ways.indexOf(way)];
-      const push = (SHOCK.push * (1 - way / SHOCK.reach)) / way;
-      view.shiver({ x: (home.x - x) * push, y: (home.y - y) * push });
+      const [nearest] = [...places].sort((a, b) => distance(a, home) - distance(b, home));
+      const way = pushFrom(nearest, home, SHOCK.push, SHOCK.reach);
+      if (way) shiver(view.node, home, way);
     }
   }
 
