@@ -171,9 +171,9 @@ function move(particle: Particle, effect: ParticleEffect, seconds: number) {
   const kept = drag ? (1 - drag) ** seconds : 1;
   particle.speedX *= kept;
   particle.speedY = particle.speedY * kept + gravity * seconds;
-  view.x += particle.speedX * seconds;
-  view.y += particle.speedY * seconds;
-  view.rotation += particle.spin * seconds;
+  const { position } = view;
+  position.set(position.x + particle.speedX * seconds, position.y + particle.speedY * seconds);
+  if (particle.spin) view.rotation += particle.spin * seconds;
   view.scale.set(particle.size * (1 + (endSize - 1) * share));
   const isGone = share === 1;
   view.alpha = isGone ? 0 : Math.min(1, fadeIn ? share / fadeIn : 1, fadeOut ? (1 - share) / fadeOut : 1);

@@ -32,6 +32,7 @@ export class ScrollView extends Component {
   /** How far the content was dragged since the last frame. */
   private dragged: Point = { x: 0, y: 0 };
   private travel?: Tween<Node>;
+  private rest = { x: 0, y: 0, changes: -1 };
 
   onLoad() {
     const { events } = this.node;
@@ -58,13 +59,22 @@ export class ScrollView extends Component {
   }
 
   update(seconds: number) {
-    if (this.travel) return;
+    if (this.travel || this.isAtRest()) return;
     for (const axis of this.axes) {
       if (this.isDragging) {
         if (seconds) this.speed[axis] = (this.speed[axis] + this.dragged[axis] / seconds) / 2;
         this.dragged[axis] = 0;
       } else this.glide(axis, seconds);
     }
+  }
+
+  /** Nothing has moved or changed its size since the content came to rest. */
+  private isAtRest() {
+    const { content, node, speed, rest } = this;
+    const changes = content.contentChanges + node.contentChanges;
+    const isSame = rest.x === content.x && rest.y === content.y && rest.changes === changes;
+    Object.assign(rest, { x: content.x, y: content.y, changes });
+    return isSame && !this.isDragging && !speed.x && !speed.y;
   }
 
   private glide(axis: Axis, seconds: number) {

@@ -15,8 +15,12 @@ type Pictured = Container & { texture?: Texture };
 /** Milliseconds for which a page waits to be shown after it was made ready. */
 const KEPT = 10_000;
 
-/** PixiJS's sign of what is visible and renderable. */
+/** PixiJS's sign of what is visible and renderable, and of what was added, shown or hidden since the last frame. */
 const SHOWN = 7;
+const HAS_COME = 4;
+
+/** Milliseconds after which the whole screen is looked through again when something on it comes or goes. */
+const LOOKS_AGAIN = 1000;
 
 /** Pages on their way, so that nobody who asks again unpacks them twice. */
 const underWay = new Map<Page, Promise<void>>();
@@ -58,7 +62,7 @@ export function isReadyToDraw(tree: Container, renderer: WebGLRenderer) {
   lookedAt = now;
   const missing = new Set<Page>();
   let before: TextureSource | undefined;
-  // Runs through the whole scene in every frame in which something comes or goes.
+  // Runs through the whole scene.
   const look = (view: Container) => {
     if (view.localDisplayStatus !== SHOWN) return;
     const source = (view as Pictured).texture?.source;
@@ -80,9 +84,34 @@ export function isReadyToDraw(tree: Container, renderer: WebGLRenderer) {
 }
 
 /** Whether the page of a picture was on the screen already when that was last looked through. */
-export function wasLookedAt(view: Pictured) {
+function wasLookedAt(view: Pictured) {
   const source = view.texture?.source;
   return !(source instanceof Page) || source.usedAt === lookedAt;
+}
+
+/**
+ * Whether pages may be on the screen that weren't there when it was last looked through. Only what has come since the last
+ * frame is asked, or has another picture: PixiJS keeps lists of that.
+ */
+export function showsOthers({ renderGroup: group }: Container) {
+  if (!group) return true;
+  const { list, index } = group.childrenRenderablesToUpdate;
+  for (let i = 0; i < index; i++) if (!wasLookedAt(list[i])) return true;
+  if (!group.structureDidChange) return false;
+  // What has gone in the meantime must not count as shown for long.
+  if (performance.now() - lookedAt > LOOKS_AGAIN) return true;
+  for (const depth in group.childrenToUpdate) {
+    const { list, index } = group.childrenToUpdate[depth];
+    for (let i = 0; i < index; i++) if (list[i]._updateFlags & HAS_COME && hasOthers(list[i])) return true;
+  }
+  return false;
+}
+
+function hasOthers(view: Container): boolean {
+  if (view.localDisplayStatus !== SHOWN) return false;
+  if (!wasLookedAt(view)) return true;
+  for (const child of view.children) if (hasOthers(child as Container)) return true;
+  return false;
 }
 
 function putOnce(page: Page, renderer: WebGLRenderer) {

@@ -6,7 +6,7 @@ import { director, SCENE_CHANGED } from './director';
 import { events } from './EventBus';
 import { installEffects } from './effects';
 import { clamp, type Point, type Size } from './geometry';
-import { isReadyToDraw, pagesOf, putOnGpu, wasLookedAt } from './gpuPages';
+import { isReadyToDraw, pagesOf, putOnGpu, showsOthers } from './gpuPages';
 import type { Node } from './Node';
 import { forwardPointers } from './pointers';
 import { guarded, system } from './system';
@@ -116,7 +116,7 @@ export const screen = {
   /** @internal Draws the scene, or finds that it has to wait. */
   draw() {
     if (!renderer) return;
-    if (isWaiting || showsOthers()) isWaiting = !isReadyToDraw(stage, renderer);
+    if (isWaiting || showsOthers(stage)) isWaiting = !isReadyToDraw(stage, renderer);
     if (!isWaiting) renderer.render(stage);
   },
 
@@ -157,15 +157,6 @@ export async function makeRenderer() {
     skipExtensionImports: true,
   });
   return made;
-}
-
-/** Whether pages may be on the stage that weren't there in the last frame. While things only move, there is nothing to look for. */
-function showsOthers() {
-  const group = stage.renderGroup;
-  if (!group || group.structureDidChange) return true;
-  const { list, index } = group.childrenRenderablesToUpdate;
-  for (let i = 0; i < index; i++) if (!wasLookedAt(list[i])) return true;
-  return false;
 }
 
 function showScene() {

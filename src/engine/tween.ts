@@ -176,8 +176,10 @@ function sequence(steps: Step[], target: object): Run {
   };
 }
 
+const easeOf = (curve: Curve) => (typeof curve === 'function' ? curve : easings[curve]);
+
 function driven(seconds: number, curve: Curve, apply: (progress: number) => void): Run {
-  const ease = typeof curve === 'function' ? curve : easings[curve];
+  const ease = easeOf(curve);
   let passed = 0;
   return {
     step(frame) {
@@ -201,7 +203,19 @@ function change(target: object, seconds: number, values: Values<object>, curve: 
     latest.set(name, way);
     return way;
   });
-  return driven(seconds, curve, (progress) => {
-    for (const way of own) if (!way.isLeft) numbers[way.name] = way.start + way.length * progress;
-  });
+  const ease = easeOf(curve);
+  let passed = 0;
+  // As `driven` does, without a further call for each of the many tweens in each frame.
+  return {
+    step(frame) {
+      passed += frame;
+      const isDone = passed >= seconds;
+      const progress = isDone ? 1 : ease(passed / seconds);
+      for (let i = 0; i < own.length; i++) {
+        const { name, start, length, isLeft } = own[i];
+        if (!isLeft) numbers[name] = start + length * progress;
+      }
+      return isDone ? passed - seconds : undefined;
+    },
+  };
 }

@@ -1,5 +1,14 @@
 // Measures frames of the game beside PixiJS alone, which draws the very same pictures.
-import { Sprite as BareSprite, Container, Graphics, Mesh, MeshGeometry, Text, type WebGLRenderer } from 'pixi.js';
+import {
+  Sprite as BareSprite,
+  Container,
+  Graphics,
+  type MaskOptions,
+  Mesh,
+  MeshGeometry,
+  Text,
+  type WebGLRenderer,
+} from 'pixi.js';
 import { director, screen } from '../../src/engine';
 import { BoneView } from '../../src/engine/pictureViews';
 import { makeRenderer } from '../../src/engine/screen';
@@ -10,16 +19,29 @@ const WARM_UP = 100;
 
 type Twins = Map<Container, Container>;
 
-/** The same picture from PixiJS's own parts, with all that is in it. What was copied before keeps its copy. */
-function copyOf(original: Container, twins: Twins): Container {
+/** A change to the tree, made when the copy's turn has come. */
+type Change = () => void;
+
+/**
+ * The same picture from PixiJS's own parts, with all that is in it. What was copied before keeps its copy; what has come,
+ * gone or changed its place in the meantime is noted, for PixiJS alone has to do that too.
+ */
+function copyOf(original: Container, twins: Twins, changes: Change[]): Container {
   const known = twins.get(original);
   const copy = known ?? newCopy(original);
   if (!known) twins.set(original, copy);
-  const children = original.children.map((child) => copyOf(child as Container, twins));
-  if (children.length !== copy.children.length || children.some((child, i) => child !== copy.children[i])) {
-    copy.removeChildren();
-    if (children.length) copy.addChild(...children);
+  const children = original.children.map((child) => copyOf(child as Container, twins, changes));
+  const present = [...copy.children] as Container[];
+  for (const gone of present.filter((child) => !children.includes(child))) {
+    changes.push(() => copy.removeChild(gone));
+    present.splice(present.indexOf(gone), 1);
   }
+  children.forEach((child, place) => {
+    if (present[place] === child) return;
+    if (present.includes(child)) present.splice(present.indexOf(child), 1);
+    present.splice(place, 0, child);
+    changes.push(() => copy.addChildAt(child, place));
+  });
   return copy;
 }
 
@@ -65,6 +87,36 @@ function placed(original: Container) {
   return place;
 }
 
+type Look = Container & { effect?: number; onViewUpdate(): void };
+
+/** Grey and flashing pictures have their look in one number, which the batches read from whatever they draw. */
+const hasSameLook = ([a, b]: [Look, Look]) =>
+  a.tint === b.tint &&
+  (a.effect ?? 0) === (b.effect ?? 0) &&
+  !(a instanceof BareSprite && b instanceof BareSprite && a.texture !== b.texture);
+
+function takeLook([original, copy]: [Look, Look]) {
+  copy.tint = original.tint;
+  if (original instanceof BareSprite && copy instanceof BareSprite) {
+    copy.texture = original.texture;
+    copy.anchor.copyFrom(original.anchor);
+  }
+  if ((original.effect ?? 0) === (copy.effect ?? 0)) return;
+  copy.effect = original.effect;
+  copy.onViewUpdate();
+}
+
+/** What is cut out in the game is cut out in the same way. */
+function takeMask([original, copy]: [Container, Container], twins: Twins) {
+  const mask = original.mask && twins.get(original.mask as Container);
+  const { inverse, channel } = (original as Container & { _maskOptions: MaskOptions })._maskOptions;
+  if (mask) copy.setMask({ mask, inverse, channel });
+  else copy.mask = null;
+}
+
+const hasSameMask = ([original, copy]: [Container, Container], twins: Twins) =>
+  (original.mask ? twins.get(original.mask as Container) : undefined) === (copy.mask ?? undefined);
+
 const isSame = ([a, b]: [Container, Container]) =>
   a.x === b.x &&
   a.y === b.y &&
@@ -75,7 +127,10 @@ const isSame = ([a, b]: [Container, Container]) =>
   a.visible === b.visible &&
   a.renderable === b.renderable;
 
-/** PixiJS alone, moving whatever has moved in the game's own frame before. Which that is, is found beforehand. */
+/**
+ * PixiJS alone, doing to its pictures whatever the game's own frame before has done to the same ones: they come, go, move,
+ * and change their look. What that is, is found beforehand.
+ */
 async function bareFrame() {
   const renderer = await makeRenderer();
   renderer.resize(750, 1334, innerWidth / 750);
@@ -84,13 +139,17 @@ async function bareFrame() {
   stage.position.copyFrom(screen.stage.position);
   const twins: Twins = new Map();
   const scene = screen.stage.children[0] as Container;
-  stage.addChild(copyOf(scene, twins));
+  let changes: Change[] = [];
+  stage.addChild(copyOf(scene, twins, changes));
+  let masked: [Container, Container][] = [];
+  let restyled: [Look, Look][] = [];
   let moved: [Container, Container][] = [];
   let bent: [MeshGeometry, MeshGeometry][] = [];
   const look = () => {
-    // What has come and gone in the meantime.
-    copyOf(scene, twins);
+    copyOf(scene, twins, changes);
     for (const original of twins.keys()) if (original.destroyed) twins.delete(original);
+    masked = [...twins].filter((pair) => !hasSameMask(pair, twins));
+    restyled = ([...twins] as [Look, Look][]).filter((pair) => !hasSameLook(pair));
     moved = [...twins]
       .map(([original, copy]): [Container, Container] => [placed(original), copy])
       .filter((pair) => !isSame(pair));
@@ -99,6 +158,10 @@ async function bareFrame() {
       .map((pair) => pair.map((mesh) => (mesh as Mesh).geometry) as [MeshGeometry, MeshGeometry]);
   };
   const draw = () => {
+    for (const change of changes) change();
+    changes = [];
+    for (const pair of masked) takeMask(pair, twins);
+    for (const pair of restyled) takeLook(pair);
     for (const [original, copy] of moved) {
       copy.position.copyFrom(original.position);
       copy.scale.copyFrom(original.scale);
