@@ -123,8 +123,10 @@ export class Node {
     return this.scaleX;
   }
   set scale(value: number) {
-    this.scaleX = value;
-    this.scaleY = value;
+    if (this.parent && (value !== this.scaleXValue || value !== this.scaleYValue)) this.parent.contentChanges++;
+    this.scaleXValue = value;
+    this.scaleYValue = value;
+    this.container.scale.set(value * this.squeezeValue);
   }
   /** @internal A further scale for the eye only: what gives under a finger keeps its own scale and area. */
   get squeeze() {

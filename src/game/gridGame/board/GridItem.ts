@@ -43,6 +43,8 @@ const CUSHION = { wide: 1.09, flat: 0.8 };
 export class GridItem extends Component {
   item!: Item;
   private due?: () => void;
+  /** No hit has changed its look yet. */
+  private isFresh = true;
 
   get content() {
     return this.node.find('content');
@@ -70,6 +72,9 @@ export class GridItem extends Component {
 
   /** Begins with the item's look anew, whatever still moves in it. */
   renew(id: number) {
+    const { isFresh } = this;
+    this.isFresh = false;
+    if (isFresh) return;
     this.content?.destroy();
     addContent(this.node, `grids/grid${id}`);
   }
