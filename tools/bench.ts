@@ -106,7 +106,7 @@ const besideBare = (name: string, { ours, moving, bare }: BoardResult): Row => (
   value: ours / bare,
   limit: 1.3,
   unit: 'x',
-  // PixiJS alone only draws.
+  // PixiJS alone is told what has moved; the game has to find out.
   note: `${ours.toFixed(2)} ms, ${moving.toFixed(2)} of them to move things; bare PixiJS ${bare.toFixed(2)} ms`,
 });
 
