@@ -1,5 +1,5 @@
 // npm run art:grid -- item... [--every 0.1] [--lasts 1.2] [--width 230]: film strips of the block puzzle's items, hit until they are gone, in the
-// running game. With "drag" in place of an item a block is picked up, carried and laid; with "clear" it completes five
+// running game. With "drag" in place of an item a block is picked up, carried and laid; with "clear" it completes four
 // lines. Every frame is shown there that follows the finger's touch and its release. To look at, under sheets.
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
