@@ -127,6 +127,22 @@ export const locks = (colour: string, list: readonly Spine[], look: Lock = {}) =
     )
     .join('');
 
+/** Combed hair: overlapping locks that run from the second guide to the first, which lies on top. */
+export function combed([top, low]: Guides, colour: string, { count = 5, seed = 3, ...look }: Lock = {}): string {
+  const [first, second] = [points(low), points(top)];
+  const edge = (share: number) =>
+    (lerp(first, second, share) as Point[]).map(([x, y]) => `${num(x)},${num(y)}`).join(' ');
+  const next = random(seed * 31 + 5);
+  const { ink, dark } = ramp(colour);
+  return Array.from({ length: count }, (_, i) => {
+    const from = Math.max(0, (i - 0.35 - next() * 0.3) / count);
+    const tone = mix(colour, dark, i % 2 ? 0.34 : next() * 0.12);
+    // each throws a narrow shade on the one below it
+    const shade = i ? blur(brush(points(edge(from)), 9, ink, 0.8, { w0: 0.4, peak: 0.6 }), 1.4) : '';
+    return shade + lock([edge((i + 1) / count), edge(from)], tone, { count: 6, depth: 4.5, seed: seed + i, ...look });
+  }).join('');
+}
+
 /** One soft volume of hair with strands inside. A parting drawn inside it stays soft, as both halves share one light. */
 export function mass(
   outline: string,

@@ -1,10 +1,10 @@
-// npm run art:story -- chapter [--from 12] [--to 20] [--option 2] [--tablet]: plays a chapter's tasks in the running game and
+// npm run art:story -- chapter [--from 12] [--to 20] [--option 2] [--tablet | --tall]: plays a chapter's tasks in the running game and
 // puts what a player sees on film strips. To look at, under sheets. With --until 5 it plays on without a reload to the door of
 // chapter 5, and --only passage takes pictures of nothing but the ways between chapters. --best takes the moments that
 // bestMoments.ts lists.
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
-import { openBrowser, PHONE, TABLET } from '../../tests/browser/page';
+import { openBrowser, PHONE, TABLET, TALL } from '../../tests/browser/page';
 import { bestMoments } from './bestMoments';
 import { saveStrip } from './filmStrip';
 
@@ -12,6 +12,7 @@ const { positionals, values } = parseArgs({
   allowPositionals: true,
   options: {
     tablet: { type: 'boolean' },
+    tall: { type: 'boolean' },
     from: { type: 'string', default: '1' },
     to: { type: 'string', default: '999' },
     option: { type: 'string', default: '1' },
@@ -23,7 +24,8 @@ const { positionals, values } = parseArgs({
 const [chapter = '1'] = positionals;
 const best = values.best ? bestMoments[Number(chapter) - 1] : undefined;
 const isShown = (name: string) => (best ? best.moments.includes(name) : name.includes(values.only));
-const device = values.tablet ? TABLET : PHONE;
+const shape = values.tablet ? 'tablet' : values.tall ? 'tall' : '';
+const device = { tablet: TABLET, tall: TALL, '': PHONE }[shape];
 const WIDTH = values.best ? 375 : 250;
 const HEIGHT = Math.round((WIDTH * device.height) / device.width);
 const COLUMNS = values.best ? 6 : 8;
@@ -46,7 +48,8 @@ let frames: Buffer[] = [];
 let sheets = 0;
 async function print() {
   if (!frames.length) return;
-  const name = `story${chapter}-${best ? 'best' : values.from}-${++sheets}${values.tablet ? '-tablet' : ''}`;
+  const option = values.option === '1' ? '' : `option${values.option}`;
+  const name = [`story${chapter}`, best ? 'best' : values.from, ++sheets, option, shape].filter(Boolean).join('-');
   await saveStrip(name, frames, { width: WIDTH, height: HEIGHT, columns: COLUMNS });
   frames = [];
 }

@@ -2,9 +2,9 @@
 import { at, bloom, brush, clay, clip, curve, fill, pair, ramp, sample } from '../../kit';
 import type { Side } from '../../person/measures';
 import { points } from '../../person/points';
-import { flow, lock, mass, stray } from '../../person/strands';
+import { combed, flow, type Lock, lock, mass, stray } from '../../person/strands';
 import { blade } from '../../room/gardenPlants';
-import { type Cut, cast, gleams, under } from './parts';
+import { type Cut, cast, gleams, parting, under } from './parts';
 
 /** Strands crossing from both sides, thinner towards the end. */
 function fishtail(path: string, colour: string, width: number): string {
@@ -37,23 +37,17 @@ const PLAIT = '66,214 80,250 80,302 70,356 58,408 50,446';
 export const mermaid: Cut = {
   shade: () => cast(SWEPT_CAP) + cast(SWEPT_BANG),
   front(colour = '#604F47') {
-    const sweep =
-      flow(['-30,52 16,64 66,96 90,140 92,196', '-22,0 50,-2 110,50 120,130 104,206'], colour, {
-        count: 13,
-        shine: [0.36, 0.58],
-        gloss: 1,
-        seed: 5,
-      }) +
-      flow(['-30,52 -54,78 -74,114 -88,176', '-22,0 -70,12 -114,70 -110,150'], colour, {
+    const swept = { shine: [0.34, 0.56], gloss: 1, dark: 0.62, light: 0.5 } satisfies Lock;
+    const sides =
+      combed(['-27,50 -54,78 -74,114 -88,180', '-24,2 -74,10 -116,72 -108,172'], colour, { ...swept, count: 4 }) +
+      combed(['-26,50 22,64 70,98 92,150 84,222', '-22,-2 54,-6 116,52 124,136 98,214'], colour, {
+        ...swept,
         count: 7,
-        shine: [0.36, 0.58],
-        gloss: 0.95,
+        seed: 5,
       });
-    const bang = lock(['-30,50 10,76 48,104 78,130 96,172', '-26,16 40,24 92,70 110,122 96,172'], colour, {
-      count: 8,
-      shine: [0.34, 0.56],
-      gloss: 1,
-      depth: 6,
+    const bang = combed(['-28,50 10,76 48,104 78,130 96,172', '-26,20 36,32 84,76 106,124 96,172'], colour, {
+      ...swept,
+      count: 3,
       seed: 8,
     });
     const wisp = lock(['-78,118 -88,150 -82,186 -92,220', '-86,112 -98,150 -94,188 -92,220'], colour, {
@@ -61,14 +55,14 @@ export const mermaid: Cut = {
       gloss: 0.8,
       depth: 3,
     });
-    return wisp + stray(colour, 1.05) + mass(SWEPT_CAP, colour, sweep) + under(SWEPT_CAP, SWEPT_BANG, colour) + bang;
+    return wisp + stray(colour, 1.05) + mass(SWEPT_CAP, colour, sides) + under(SWEPT_CAP, SWEPT_BANG, colour) + bang;
   },
   gleam: () =>
     clip(
       SWEPT_CAP,
       gleams(['-30,48 12,72 50,100 80,128 94,170', '-24,6 46,6 100,56 112,120 100,180'], 0.32, 0.52, 11) +
         gleams(['-30,52 -54,78 -74,114 -88,176', '-22,0 -70,12 -114,70 -110,150'], 0.34, 0.54, 7),
-    ),
+    ) + parting('-28,51 -28,34 -25,16 -22,2'),
   middle(colour = '#604F47') {
     return (
       lock(['-30,210 20,232 52,238 84,272', '40,180 92,190 112,224 84,272'], colour, {
