@@ -1,6 +1,7 @@
 /** Writes animations down as data: steady waves for loops, poses at moments for gestures. */
 
 import type { Ease } from '../../src/engine/easing';
+import { Track } from '../../src/engine/keys';
 import type { AnimationData, BoneChannel, Key } from '../../src/engine/skeletonData';
 
 /** "bone.channel" and how far it moves away from the resting pose. */
@@ -74,4 +75,43 @@ export function gesture(
     tracks[`${bone}.angle`] = [[0, start], ...keys, [duration, start, 'sineInOut']];
   }
   return { duration, bones: byBone(tracks) };
+}
+
+/** Poses at moments in seconds, as distances from where she stands. */
+export type Act = readonly (readonly [time: number, pose: Pose, easing?: Ease])[];
+
+/** How long an act takes to begin and to fade. */
+const [BEGINS, FADES] = [0.45, 0.7];
+
+/** At rest for longer: the breath goes on and on, and now and then a small act moves over it. */
+export function telling(
+  breath: AnimationData,
+  breaths: number,
+  acts: readonly Act[],
+  followers: readonly Follower[] = [],
+): AnimationData {
+  const duration = breath.duration * breaths;
+  const moments = acts.flatMap((act): Act => {
+    const names = act.flatMap(([, pose]) => Object.keys(pose));
+    const still: Pose = Object.fromEntries(names.map((name) => [name, REST[name.split('.')[1] as BoneChannel]]));
+    return [[act[0][0] - BEGINS, still], ...act, [act[act.length - 1][0] + FADES, still]];
+  });
+  const told = gesture(duration, {}, moments, followers).bones;
+  const bones: AnimationData['bones'] = {};
+  for (const name of new Set([...Object.keys(breath.bones), ...Object.keys(told)])) {
+    const [calm, moved] = [breath.bones[name] ?? {}, told[name] ?? {}];
+    bones[name] = { ...calm, ...moved };
+    for (const channel of Object.keys(calm) as BoneChannel[]) {
+      const keys = calm[channel]!;
+      if (keys.length < 2 && !moved[channel]) continue;
+      const [under, over] = [new Track(keys), new Track(moved[channel] ?? [[0, REST[channel]]])];
+      const steps = Math.round(duration * 10);
+      bones[name][channel] = Array.from({ length: steps + 1 }, (_, i): Key => {
+        const time = (duration * i) / steps;
+        const value = under.at(time % breath.duration) + over.at(time) - REST[channel];
+        return [time, Math.round(value * 1000) / 1000];
+      });
+    }
+  }
+  return { duration, bones };
 }

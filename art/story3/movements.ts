@@ -1,8 +1,8 @@
 /** How she moves: small, close to herself, until a hero takes over. Angles turn counter-clockwise, y grows upwards. */
 import type { SkeletonData } from '../../src/engine/skeletonData';
 import { LEVEL, onFeet, standing } from '../person/feet';
-import { type Follower, gesture, loop, type Pose } from '../person/motion';
-import { bodyAnimations, headAnimations } from '../person/movements';
+import { type Act, type Follower, gesture, loop, type Pose, telling } from '../person/motion';
+import { bodyAnimations, headAnimations, palm } from '../person/movements';
 import { people } from '../person/people';
 
 /** Toes together, both hands before her, the head a little low. */
@@ -114,29 +114,53 @@ const TIPTOE: Parameters<typeof loop>[2] = {
   'bag.angle': [8, 0.3],
 };
 
+/** Was that somebody? She ducks, looks round on tiptoe, and breathes out. */
+const PEEK: Act = [
+  [3.6, { 'head.y': -7, 'head.angle': 4, 'chest.scaleY': 0.988, 'hips.y': -4 }],
+  [4.3, { 'head.y': 4, 'head.angle': -10, 'hips.x': -7, 'hips.y': 2, 'chest.angle': -1.6 }, 'backOut'],
+  [5.3, { 'head.y': 3, 'head.angle': -9, 'hips.x': -6 }],
+  [5.9, { 'head.y': 3, 'head.angle': 5, 'hips.x': 5, 'chest.angle': 1.4 }, 'sineInOut'],
+  [6.6, { 'head.y': 1, 'chest.scaleY': 1.012, 'hips.y': 0 }],
+];
+/** Only the fingers say hello, close to the chest. */
+const FINGERS: Act = [
+  [10.1, { 'forearmL.angle': -190, 'armL.angle': 2, 'head.angle': 5, 'head.y': -4 }, 'sineOut'],
+  [10.32, { 'forearmL.angle': -180 }],
+  [10.54, { 'forearmL.angle': -196 }],
+  [10.76, { 'forearmL.angle': -180, 'head.angle': 7 }],
+  [10.98, { 'forearmL.angle': -194 }],
+  [11.3, { 'forearmL.angle': -186, 'head.y': -6, 'armL.angle': 0 }],
+  ...palm(9.86, 11.55),
+];
+
 const animations: SkeletonData['animations'] = {
   None: loop(1, STAND, {}),
   mirror: bodyAnimations.mirror,
   /** At ease, as far as she ever is. */
-  t_4huanz: loop(4.8, STAND, {
-    'hips.x': [4],
-    'hips.y': [-1, 0, 2],
-    'thighL.angle': [-0.5],
-    'thighR.angle': [-0.5],
-    'chest.angle': [1, 0.04],
-    'chest.scaleY': [0.006, 0.1, 2],
-    'armL.angle': [1.2, 0.12],
-    'armR.angle': [1.2, 0.12],
-    'forearmL.angle': [4, 0.18],
-    'forearmR.angle': [4, 0.2],
-    'head.angle': [-3, 0.1],
-    'head.y': [1.4, 0.35],
-    'hairBack.angle': [1.2, 0.2],
-    'hairMiddle.angle': [1.6, 0.22],
-    'skirt.angle': [-0.5, 0.12],
-    'hem.angle': [-1.2, 0.2],
-    'bag.angle': [-4, 0.24],
-  }),
+  t_4huanz: telling(
+    loop(4.8, STAND, {
+      'hips.x': [4],
+      'hips.y': [-1, 0, 2],
+      'thighL.angle': [-0.5],
+      'thighR.angle': [-0.5],
+      'chest.angle': [1, 0.04],
+      'chest.scaleY': [0.006, 0.1, 2],
+      'armL.angle': [1.2, 0.12],
+      'armR.angle': [1.2, 0.12],
+      'forearmL.angle': [4, 0.18],
+      'forearmR.angle': [4, 0.2],
+      'head.angle': [-3, 0.1],
+      'head.y': [1.4, 0.35],
+      'hairBack.angle': [1.2, 0.2],
+      'hairMiddle.angle': [1.6, 0.22],
+      'skirt.angle': [-0.5, 0.12],
+      'hem.angle': [-1.2, 0.2],
+      'bag.angle': [-4, 0.24],
+    }),
+    3,
+    [PEEK, FINGERS],
+    TRAILING,
+  ),
   /** Before: hidden behind the seal. She looks out and is gone again. */
   '4q': loop(3.2, SHIELD, {
     'hips.y': [1.4, 0, 2],

@@ -7,7 +7,7 @@ import { Track } from '../../src/engine/keys';
 import type { AnimationData, BoneData, Key, SkeletonData } from '../../src/engine/skeletonData';
 import { onFeet, standing } from '../person/feet';
 import { GRIP } from '../person/measures';
-import { type Follower, gesture, loop, type Pose } from '../person/motion';
+import { type Act, type Follower, gesture, loop, type Pose, telling } from '../person/motion';
 import { palm } from '../person/movements';
 import { people } from '../person/people';
 
@@ -125,6 +125,23 @@ const resting = (stand: Pose) =>
     'skirt.angle': [0.2, 0.12],
     'hem.angle': [0.4, 0.2],
   });
+
+/** Eight hours over a keyboard: the head rolls from shoulder to shoulder until something cracks. */
+const NECK_ROLL: Act = [
+  [3.5, { 'head.angle': -9, 'head.y': -3, 'chest.angle': 1, 'armR.angle': 3 }],
+  [4.2, { 'head.angle': -2, 'head.y': -7 }],
+  [4.9, { 'head.angle': 12, 'head.y': -2, 'chest.angle': -1.4, 'armR.angle': -2 }],
+  [5.3, { 'head.angle': 14, 'head.y': 0 }, 'backOut'],
+  [5.8, { 'head.angle': 2, 'head.y': 3, 'chest.scaleY': 1.012, 'armR.angle': 0 }],
+];
+/** She lifts what she carries to her face: is it still there? */
+const LOOK_AT_BAG: Act = [
+  [9.6, { 'armR.angle': -2, 'forearmR.angle': 146, 'head.angle': -9, 'head.y': -4, 'hips.x': -6 }, 'sineOut'],
+  [10.2, { 'forearmR.angle': 150, 'head.angle': -12 }],
+  [10.5, { 'forearmR.angle': 140, 'head.angle': -7 }],
+  [10.8, { 'forearmR.angle': 150, 'head.angle': -12 }],
+  [11.3, { 'armR.angle': -2, 'forearmR.angle': 140, 'head.angle': -8, 'hips.x': -5 }],
+];
 
 /** The same at home, with her face to the moon. */
 const gazing = (idle: AnimationData): AnimationData => ({
@@ -396,9 +413,9 @@ const buzzed = gesture(
 export const movementsOn = (bones: readonly BoneData[]): SkeletonData['animations'] => {
   const all = {
     None: loop(1, AT_EASE, {}),
-    t_4huanz: resting(AT_EASE),
+    t_4huanz: telling(resting(AT_EASE), 3, [NECK_ROLL, LOOK_AT_BAG], TRAILING),
     // as long as nobody has told her that the day is over
-    office_t_4huanz: resting(STAND),
+    office_t_4huanz: telling(resting(STAND), 2, [NECK_ROLL], TRAILING),
     office_gazing: gazing(resting(STAND)),
     mirror,
     gazing: gazing(resting(AT_EASE)),
