@@ -134,7 +134,7 @@ const furniture = (name: PlaceName, style: Style): Picture => {
 
 const finished: Picture[] = [
   alone('room5_view', SCREEN, view.view, DENSITY.backdrop),
-  alone('room5_lawn', SCREEN, () => view.lawn(), DENSITY.backdrop),
+  alone('room5_lawn', SCREEN, view.lawn, DENSITY.backdrop),
   picture('room5_light', SCREEN, view.light, DENSITY.shade),
   picture('room5_foot', around(EXTENT.right - EXTENT.left, 60), view.footShade, DENSITY.shade),
   picture('room5_dapples', around(EXTENT.right - EXTENT.left, 340), view.dapples, DENSITY.light),

@@ -158,6 +158,8 @@ const before: Picture[] = [
   ),
   picture('room2_old_homework', around(360, 260), () => at(0, 90, beforeThings.homework()), DENSITY.rubbish),
   picture('room2_old_notes', around(320, 260), beforeThings.stickyNotes, DENSITY.rubbish),
+  picture('room2_old_reserved', around(400, 160), beforeThings.reserved, DENSITY.rubbish),
+  picture('room2_old_toolbox', around(280, 180), beforeThings.toolbox, DENSITY.rubbish),
   flat('room2_trash1', 'rubbish', beforeThings.nightlyHeap, 0, true, DENSITY.rubbish),
   standing('room2_trash2', 'oldBed', beforeThings.campBed, 0, DENSITY.rubbish),
   flat('room2_mia', 'bed', bed.sleepingMia, 0, true),
@@ -170,7 +172,7 @@ const lived: Picture[] = [
     'room2_pastime',
     [-390, -130, 780, 240],
     () =>
-      sittingRug(700, '#8FA6E6') +
+      sittingRug(700, '#6F86DC', '#DFE6FC') +
       at(-232, 6, slippers('#F2A7A0'), 1.15) +
       at(-112, 34, wool('#F4C04A'), 0.95) +
       at(206, 14, openBook('#7C86D8', pageStar('#F4C04A')), 1.25) +

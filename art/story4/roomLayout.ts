@@ -131,7 +131,11 @@ export const ROOM: RoomSprite[] = [
   { name: 'moving', picture: 'room2_moving', x: 20, y: -292 },
   { name: 'pastime', picture: 'room2_pastime', x: 0, y: -540 },
   group('oldWall', gable({ picture: 'room2_old_wall' })),
-  group('oldFloor', floor({ picture: 'room2_old_floor' })),
+  group('oldFloor', [
+    ...floor({ picture: 'room2_old_floor' }),
+    { name: 'reserved', picture: 'room2_old_reserved', x: -30, y: -500 },
+    { name: 'toolbox', picture: 'room2_old_toolbox', x: -70, y: 126 },
+  ]),
   group('oldFront', front({ picture: 'room2_old_front' })),
   { name: 'window', picture: 'room2_old_window', options: 'room2_fur3_#_@', ...at('window') },
   { name: 'roof', options: 'room2_fur2_#_2', x: 0, y: 0 },

@@ -3,6 +3,7 @@ import {
   at,
   box,
   clay,
+  clip,
   curve,
   deep,
   fill,
@@ -16,7 +17,9 @@ import {
   random,
   rect,
   soft,
+  text,
 } from '../../kit';
+import { points as spots } from '../../person/points';
 import { blade, bush, fronds, group, trunk } from '../../room/gardenPlants';
 import { EXTENT, HORIZON } from '../roomLayout';
 
@@ -190,19 +193,68 @@ export function view(): string {
   );
 }
 
+/** What came over the hedge, in the hope that somebody would bring it back: a ball, and a paper plane with a question. */
+const fromTheNeighbours = () =>
+  at(
+    168,
+    628,
+    soft(oval(5, 3, 34, 9), '#2F5A30', 0.5, 4) +
+      clay(oval(0, -24, 27), '#FFF6E6', {
+        depth: 8,
+        inside:
+          fill('M-3 -40Q-34 -42 -32 -4L-16 6Q-22 -22 -3 -40Z', '#F26A5B') +
+          fill('M-3 -40Q16 -24 10 6L30 2Q36 -34 -3 -40Z', '#4DA6C9') +
+          fill('M-3 -40Q-26 -66 10 -60Q38 -44 34 -24Q22 -40 -3 -40Z', '#F7C64A') +
+          fill(oval(-3, -40, 5, 4), '#FFF6E6'),
+      }) +
+      fill(curve(spots('-17,-34 -9,-43 -3,-44 -11,-33')), '#FFFFFF', 0.8),
+  ) +
+  at(
+    -150,
+    598,
+    soft(oval(4, 8, 40, 8), '#2F5A30', 0.45, 4) +
+      fill('M-46 -6L40 -34L4 6Z', '#FFFDF4') +
+      fill('M-14 2L40 -34L-2 18Z', '#C9D8E6') +
+      fill('M4 6L40 -34L26 16Z', '#F1F4F8') +
+      text(-4, -10, '？', { size: 15, colour: '#E4685C' }),
+    1,
+    -8,
+  );
+
 /** Grass and flowers in front of everything, down to where no screen reaches. */
-export function lawn(fresh = true): string {
+export function lawn(): string {
   const [left, right] = [EXTENT.left, EXTENT.right];
   const next = random(12);
-  const green = fresh ? '#86C65A' : '#A9A468';
+  const green = '#86C65A';
   const edge: Point[] = Array.from({ length: 19 }, (_, i) => [
     left + (i * WIDTH) / 18,
     462 + (i % 2 ? 10 : -8) + next() * 8,
   ]);
+  const whole = curve([...edge, [right, -EXTENT.bottom, true], [left, -EXTENT.bottom, true]]);
+  // mown in lanes that come towards us
+  const lanes = Array.from({ length: 13 }, (_, i) => {
+    const [a, b] = [i * 2 - 13, i * 2 - 12].map((lane) => [lane * 92, lane * 205]);
+    return `M${a[0]} 440L${b[0]} 440L${b[1]} 980L${a[1]} 980Z`;
+  }).join('');
+  /** Single blades: the nearer, the longer. */
   const blades = (count: number, from: number, to: number) =>
-    Array.from({ length: count }, () =>
-      blade(left + next() * WIDTH, from + next() * (to - from), 13 + next() * 13, (next() - 0.5) * 56, 0.16),
-    ).join('');
+    Array.from({ length: count }, () => {
+      const down = next() ** 0.8;
+      return blade(
+        left + next() * WIDTH,
+        from + down * (to - from),
+        11 + down * 16 + next() * 8,
+        (next() - 0.5) * 56,
+        0.16,
+      );
+    }).join('');
+  const tufts = Array.from({ length: 40 }, () => {
+    const [x, y] = [left + next() * WIDTH, 530 + next() * 380];
+    const size = 0.7 + (y - 530) / 420;
+    return [-34, -16, 0, 15, 36].map((lean) =>
+      blade(x + lean * 0.22, y, (25 - Math.abs(lean) * 0.2) * size, lean, 0.2),
+    );
+  });
   const rim = Array.from({ length: 230 }, (_, i) =>
     blade(left + (i * WIDTH) / 230, 476 + next() * 12, 18 + next() * 16, (next() - 0.5) * 50, 0.18),
   ).join('');
@@ -217,18 +269,20 @@ export function lawn(fresh = true): string {
     [800, 530, 260, ['#F27BA5', '#FFFFFF']],
   ];
   const border = clumps
-    .map(([x, y, w, flowers], i) =>
-      at(
-        x,
-        y,
-        bush(w, 46 + w * 0.12, i % 2 ? '#7FC05A' : '#69AE58', {
-          leaf: 17,
-          seed: 100 + i,
-          flowers,
-          count: Math.round(w / 7),
-          size: 9,
-        }),
-      ),
+    .map(
+      ([x, y, w, flowers], i) =>
+        at(x + 10, y + 4, soft(oval(0, 0, w * 0.58, 12), '#2F5A30', 0.4, 6)) +
+        at(
+          x,
+          y,
+          bush(w, 46 + w * 0.12, i % 2 ? '#7FC05A' : '#69AE58', {
+            leaf: 17,
+            seed: 100 + i,
+            flowers,
+            count: Math.round(w / 7),
+            size: 9,
+          }),
+        ),
     )
     .join('');
   const stepping = [
@@ -240,37 +294,56 @@ export function lawn(fresh = true): string {
   ]
     .map(
       ([x, y, w]) =>
-        fill(oval(x + 3, y + 6, w / 2 + 3, w * 0.2), '#5E8A40', 0.6) +
-        clay(oval(x, y, w / 2, w * 0.18), '#F3DFC6', { depth: 5, dark: 0.35 }),
+        fill(oval(x + 3, y + 7, w / 2 + 5, w * 0.21), '#3F7036', 0.6) +
+        clay(oval(x, y, w / 2, w * 0.18), '#F3DFC6', {
+          depth: 5,
+          dark: 0.35,
+          inside: fill(oval(x - w * 0.16, y - w * 0.06, w * 0.2, w * 0.05), '#FFFFFF', 0.45),
+        }) +
+        fill(
+          [-0.5, -0.4, -0.28, 0.3, 0.42, 0.5].map((dx) => blade(x + dx * w, y + w * 0.2, 15, dx * 60, 0.22)).join(''),
+          '#5C9A45',
+        ),
     )
     .join('');
-  const daisies = Array.from({ length: 70 }, () => [left + next() * WIDTH, 540 + next() * 330, 4.5 + next() * 3]);
+  // in patches, as they grow, and larger towards us
+  const patches = spots(
+    '-300,600 -86,560 110,556 290,640 -250,720 120,700 330,790 -110,800 -620,620 620,640 -860,700 880,720',
+  );
+  const daisies = patches.flatMap(([px, py]) =>
+    Array.from({ length: 9 }, () => {
+      const [x, y] = [px + (next() + next() - 1) * 74, py + (next() + next() - 1) * 30];
+      return [x, y, 3.6 + (y - 520) / 66 + next() * 1.6];
+    }),
+  );
   return (
     soft(curve([...edge, [right, 540], [left, 540]]), '#6A4A52', 0.35, 8) +
-    fill(
-      curve([...edge, [right, -EXTENT.bottom, true], [left, -EXTENT.bottom, true]]),
-      lin([mix(green, '#E9E27A', 0.25), green, deep(green, 0.6)]),
+    fill(whole, lin([mix(green, '#F1E67A', 0.36), green, deep(green, 0.75)])) +
+    clip(
+      whole,
+      soft(lanes, mix(green, '#F8F08A', 0.62), 0.5, 5) +
+        // the palms' shade lies across it, and the evening sun between
+        soft(oval(-330, 640, 250, 40) + oval(420, 700, 280, 46) + oval(60, 850, 420, 56), '#2F6B4A', 0.3, 22) +
+        soft(oval(30, 590, 190, 34) + oval(-120, 730, 150, 26), '#FFF3A0', 0.42, 18),
     ) +
-    fill(rim, deep(green, 0.5)) +
-    fill(blades(360, 540, 960), deep(green, 0.45), 0.7) +
-    fill(blades(300, 530, 960), mix(green, '#F4F08A', 0.5), 0.8) +
-    (fresh
-      ? fill(
-          daisies
-            .map(([x, y, r]) =>
-              [0, 1, 2, 3, 4]
-                .map((k) =>
-                  oval(x + Math.cos(k * 1.257) * r * 0.8, y + Math.sin(k * 1.257) * r * 0.62, r * 0.55, r * 0.45),
-                )
-                .join(''),
-            )
+    fill(rim, '#68AE4C') +
+    fill(blades(360, 530, 960), '#5CA546', 0.6) +
+    fill(blades(340, 530, 960), mix(green, '#F4F08A', 0.5), 0.75) +
+    fill(tufts.map((tuft) => tuft.join('')).join(''), '#5CA546', 0.85) +
+    fill(
+      daisies
+        .map(([x, y, r]) =>
+          [0, 1, 2, 3, 4]
+            .map((k) => oval(x + Math.cos(k * 1.257) * r * 0.8, y + Math.sin(k * 1.257) * r * 0.62, r * 0.55, r * 0.45))
             .join(''),
-          '#FFFDF4',
-        ) +
-        fill(daisies.map(([x, y, r]) => oval(x, y, r * 0.45, r * 0.36)).join(''), '#FFC845') +
-        stepping +
-        border
-      : '')
+        )
+        .join(''),
+      '#FFFDF4',
+    ) +
+    fill(daisies.map(([x, y, r]) => oval(x, y, r * 0.45, r * 0.36)).join(''), '#FFC845') +
+    stepping +
+    border +
+    fromTheNeighbours()
   );
 }
 

@@ -6,6 +6,7 @@ import {
   chip,
   curve,
   deep,
+  emoji,
   fill,
   glow,
   knob,
@@ -18,6 +19,7 @@ import {
   pale,
   poly,
   random,
+  soft,
   stain,
   stand,
   text,
@@ -314,3 +316,41 @@ export const homework = () =>
   stand('hot-beverage', 140, 8, 46) +
   paperBall(-70, 20, 0.7) +
   paperBall(8, 22, 0.6);
+
+/** A place on the floor that has been kept free for five years: taped off, with a bowl. Drawn flat round its middle. */
+export const reserved = () => {
+  const tape = (path: string) =>
+    line(path, '#5B3A4E', 13, 0.18) +
+    line(path, '#F2D36A', 11) +
+    line(path, '#FFF3BE', 3, 0.6, 'stroke-dasharray="22 14"');
+  const paw = (x: number, y: number) =>
+    fill(
+      oval(x, y, 12, 6) + [-13, -5, 5, 13].map((dx) => oval(x + dx, y - 9 + Math.abs(dx) * 0.2, 4, 2.6)).join(''),
+      '#F2D36A',
+      0.75,
+    );
+  return (
+    tape('M-150 -34L-118 -58L-94 -36H94L118 -58L150 -34') +
+    tape('M-150 -34L-176 56H176L150 -34') +
+    paw(-128, 30) +
+    paw(-104, -4) +
+    `<g transform="translate(10 12) scale(1 .6)">${text(0, 0, '留给猫', { size: 62, colour: '#FFF3DC' })}</g>` +
+    at(
+      136,
+      34,
+      soft(oval(5, 8, 38, 11), '#3A2238', 0.5, 4) +
+        form('M-34 -12H34L26 12H-26Z', '#7FA8EA', 6) +
+        fill(oval(0, -12, 34, 9), '#FFFDF6') +
+        fill(oval(0, -11, 26, 6), '#C9D3EA') +
+        fill(oval(-2, 2, 9, 4.4), '#FFFDF6') +
+        fill('M5 2l9 -5v10Z', '#FFFDF6'),
+    )
+  );
+};
+
+/** 凯文 has measured, sawn and gone to fetch the next window. */
+export const toolbox = () =>
+  soft(oval(6, 3, 72, 11), '#3A2238', 0.5, 5) +
+  at(0, -36, emoji('toolbox', 92, { dusty: 0.35 })) +
+  line('M58 -3H124', '#F4C04A', 9) +
+  line('M62 -6v4M74 -6v3M86 -6v4M98 -6v3M110 -6v4', '#7A4A3A', 2);

@@ -72,29 +72,35 @@ const shades = (colour: string, from: number, to: number) =>
     [colour, to],
   ]);
 
+/** The window's light as it lies on boards, its bars between the panes. */
+const thrownPanes = (x: number, y: number, w: number, h: number, lean: number) =>
+  [0, 1].flatMap((row) =>
+    [0, 1, 2].map((column) => {
+      const place = (across: number, down: number): [number, number] => [
+        x + across * w * (1 + down * 0.22) - down * lean,
+        y + down * h,
+      ];
+      const [left, right, top, foot] = [
+        column / 3 + 0.015,
+        (column + 1) / 3 - 0.015,
+        row / 2 + 0.03,
+        (row + 1) / 2 - 0.03,
+      ];
+      return fill(poly([place(left, top), place(right, top), place(right, foot), place(left, foot)], 5), '#FFF4D6');
+    }),
+  );
+
 /** Shade where walls meet floors, and the moon's light on the boards. It lies under the furniture. */
 export function moonlight(): string {
   const { x } = EXTENT;
-  const pane = (left: number, y: number) =>
-    fill(
-      poly(
-        [
-          [left, y],
-          [left + 76, y],
-          [left + 44, y + 92],
-          [left - 46, y + 92],
-        ],
-        6,
-      ),
-      '#F4F0FF',
-    );
   return (
     fill(rect(-x, -FLOOR_LINE, x * 2, 46), shades('#5B3A6E', 0.34, 0)) +
     fill(rect(-x, -GALLERY.back, x * 2, 34), shades('#5B3A6E', 0.34, 0)) +
     // the gallery's lit edge, and its shadow on the wall below
     fill(rect(-x, -GALLERY.edge - 20, x * 2, 20), shades('#FFF3D0', 0, 0.5)) +
     fill(rect(-x, 8 - GALLERY.edge, x * 2, 70), shades('#5B3A6E', 0.46, 0)) +
-    blur(pane(-60, 398) + pane(36, 398) + pane(-130, 504) + pane(-20, 504), 8, 0.42)
+    blur(thrownPanes(62, -190, 230, 84, 66).join(''), 2.5, 0.34) +
+    blur(thrownPanes(-110, 372, 330, 236, 130).join(''), 3, 0.25)
   );
 }
 
@@ -108,10 +114,12 @@ export function blueHour(): string {
       rect(-x, 250, x * 2, below - 250),
       lin([
         [blue, 0],
-        [blue, 0.18, 0.35],
-        [blue, 0.36],
+        [blue, 0.08, 0.35],
+        [blue, 0.34],
       ]),
     ) +
+    // somebody has left a lamp on for her
+    glow(0, 520, 520, '#FFC978', 0.3, 200) +
     fill(
       rect(-x, -above, 420, above + below),
       lin(
