@@ -39,7 +39,7 @@ const cast = (outline: string, skinShade = '#B4513F') =>
   clip(headShape(), `<g transform="translate(3 9)">${soft(outline, skinShade, 0.34, 4.5)}</g>`);
 
 /** Where the hair parts: a soft furrow in which a little skin shows. */
-const parting = (path: string, colour: string) => {
+export const parting = (path: string, colour: string) => {
   const line = points(path);
   return (
     blur(brush(line, 4.6, ramp(colour).deep, 0.85, { w0: 0.7, peak: 0.2 }), 0.9) +

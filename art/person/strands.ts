@@ -128,8 +128,12 @@ export const locks = (colour: string, list: readonly Spine[], look: Lock = {}) =
     .join('');
 
 /** Combed hair: overlapping locks that run from the second guide to the first, which lies on top. */
-export function combed([top, low]: Guides, colour: string, { count = 5, seed = 3, ...look }: Lock = {}): string {
-  const [first, second] = [points(low), points(top)];
+export function combed(
+  [top, low]: Guides,
+  colour: string,
+  { count = 5, seed = 3, side = 1, ...look }: Lock = {},
+): string {
+  const [first, second] = [mirrored(points(low), side), mirrored(points(top), side)];
   const edge = (share: number) =>
     (lerp(first, second, share) as Point[]).map(([x, y]) => `${num(x)},${num(y)}`).join(' ');
   const next = random(seed * 31 + 5);

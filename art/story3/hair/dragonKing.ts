@@ -3,7 +3,7 @@ import { at, brush, C, clay, clip, curve, line, oval, type Point, pair, ramp, so
 import type { Side } from '../../person/measures';
 import { points } from '../../person/points';
 import { flow, type Guides, lock, mass, stray } from '../../person/strands';
-import { type Cut, cast, gleams, under } from './parts';
+import { type Cut, cast, gleams, under, untinted } from './parts';
 
 const FEATHER_CAP = curve(
   points(
@@ -12,9 +12,9 @@ const FEATHER_CAP = curve(
 );
 const FEATHER_FRINGE = curve(points('20,60 -60,90 -84,130 -40,118 0,100'));
 const TUFTS: readonly Guides[] = [
-  ['20,56 -12,78 -40,98 -66,138', '14,20 -50,36 -84,86 -66,138'],
+  ['20,56 -12,78 -40,98 -66,138', '14,5 -54,22 -88,82 -66,138'],
   ['22,54 6,76 -10,94 -34,122', '18,20 -26,46 -48,84 -34,122'],
-  ['20,56 44,70 66,94 78,134', '18,18 66,30 92,84 78,134'],
+  ['20,56 44,70 66,94 78,134', '16,5 70,18 96,80 78,134'],
 ];
 /** Cut to feathers that weigh nothing. */
 export const feathers: Cut = {
@@ -58,7 +58,8 @@ export const feathers: Cut = {
     clip(
       FEATHER_CAP,
       pair((s) => gleams(['30,20 74,50 92,100 92,160', '16,2 76,18 110,90 108,166'], 0.46, 0.64, 5, s)),
-    ),
+    ) +
+    untinted('20,57 19,40 16,20 15,5'),
   /** Two light quills that lie on the shoulders. */
   middle: (colour = '#322D52') =>
     pair((s) =>

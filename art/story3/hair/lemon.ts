@@ -4,7 +4,7 @@ import type { Side } from '../../person/measures';
 import { points } from '../../person/points';
 import { combed, flow, type Lock, lock, mass, stray } from '../../person/strands';
 import { blade } from '../../room/gardenPlants';
-import { type Cut, cast, gleams, parting, under } from './parts';
+import { type Cut, cast, gleams, under, untinted } from './parts';
 
 /** Strands crossing from both sides, thinner towards the end. */
 function fishtail(path: string, colour: string, width: number): string {
@@ -62,7 +62,7 @@ export const mermaid: Cut = {
       SWEPT_CAP,
       gleams(['-30,48 12,72 50,100 80,128 94,170', '-24,6 46,6 100,56 112,120 100,180'], 0.32, 0.52, 11) +
         gleams(['-30,52 -54,78 -74,114 -88,176', '-22,0 -70,12 -114,70 -110,150'], 0.34, 0.54, 7),
-    ) + parting('-28,51 -28,34 -25,16 -22,2'),
+    ) + untinted('-28,51 -28,34 -25,16 -22,2'),
   middle(colour = '#604F47') {
     return (
       lock(['-30,210 20,232 52,238 84,272', '40,180 92,190 112,224 84,272'], colour, {

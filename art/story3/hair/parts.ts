@@ -4,7 +4,7 @@
  */
 import { at, blur, brush, clip, define, lerp, type Point, ramp, soft } from '../../kit';
 import { headShape } from '../../person/face';
-import type { Hairstyle } from '../../person/hair';
+import { type Hairstyle, parting } from '../../person/hair';
 import { points } from '../../person/points';
 import type { Guides } from '../../person/strands';
 import { who } from '../face';
@@ -61,7 +61,5 @@ export const gleams = (guides: Guides, from: number, to: number, count = 7, side
   return blur(strokes(8, 0.3, 1, 0.02), 2.4) + blur(strokes(2, 0.55, 2, 0.05), 0.6);
 };
 
-/** A little skin where the hair parts. */
-export const parting = (path: string) =>
-  blur(brush(points(path), 5, '#4A2A3C', 0.45, { w0: 0.8, peak: 0.1 }), 0.9) +
-  brush(points(path), 1.7, '#F3C4B4', 0.8, { w0: 0.9, peak: 0.1, t1: 0.85 });
+/** Where the hair parts. It lies on the light's layer: skin takes no dye. */
+export const untinted = (path: string) => parting(path, '#A08078');

@@ -2,8 +2,8 @@
 import { at, brush, clay, clip, curve, oval, type Point, pair, ramp, star } from '../../kit';
 import type { Side } from '../../person/measures';
 import { points } from '../../person/points';
-import { fall, flow, lock, locks, mass, stray } from '../../person/strands';
-import { type Cut, cast, gleams, under } from './parts';
+import { combed, fall, flow, locks, mass, stray } from '../../person/strands';
+import { type Cut, cast, gleams, under, untinted } from './parts';
 
 const FOAM_CAP = curve(
   points(
@@ -28,12 +28,11 @@ export const waves: Cut = {
       )
       .join('');
     const curtain = (s: Side) =>
-      lock(['0,48 34,68 68,96 100,158', '2,12 58,24 104,80 100,158'], colour, {
+      combed(['0,48 34,68 68,96 100,158', '0,3 60,12 108,74 100,158'], colour, {
         side: s,
-        count: 8,
+        count: 4,
         shine: [0.38, 0.62],
         gloss: 1,
-        depth: 5,
         seed: s + 6,
       });
     return stray(colour, 1.05) + mass(FOAM_CAP, colour, inside) + under(FOAM_CAP, FOAM_FRINGE, colour) + pair(curtain);
@@ -42,7 +41,7 @@ export const waves: Cut = {
     clip(
       FOAM_CAP,
       pair((s) => gleams(['4,44 42,66 74,98 96,150', '4,10 62,24 112,84 112,170'], 0.4, 0.6, 10, s)),
-    ),
+    ) + untinted('0,48 1,34 0,18 0,4'),
   /** On her chest and behind her arms, so that none cuts it. */
   middle: (colour = '#8DB3AB') =>
     pair((s) =>

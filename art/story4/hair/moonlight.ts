@@ -1,8 +1,8 @@
 /** The third style: blue-black layers. */
 import { curve, pair, ramp } from '../../kit';
-import type { Hairstyle } from '../../person/hair';
+import { type Hairstyle, parting } from '../../person/hair';
 import { points } from '../../person/points';
-import { flow, lock, mass, stray } from '../../person/strands';
+import { combed, flow, type Guides, lock, mass, stray } from '../../person/strands';
 import { CROWN, cast } from './parts';
 
 /** Moonlight: blue-black layers; every end flicks up. */
@@ -41,8 +41,8 @@ export const flicked: Hairstyle = {
         shine: [0.34, 0.58],
         gloss: 1,
       });
-    const curtain = (path: [string, string], seed: number) =>
-      lock(path, colour, { count: 7, shine: [0.3, 0.54], gloss: 1, depth: 6, dark: 0.42, seed });
+    const curtain = (guides: Guides, seed: number) =>
+      combed(guides, colour, { count: 4, shine: [0.3, 0.54], gloss: 1, dark: 0.5, seed });
     const cheek = (m: -1 | 1) =>
       lock(['82,100 84,150 80,190 100,222 124,206', '96,100 106,150 104,182 112,200 124,206'], colour, {
         side: m,
@@ -58,8 +58,9 @@ export const flicked: Hairstyle = {
       pair(cheek) +
       stray(colour) +
       mass(shape, colour, inside) +
-      curtain(['-20,44 14,74 52,96 78,118 108,146', '-10,14 46,26 84,64 102,106 108,146'], 3) +
-      curtain(['-18,44 -44,72 -64,96 -80,120 -106,138', '-22,16 -60,32 -88,70 -100,104 -106,138'], 6)
+      curtain(['-20,44 14,74 52,96 78,118 108,146', '-12,3 46,8 90,50 106,100 108,146'], 3) +
+      curtain(['-18,44 -44,72 -64,96 -80,120 -106,138', '-14,3 -58,10 -92,52 -105,100 -106,138'], 6) +
+      parting('-19,45 -18,32 -15,16 -12,3', colour)
     );
   },
 };
