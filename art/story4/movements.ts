@@ -102,7 +102,7 @@ const AT_EASE: Pose = {
 /** Hair and skirt come after the body, the skirt only a little, as shorts hang on the same bone; a tail of hair swings widely. */
 const TRAILING: Follower[] = [
   { bone: 'hairBack', after: 'head.angle', share: -1.1, late: 0.12 },
-  { bone: 'hairMiddle', after: 'head.angle', share: -0.6, late: 0.1 },
+  { bone: 'hairMiddle', after: 'head.angle', share: -0.7, late: 0.2 },
   { bone: 'skirt', after: 'hips.x', share: -0.03, late: 0.08 },
   { bone: 'hem', after: 'hips.x', share: -0.05, late: 0.14 },
 ];
@@ -270,7 +270,7 @@ const beckoning = gesture(
 );
 
 /** The arm with the bag stays clear of her ponytail. */
-const HIGH: Pose = { 'armL.angle': -140, 'forearmL.angle': -20, 'armR.angle': 108, 'forearmR.angle': 26 };
+const HIGH: Pose = { 'armL.angle': -140, 'forearmL.angle': -20, 'armR.angle': 112, 'forearmR.angle': 50 };
 /** The working day is over: she stretches like a cat, up to the fingertips, first to one side, then to the other. */
 const stretch = gesture(
   2.8,
@@ -301,8 +301,8 @@ const stretch = gesture(
         'thighL.angle': -2,
         'thighR.angle': -2,
         'head.angle': -8,
-        'armR.angle': 100,
-        'forearmR.angle': 26,
+        'armR.angle': 104,
+        'forearmR.angle': 54,
       },
     ],
     [
@@ -315,8 +315,8 @@ const stretch = gesture(
         'head.angle': 9,
         'armL.angle': -128,
         'forearmL.angle': -28,
-        'armR.angle': 112,
-        'forearmR.angle': 16,
+        'armR.angle': 114,
+        'forearmR.angle': 42,
       },
     ],
     [1.86, { 'root.scaleY': 1.04, 'root.y': 5, 'head.y': 3 }],
@@ -360,6 +360,8 @@ const tapping = gesture(
         'chest.angle': 4,
         'head.angle': -9,
         'head.y': -4,
+        'ground.x': -14,
+        'ground.scaleX': 0.8,
         'armL.angle': -24,
         'forearmL.angle': 20,
         'armR.angle': 18,
@@ -372,7 +374,19 @@ const tapping = gesture(
       [time + 0.15, { 'footR.angle': 18 }],
     ]),
     [1.62, { 'shinR.angle': 16, 'footR.angle': 6, 'thighR.angle': 5, 'head.angle': -11 }],
-    [1.9, { 'shinR.angle': 13, 'footR.angle': 18, 'armL.angle': -22, 'armR.angle': 16, 'head.y': -4, 'hips.x': -11 }],
+    [
+      1.9,
+      {
+        'shinR.angle': 13,
+        'footR.angle': 18,
+        'armL.angle': -22,
+        'armR.angle': 16,
+        'head.y': -4,
+        'hips.x': -11,
+        'ground.x': -14,
+        'ground.scaleX': 0.8,
+      },
+    ],
   ],
   TRAILING,
 );

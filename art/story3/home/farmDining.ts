@@ -340,13 +340,13 @@ export const table = () => {
     clay(drop, CREAM, {
       depth: 5,
       line: 0.25,
-      inside: gingham(box(-100, -80, 200, 60, 0), ORANGE, 9) + folds(drop, '#F4D0B0', -80, 22),
+      inside: gingham(box(-100, -80, 200, 60, 0), '#5E9A3A', 9) + folds(drop, '#CFE0B0', -80, 22),
     }) +
     clay(top, '#FFF8EA', {
       depth: 3,
       line: 0.25,
       dark: 0.25,
-      inside: gingham(box(-100, -100, 200, 40, 0), ORANGE, 9),
+      inside: gingham(box(-100, -100, 200, 40, 0), '#5E9A3A', 9),
     }) +
     clay(oval(-44, -80, 32, 10), OLIVE, { depth: 2.4, line: 0.35 }) +
     clay(oval(-44, -83, 27, 8), '#E9A24E', { depth: 2.4 }) +

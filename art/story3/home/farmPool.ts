@@ -336,16 +336,16 @@ export const railing = () => {
         [x - 10, -20],
         [x - 5, -34],
       ]),
-      '#F2B48A',
+      '#FFF6E6',
       { depth: 3, line: 0.35 },
     );
   return (
     [-46, -23, 0, 23, 46].map(jar).join('') +
-    clay(box(-67, -10, 134, 10, 2), '#EFA274', { depth: 2.6, line: 0.3 }) +
-    clay(box(-67, -49, 134, 10, 3), '#F8C8A2', { depth: 2.6, line: 0.3 }) +
+    clay(box(-67, -10, 134, 10, 2), '#FBE3C6', { depth: 2.6, line: 0.3 }) +
+    clay(box(-67, -49, 134, 10, 3), '#FFFAF0', { depth: 2.6, line: 0.3 }) +
     pair(
       (s) =>
-        clay(box(s * 65.5 - 7, -50, 14, 50, 2), '#EFA274', { depth: 3, line: 0.35 }) + fruit(s * 65.5, -56, 7, LEMON),
+        clay(box(s * 65.5 - 7, -50, 14, 50, 2), '#FBE3C6', { depth: 3, line: 0.35 }) + fruit(s * 65.5, -56, 7, LEMON),
     )
   );
 };
