@@ -88,6 +88,7 @@ const STAND: Pose = {
   'forearmL.angle': 3,
   'head.angle': -3,
   'hairBack.angle': 2,
+  'hairOver.angle': 2,
   'hairMiddle.angle': 1,
 };
 /** Off work: one hand at the hip, in the other the cat may look round. */
@@ -102,6 +103,7 @@ const AT_EASE: Pose = {
 /** Hair and skirt come after the body, the skirt only a little, as shorts hang on the same bone; a tail of hair swings widely. */
 const TRAILING: Follower[] = [
   { bone: 'hairBack', after: 'head.angle', share: -1.1, late: 0.12 },
+  { bone: 'hairOver', after: 'head.angle', share: -1.35, late: 0.24 },
   { bone: 'hairMiddle', after: 'head.angle', share: -0.7, late: 0.2 },
   { bone: 'skirt', after: 'hips.x', share: -0.03, late: 0.08 },
   { bone: 'hem', after: 'hips.x', share: -0.05, late: 0.14 },
@@ -121,6 +123,7 @@ const resting = (stand: Pose) =>
     'forearmR.angle': [-1.4, 0.18],
     'head.angle': [2.6, 0.1],
     'hairBack.angle': [-3.2, 0.22],
+    'hairOver.angle': [-4.4, 0.3],
     'hairMiddle.angle': [-1.4, 0.22],
     'skirt.angle': [0.2, 0.12],
     'hem.angle': [0.4, 0.2],
@@ -163,6 +166,7 @@ const mirror = loop(
     'armL.angle': [0.8, 0.1],
     'armR.angle': [-0.8, 0.1],
     'hairBack.angle': [1, 0.15],
+    'hairOver.angle': [1.5, 0.22],
     'hairMiddle.angle': [0.6, 0.2],
   },
 );
@@ -198,6 +202,7 @@ const steps = (duration: number, more: Pose = {}) =>
       'forearmR.angle': [more['armR.angle'] ? 1 : 6, 0.14],
       'head.angle': [2, 0.08],
       'hairBack.angle': [6, 0.24],
+      'hairOver.angle': [8, 0.36],
       'hairMiddle.angle': [3, 0.28],
       'skirt.angle': [0.9, 0.16],
       'hem.angle': [1.2, 0.3],

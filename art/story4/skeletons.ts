@@ -13,6 +13,7 @@ const who = people.zhixia;
 const bones: BoneData[] = [
   // tail and ribbons hang from the crown
   ...bodyBones(who).map((bone) => (bone.name === 'hairBack' ? { ...bone, x: 30, y: 10 } : bone)),
+  { name: 'hairOver', parent: 'head', x: 30, y: 10 },
   { name: 'case', parent: 'root', x: GRIP[0] + 34, y: GROUND - 10 },
 ];
 
@@ -30,6 +31,7 @@ export const story4Body: SkeletonData = {
   slots: slots(`
     ground ground s4_ground
     hairb hairBack s4_hairq_b
+    hairb_1 hairOver
     shinL shinL s4_shin_l
     shinR shinR s4_shin_r
     thighL thighL s4_thigh_l

@@ -13,7 +13,7 @@ const BLEMISHES: care.Blemish[] = [
 /** Her hair as it is before the haircut. */
 const LONG: makeUp.Uncut = {
   head: { hair1: 's4_hairj_f' },
-  body: { hairb: 's4_hairj_b', hairz: '' },
+  body: { hairb: 's4_hairj_b', hairb_1: '', hairz: '' },
   shorter: { hairb: 's4_hairq_b' },
 };
 

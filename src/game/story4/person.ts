@@ -10,7 +10,18 @@ export const person: PersonDef = {
   happy: ['t_4huanz', '5_huan', 't_2hello', '6end_happy', 't_2hello'],
   before: {
     body: {
-      ...none('bag_1', 'bag_1_1', 'suitl1_2', 'suitr1_2', 'skirt1_0_2', 'skirtl1_1', 'skirtr1_1', 'xifab', 'necklace'),
+      ...none(
+        'bag_1',
+        'bag_1_1',
+        'suitl1_2',
+        'suitr1_2',
+        'skirt1_0_2',
+        'skirtl1_1',
+        'skirtr1_1',
+        'xifab',
+        'necklace',
+        'hairb_1',
+      ),
       ...hands(true),
       suit1: 's4_suitq_z1',
       suit1_1: 's4_suitq_z2',
@@ -103,7 +114,7 @@ export const person: PersonDef = {
     41: { head: pair('blusher%', 's4_blusher#_%') },
     42: { head: { mouth: 's4_mouth#' } },
     43: {
-      body: { hairb: 's4_hair#_b', hairz: 's4_hair#_z' },
+      body: { hairb: 's4_hair#_b', hairb_1: 's4_hair#_b1', hairz: 's4_hair#_z' },
       head: { hair1: 's4_hair#_f' },
       also(her) {
         her.hatNode.opacity = 0;
