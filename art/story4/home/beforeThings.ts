@@ -351,6 +351,6 @@ export const reserved = () => {
 /** 凯文 has measured, sawn and gone to fetch the next window. */
 export const toolbox = () =>
   soft(oval(6, 3, 72, 11), '#3A2238', 0.5, 5) +
-  at(0, -36, emoji('toolbox', 92, { dusty: 0.35 })) +
+  at(0, -36, emoji('toolbox', 92, { dusty: 0.55 })) +
   line('M58 -3H124', '#F4C04A', 9) +
   line('M62 -6v4M74 -6v3M86 -6v4M98 -6v3M110 -6v4', '#7A4A3A', 2);
