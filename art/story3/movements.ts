@@ -276,8 +276,8 @@ const animations: SkeletonData['animations'] = {
         },
         'backOut',
       ],
-      [0.72, { 'shinR.angle': 2, 'thighR.angle': 2, 'footR.angle': -20, 'shinR.scaleY': 0.95 }],
-      [1.02, { 'shinR.angle': -5, 'thighR.angle': -3, 'footR.angle': -12, 'shinR.scaleY': 1 }],
+      [0.72, { 'shinR.angle': 10, 'thighR.angle': 2, 'footR.angle': -20, 'shinR.scaleY': 0.95 }],
+      [1.02, { 'shinR.angle': 10, 'thighR.angle': -1, 'footR.angle': -12, 'shinR.scaleY': 1 }],
       [1.3, { 'shinR.angle': 7, 'thighR.angle': 5, 'footR.angle': 16, 'ground.x': -16, 'ground.scaleX': 0.76 }],
       [
         1.62,

@@ -33,6 +33,13 @@ const scales = (x: number, y: number, w: number, h: number, size: number) =>
     return at(0, 2, line(d, deep(JADE, 1), 2.4, 0.55)) + line(d, '#C9F5D6', 2, 0.8);
   }).join('');
 
+/** It stays on her shoulder when the arm goes up. */
+const fin = () =>
+  clay(curve(points('38,276! 50,268 66,276 78,292 80,314 70,306 64,318 56,306 46,314 42,296')), '#FFB9A2', {
+    depth: 4,
+    inside: line('M38 276L44 310M40 274L58 308M42 272L72 308M46 270L80 300', '#E07F6C', 2, 0.6),
+  }) + clay(oval(41, 275, 5), '#FFFDF8', { depth: 1.8 });
+
 export const dragon: Dress = {
   lining: () =>
     clay(curve(points('-70,640 -96,790 -50,820 0,790 44,760 90,700 60,600 -60,600')), '#F26A5B', {
@@ -70,7 +77,7 @@ export const dragon: Dress = {
         clay(curve(points('-19,-12 0,-6 19,-15 21,3 0,12 -19,6')), '#F2B544', {
           depth: 3.4,
           inside: line('M-22 -2Q0 6 22 -6', '#FFF0B8', 2.2, 0.9),
-        }) + clay(oval(0, 2, 6.4), '#F26A5B', { depth: 2.2 }),
+        }),
         1,
         -12,
       );
@@ -105,17 +112,14 @@ export const dragon: Dress = {
         .join('')
     );
   },
-  /** Scales that stand up like a wave. */
+  /** Scales that stand up like a wave; on the bare arm, the bracelet's stone. */
   shoulder: (side) =>
     side < 0
       ? ['-50,276 -74,272 -92,296 -84,308 -66,298 -52,300', '-56,292 -78,292 -95,318 -87,330 -70,318 -58,318']
           .reverse()
           .map((path) => clay(curve(points(path)), '#6FCBA2', { depth: 4 }))
           .join('')
-      : clay(curve(points('38,276! 50,268 66,276 78,292 80,314 70,306 64,318 56,306 46,314 42,296')), '#FFB9A2', {
-          depth: 4,
-          inside: line('M38 276L44 310M40 274L58 308M42 272L72 308M46 270L80 300', '#E07F6C', 2, 0.6),
-        }) + clay(oval(41, 275, 5), '#FFFDF8', { depth: 1.8 }),
+      : clay(oval(69, 340, 6.4), '#F26A5B', { depth: 2.2 }),
   body() {
     const shape = curve(
       points(
@@ -125,6 +129,7 @@ export const dragon: Dress = {
     const collar = points('-56,274 -34,296 0,324 30,325 54,313');
     return (
       clay(shape, JADE, { depth: 9, inside: scales(-80, 300, 160, 140, 17) + glow(-26, 348, 26, '#D6FFE2', 0.5, 16) }) +
+      fin() +
       brush(collar, 9, '#F2B544', 1, { w0: 0.8, w1: 0.8 }) +
       brush(
         collar.map(([x, y]): Point => [x, y - 2]),
