@@ -1,4 +1,4 @@
-import { brush, clay, clip, curve, fill, oval, type Point, pair, ramp, soft, sym } from '../kit';
+import { brush, clay, clip, curve, fill, line, oval, type Point, pair, ramp, soft, sym } from '../kit';
 import { points } from './points';
 
 export type MouthMood = keyof typeof LINES | keyof typeof OPEN | 'surprised';
@@ -80,7 +80,7 @@ const OPEN = {
 
 export function mouth({ mood = 'calm', colour, gloss = 0.9, full = 1 }: Mouth): string {
   if (mood === 'surprised') return surprised(colour, gloss);
-  if (mood in OPEN) return open(OPEN[mood as keyof typeof OPEN], colour, gloss);
+  if (mood in OPEN) return open(OPEN[mood as keyof typeof OPEN], colour, gloss, full);
   const line = LINES[mood as keyof typeof LINES];
   const tone = ramp(colour);
   const [a, l, m, r, b] = points(line);
@@ -121,7 +121,7 @@ export function mouth({ mood = 'calm', colour, gloss = 0.9, full = 1 }: Mouth): 
   );
 }
 
-function open(shape: OpenMouth, colour: string, gloss: number): string {
+function open(shape: OpenMouth, colour: string, gloss: number, full: number): string {
   const inside = sym(placed(shape.inside));
   const tongue = shape.tongue
     ? fill(oval(0, Y + shape.tongue, 12, 8), '#FF7F8B') + fill(oval(-2, Y + shape.tongue - 4, 5, 2), '#FFB0B2', 0.7)
@@ -131,6 +131,8 @@ function open(shape: OpenMouth, colour: string, gloss: number): string {
     clay(sym(placed(shape.lips)), colour, { depth: 2.5 }) +
     fill(inside, '#7E2440') +
     clip(inside, tongue + clay(sym(placed(shape.teeth)), '#FFFDFB', { depth: 2, dark: 0.25 }) + bite) +
+    // bare thin lips are as light as the skin: without a line the teeth would look like a moustache
+    (full < 1 ? line(inside, '#7E2440', 2.2, 0.75) : '') +
     shine(-3, shape.gleam, 5, gloss) +
     pair((side) => corners(side * shape.corner[0], shape.corner[1]) + (shape.lifts ? cheekFold(side) : ''))
   );

@@ -31,10 +31,10 @@ export const people = {
   jingming: {
     ...heroine,
     height: 1.06,
-    width: 1.1,
+    width: 1.21,
     frame: MAN,
-    neck: { longer: 0, width: 1.06 },
-    face: { cheek: 83, lower: 80, jaw: 66, chin: 34, foot: 259 },
+    neck: { longer: 0, width: 1.2 },
+    face: { cheek: 84, lower: 82, jaw: 68, chin: 36, foot: 254 },
     eyes: { size: 0.86, opening: 0.92, corner: 2 },
     skin: SKIN.bronze,
     lips: 0.6,

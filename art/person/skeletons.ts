@@ -22,6 +22,9 @@ import {
 type Place = readonly [x: number, y: number, ...rest: unknown[]];
 const bone = (name: string, [x, y]: Place, parent?: string): BoneData => ({ name, parent, x, y });
 
+/** Hair lies close to the head as far as here. */
+const EAR = 175;
+
 /** The bones of a body, named as all movements name them. */
 export function bodyBones(who = heroine): BoneData[] {
   const { frame, width } = who;
@@ -48,8 +51,8 @@ export function bodyBones(who = heroine): BoneData[] {
     on('bag', [gripX, gripY], 'forearmR'),
     on('charm', [gripX, gripY + 44], 'bag'),
     bone('head', NECK, 'chest'),
-    bone('hairBack', [0, 90], 'head'),
-    bone('hairMiddle', [0, 110], 'head'),
+    { ...bone('hairBack', [0, 90], 'head'), limpBelow: EAR },
+    { ...bone('hairMiddle', [0, 110], 'head'), limpBelow: EAR },
   ];
 }
 

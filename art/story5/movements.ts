@@ -2,7 +2,7 @@
  *  names; the first one's begin with "weary_". */
 import type { SkeletonData } from '../../src/engine/skeletonData';
 import { LEVEL, onFeet, standing } from '../person/feet';
-import { type Follower, gesture, loop, type Pose } from '../person/motion';
+import { type Act, type Follower, gesture, loop, type Pose, telling } from '../person/motion';
 import { bodyAnimations, palm } from '../person/movements';
 import { people } from '../person/people';
 
@@ -32,44 +32,75 @@ const RESTED: Pose = {
   'head.angle': 2,
   'head.y': 1,
 };
+/** Half awake, he rubs the neck on which he has just slept. */
+const STIFF_NECK: Act = [
+  [5.5, { 'armL.angle': -128, 'forearmL.angle': -112, 'head.angle': -5, 'head.y': 2 }, 'sineInOut'],
+  [5.85, { 'armL.angle': -135, 'forearmL.angle': -104, 'head.angle': -9 }],
+  [6.2, { 'armL.angle': -127, 'forearmL.angle': -113, 'head.angle': -5 }],
+  [6.55, { 'armL.angle': -135, 'forearmL.angle': -104, 'head.angle': -9 }],
+  [6.9, { 'armL.angle': -127, 'forearmL.angle': -112, 'head.angle': -4, 'head.y': 1 }],
+];
+/** The watch says that he has time. He can hardly believe it, and lets his shoulders drop. */
+const NO_HURRY: Act = [
+  [3.2, { 'armR.angle': 12, 'forearmR.angle': 142, 'head.angle': -9, 'head.y': -3, 'chest.angle': -2 }, 'sineOut'],
+  [4.1, { 'armR.angle': 11, 'forearmR.angle': 146, 'head.angle': -10 }],
+  [4.6, { 'armR.angle': 3, 'forearmR.angle': 4, 'head.angle': 3, 'head.y': 4, 'chest.scaleY': 1.016 }],
+  [5.4, { 'armR.angle': -2, 'forearmR.angle': 0, 'head.angle': 2, 'head.y': -2, 'chest.scaleY': 0.992 }],
+];
+/** Somebody who reaches to his knee has waved. He bends down to wave back. */
+const SMALL_PATIENT: Act = [
+  [9.5, { 'hips.x': -6, 'hips.y': -7, 'chest.angle': -6, 'head.angle': -6, 'head.y': -5, 'armR.angle': 4 }, 'sineOut'],
+  [9.9, { 'armL.angle': -34, 'forearmL.angle': -112, 'hips.y': -8 }, 'backOut'],
+  [10.15, { 'forearmL.angle': -134 }],
+  [10.4, { 'forearmL.angle': -106 }],
+  [10.65, { 'forearmL.angle': -134, 'head.angle': -8 }],
+  [10.9, { 'forearmL.angle': -108, 'armL.angle': -32, 'hips.y': -7 }],
+  [11.2, { 'chest.angle': -4, 'head.angle': -2, 'head.y': 0, 'hips.x': -3, 'forearmL.angle': -100, 'armR.angle': 2 }],
+  ...palm(9.72, 11.36),
+];
+
 const HAIR: Follower[] = [{ bone: 'hairBack', after: 'head.angle', share: -0.4, late: 0.1 }];
 
 const weary: SkeletonData['animations'] = {
   /** He falls asleep where he stands, and wakes up because he does. */
-  '5_huxi': gesture(
-    6.4,
-    WEARY,
-    [
-      [1.4, { 'chest.scaleY': 0.98, 'head.angle': 8, 'head.y': -15, 'hips.x': -6 }],
+  '5_huxi': telling(
+    gesture(
+      6.4,
+      WEARY,
       [
-        3.4,
-        {
-          'chest.scaleY': 0.955,
-          'head.angle': 15,
-          'head.y': -25,
-          'chest.angle': -5,
-          'hips.x': -12,
-          'armL.angle': 6,
-          'armR.angle': 5,
-        },
+        [1.4, { 'chest.scaleY': 0.98, 'head.angle': 8, 'head.y': -15, 'hips.x': -6 }],
+        [
+          3.4,
+          {
+            'chest.scaleY': 0.955,
+            'head.angle': 15,
+            'head.y': -25,
+            'chest.angle': -5,
+            'hips.x': -12,
+            'armL.angle': 6,
+            'armR.angle': 5,
+          },
+        ],
+        [3.9, { 'head.angle': 16, 'head.y': -27, 'chest.angle': -5.6 }],
+        [
+          4.15,
+          {
+            'chest.scaleY': 1.004,
+            'head.angle': -5,
+            'head.y': -1,
+            'chest.angle': 1,
+            'hips.x': 3,
+            'armL.angle': -6,
+            'armR.angle': 8,
+          },
+          'backOut',
+        ],
+        [4.9, { 'head.angle': -4, 'head.y': -3, 'chest.scaleY': 1, 'hips.x': 2, 'armL.angle': 0, 'armR.angle': 2 }],
       ],
-      [3.9, { 'head.angle': 16, 'head.y': -27, 'chest.angle': -5.6 }],
-      [
-        4.15,
-        {
-          'chest.scaleY': 1.004,
-          'head.angle': -5,
-          'head.y': -1,
-          'chest.angle': 1,
-          'hips.x': 3,
-          'armL.angle': -6,
-          'armR.angle': 8,
-        },
-        'backOut',
-      ],
-      [4.9, { 'head.angle': -4, 'head.y': -3, 'chest.scaleY': 1, 'hips.x': 2, 'armL.angle': 0, 'armR.angle': 2 }],
-    ],
-    HAIR,
+      HAIR,
+    ),
+    2,
+    [STIFF_NECK],
   ),
   /** Half a greeting; then the arm forgets what it was doing. */
   '2_hello': gesture(
@@ -183,21 +214,25 @@ const weary: SkeletonData['animations'] = {
 
 const rested: SkeletonData['animations'] = {
   None: loop(1, RESTED, {}),
-  /** Deep, even breaths. */
-  '5_huxi': loop(4.2, RESTED, {
-    'hips.x': [4],
-    'hips.y': [-1, 0, 2],
-    'thighL.angle': [-0.5],
-    'thighR.angle': [-0.5],
-    'chest.angle': [1, 0.04],
-    'chest.scaleY': [0.009, 0.1, 2],
-    'armL.angle': [1.6, 0.12],
-    'armR.angle': [1.6, 0.12],
-    'forearmL.angle': [2.4, 0.18],
-    'forearmR.angle': [2.4, 0.18],
-    'head.angle': [-2.4, 0.1],
-    'head.y': [1, 0.14, 2],
-  }),
+  /** Deep, even breaths, and time for others. */
+  '5_huxi': telling(
+    loop(4.2, RESTED, {
+      'hips.x': [4],
+      'hips.y': [-1, 0, 2],
+      'thighL.angle': [-0.5],
+      'thighR.angle': [-0.5],
+      'chest.angle': [1, 0.04],
+      'chest.scaleY': [0.009, 0.1, 2],
+      'armL.angle': [1.6, 0.12],
+      'armR.angle': [1.6, 0.12],
+      'forearmL.angle': [2.4, 0.18],
+      'forearmR.angle': [2.4, 0.18],
+      'head.angle': [-2.4, 0.1],
+      'head.y': [1, 0.14, 2],
+    }),
+    3,
+    [NO_HURRY, SMALL_PATIENT],
+  ),
   '1_walk': loop(
     0.86,
     {
@@ -281,6 +316,8 @@ const rested: SkeletonData['animations'] = {
       'backOut',
     ],
     [2.1, { 'hips.y': 0, 'armL.angle': -72, 'armR.angle': 72, 'head.angle': 5 }],
+    // elbows first: straight arms would leave a phone's screen
+    [2.36, { 'armL.angle': -30, 'forearmL.angle': -78, 'armR.angle': 30, 'forearmR.angle': 78 }],
   ]),
   /** He looks at his mask once more, puts it into his pocket, and smiles. */
   '4_pose': {

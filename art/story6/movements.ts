@@ -1,7 +1,7 @@
 /** How a model moves: from the hips, on the beat, and with a pause in which a camera could flash. */
 import type { SkeletonData } from '../../src/engine/skeletonData';
 import { onFeet, standing } from '../person/feet';
-import { type Follower, gesture, loop, type Pose } from '../person/motion';
+import { type Act, type Follower, gesture, loop, type Pose, telling } from '../person/motion';
 import { bodyAnimations, palm } from '../person/movements';
 import { people } from '../person/people';
 
@@ -26,6 +26,24 @@ const TRAILING: Follower[] = [
   { bone: 'hairBack', after: 'head.angle', share: -0.5, late: 0.1 },
   { bone: 'hairMiddle', after: 'head.angle', share: -0.75, late: 0.13 },
   { bone: 'hem', after: 'hips.x', share: -0.16, late: 0.16 },
+];
+
+/** The back of her hand sends the hair over her shoulder. */
+const OVER_THE_SHOULDER: Act = [
+  [3.3, { 'armL.angle': -34, 'forearmL.angle': -134, 'head.angle': 6, 'head.y': -2 }, 'sineOut'],
+  [3.65, { 'armL.angle': -52, 'forearmL.angle': -92, 'head.angle': -7, 'head.y': 4, 'chest.angle': 2 }, 'quadOut'],
+  [4.1, { 'armL.angle': -44, 'forearmL.angle': -50, 'head.angle': -6, 'head.y': 3 }],
+  [4.7, { 'armL.angle': -8, 'forearmL.angle': -6, 'head.angle': -2, 'head.y': 1, 'chest.angle': 0 }],
+];
+/** The other hip has its good side, too. She holds it as long as a camera needs. */
+const OTHER_SIDE: Act = [
+  [
+    9.2,
+    { 'hips.x': 21, 'hips.angle': 5, 'skirt.angle': -5, 'chest.angle': -8.5, 'head.angle': 9, 'armL.angle': -7 },
+    'sineInOut',
+  ],
+  [10.3, { 'hips.x': 22, 'head.angle': 10, 'head.y': 3 }],
+  [11.8, { 'hips.x': 21, 'hips.angle': 5, 'skirt.angle': -5, 'chest.angle': -8, 'head.angle': 7, 'head.y': 0 }],
 ];
 
 /** The weight on one leg (-1 is the viewer's left), the other one long. */
@@ -125,23 +143,28 @@ const catwalk = (limp = 0) =>
 const animations: SkeletonData['animations'] = {
   None: loop(1, STAND, {}),
   mirror: bodyAnimations.mirror,
-  /** At ease: nothing moves that need not. */
-  t_4huanz: loop(5, STAND, {
-    'hips.x': [3],
-    'thighL.angle': [-0.4],
-    'thighR.angle': [-0.4],
-    'chest.angle': [0.9, 0.06],
-    'chest.scaleY': [0.006, 0.1, 2],
-    'armL.angle': [1.8, 0.14],
-    'forearmL.angle': [2.6, 0.2],
-    'armR.angle': [0.8, 0.1],
-    'forearmR.angle': [-0.8, 0.1],
-    'head.angle': [2.2, 0.12],
-    'hairBack.angle': [-1, 0.22],
-    'hairMiddle.angle': [-1.6, 0.24],
-    'skirt.angle': [0.4, 0.12],
-    'hem.angle': [1, 0.22],
-  }),
+  /** At ease: nothing moves that need not, and everything that does is seen. */
+  t_4huanz: telling(
+    loop(5, STAND, {
+      'hips.x': [3],
+      'thighL.angle': [-0.4],
+      'thighR.angle': [-0.4],
+      'chest.angle': [0.9, 0.06],
+      'chest.scaleY': [0.006, 0.1, 2],
+      'armL.angle': [1.8, 0.14],
+      'forearmL.angle': [2.6, 0.2],
+      'armR.angle': [0.8, 0.1],
+      'forearmR.angle': [-0.8, 0.1],
+      'head.angle': [2.2, 0.12],
+      'hairBack.angle': [-1, 0.22],
+      'hairMiddle.angle': [-1.6, 0.24],
+      'skirt.angle': [0.4, 0.12],
+      'hem.angle': [1, 0.22],
+    }),
+    3,
+    [OVER_THE_SHOULDER, OTHER_SIDE],
+    TRAILING,
+  ),
   /** At home, at last: both arms hang, and she breathes out. */
   '3huxi': loop(
     4.6,

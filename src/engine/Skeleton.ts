@@ -3,6 +3,7 @@ import { findFrame, frameToShow } from './bundles';
 import type { Frame } from './Frame';
 import type { Point } from './geometry';
 import type { Track } from './keys';
+import { LimpView } from './LimpView';
 import type { Node } from './Node';
 import { BentView, BoneView } from './pictureViews';
 import { type Motion, type Placed, Rig } from './poses';
@@ -13,7 +14,7 @@ import { warnOnce } from './warn';
 
 /** What one figure wears in a slot. */
 interface Slot {
-  view: BoneView | BentView;
+  view: BoneView | BentView | LimpView;
   bone: number;
   /** Opacity while no animation moves it. */
   opacity: number;
@@ -175,7 +176,10 @@ export class Skeleton extends Renderer {
     else if (isEnd) this.#isOver = true;
     this.#isStale ||= isEnd || !this.#isOver || !!this.#poseBefore;
     // Nobody sees how a hidden figure moves.
-    if (this.#isStale && this.node.isSeen) this.#place();
+    if (this.#isStale && this.node.isSeen) {
+      this.#place();
+      for (const { view } of this.#shown!) if (view instanceof LimpView) view.swing(seconds);
+    }
     const { name, callback } = this.#listener;
     if (isEnd && callback && name === motion.name) guarded(callback);
   }
@@ -211,7 +215,10 @@ export class Skeleton extends Renderer {
     };
     for (const { name, bone, picture, opacity = 1, bends } of data.slots) {
       const index = this.#rig.boneIndex(bone);
-      const view = bends ? this.#bentView(bends) : new BoneView(this.#placed.matrices[index]);
+      const matrix = this.#placed.matrices[index];
+      const { limpBelow } = data.bones[index];
+      const hanging = limpBelow === undefined ? new BoneView(matrix) : new LimpView(matrix, limpBelow);
+      const view = bends ? this.#bentView(bends) : hanging;
       const slot: Slot = { view, bone: index, opacity, awaited: picture };
       slot.view.alpha = opacity;
       this.#slots.set(name, slot);

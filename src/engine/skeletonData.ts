@@ -18,6 +18,8 @@ export interface BoneData {
   /** The turning point, in the coordinates of the drawing (y grows downwards). */
   x: number;
   y: number;
+  /** Its pictures hang from it, and bend below this height of the drawing: long hair. */
+  limpBelow?: number;
 }
 
 export interface SlotData {

@@ -10,6 +10,7 @@ import {
   type WebGLRenderer,
 } from 'pixi.js';
 import { director, screen } from '../../src/engine';
+import { LimpView } from '../../src/engine/LimpView';
 import { BoneView } from '../../src/engine/pictureViews';
 import { makeRenderer } from '../../src/engine/screen';
 
@@ -72,11 +73,11 @@ function hasSameShape(a: Container, b: Container) {
 }
 
 /** For each picture on a bone its place as PixiJS itself would have it set. */
-const places = new WeakMap<BoneView, Container>();
+const places = new WeakMap<BoneView | LimpView, Container>();
 
 /** What a copy takes its place from. The bones' matrices are taken apart here, at no cost to PixiJS alone. */
 function placed(original: Container) {
-  if (!(original instanceof BoneView)) return original;
+  if (!(original instanceof BoneView || original instanceof LimpView)) return original;
   const place = places.get(original) ?? new Container();
   places.set(original, place);
   // Hidden pictures share the matrix too, but nobody would move them.

@@ -3,7 +3,7 @@
 import '../../tests/setup';
 import { mkdirSync, readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
-import { type Container, Sprite, TextureSource } from 'pixi.js';
+import { type Container, Mesh, type MeshGeometry, Sprite, type Texture, TextureSource } from 'pixi.js';
 import sharp from 'sharp';
 import { random } from '../../art/kit';
 import { bundles, component, director, node } from '../../src/engine';
@@ -60,7 +60,7 @@ function dressed(last: number, option?: (task: number) => number) {
 
 const cuts = new Map<string, Promise<string>>();
 /** A picture from its page, as the address of an image. */
-function cutOut({ texture }: Sprite): Promise<string> {
+function cutOut({ texture }: { texture: Texture }): Promise<string> {
   const { x, y, width, height } = texture.frame;
   const key = [texture.source.label, x, y].join();
   if (!cuts.has(key)) {
@@ -83,6 +83,12 @@ async function svgOf(container: Container): Promise<string> {
     const filter = `<filter id="t${tint}" color-interpolation-filters="sRGB"><feColorMatrix values="${r} 0 0 0 0 0 ${g} 0 0 0 0 0 ${b} 0 0 0 0 0 1 0"/></filter>`;
     const image = `<image x="${left}" y="${top}" width="${width}" height="${height}" href="${await cutOut(container)}"`;
     own = tint === 0xffffff ? `${image}/>` : `${filter}${image} filter="url(#t${tint})"/>`;
+  }
+  // Hair, as it hangs at rest
+  if (container instanceof Mesh && container.texture.source.label) {
+    const { positions } = container.geometry as MeshGeometry;
+    const [x, y, right, foot] = [positions[0], positions[1], positions[2], positions.at(-1)!];
+    own = `<image x="${x}" y="${y}" width="${right - x}" height="${foot - y}" href="${await cutOut(container)}"/>`;
   }
   const parts = await Promise.all(container.children.map(svgOf));
   container.updateLocalTransform();
