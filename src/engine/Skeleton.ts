@@ -42,6 +42,7 @@ export class Skeleton extends Renderer {
   #slots = new Map<string, Slot>();
   /** Those that can be seen: a frame goes only through them. Found anew after one was shown or hidden. */
   #shown?: Slot[];
+  #limp: LimpView[] = [];
   /** Those with passing pictures. */
   readonly #changing = new Set<Slot>();
   #placed: Placed = { pose: new Float32Array(), matrices: [], hasMoved: [] };
@@ -176,9 +177,10 @@ export class Skeleton extends Renderer {
     else if (isEnd) this.#isOver = true;
     this.#isStale ||= isEnd || !this.#isOver || !!this.#poseBefore;
     // Nobody sees how a hidden figure moves.
-    if (this.#isStale && this.node.isSeen) {
-      this.#place();
-      for (const { view } of this.#shown!) if (view instanceof LimpView) view.swing(seconds);
+    if (this.node.isSeen) {
+      if (this.#isStale) this.#place();
+      // It goes on when the body has come to rest.
+      for (const view of this.#limp) view.swing(seconds);
     }
     const { name, callback } = this.#listener;
     if (isEnd && callback && name === motion.name) guarded(callback);
@@ -262,7 +264,10 @@ export class Skeleton extends Renderer {
     this.#takePose(this.#rig);
     const { matrices, hasMoved } = this.#placed;
     this.#rig.place(this.#pose, this.#placed);
-    this.#shown ??= [...this.#slots.values()].filter(({ view }) => view.visible);
+    if (!this.#shown) {
+      this.#shown = [...this.#slots.values()].filter(({ view }) => view.visible);
+      this.#limp = this.#shown.map(({ view }) => view).filter((view) => view instanceof LimpView);
+    }
     for (const { view, bone } of this.#shown) if (hasMoved[bone] || view instanceof BentView) view.follow();
     this.#fade();
     for (const slot of this.#changing) this.#placePassing(slot);

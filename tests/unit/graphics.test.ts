@@ -1,4 +1,4 @@
-import { type Mesh, type MeshGeometry, Rectangle, TextureSource } from 'pixi.js';
+import { Mesh, type MeshGeometry, Rectangle, TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import {
   Animation,
@@ -209,6 +209,32 @@ test('a picture bends between bones, and stays where they stay', () => {
   director.step(1);
   const after = container.getLocalBounds();
   expect([after.left, after.right]).toEqual([left, right + 50]);
+});
+
+test('long hair comes after the head, and hangs straight again when that is still', () => {
+  const [root, neck] = DOLL.bones;
+  const maned = { ...DOLL, name: 'maned', bones: [root, { ...neck, limpBelow: -5 }] };
+  const skeleton = component(Skeleton, { data: maned });
+  const made = director.scene!.add(node('maned', {}, skeleton));
+  skeleton.setPicture('hat', findFrame('hat'));
+  const hair = made.container.children.flatMap(({ children }) => children).find((part) => part instanceof Mesh)!;
+  /** How far the ends are left of where the head would have them. */
+  const behind = () => {
+    const { positions } = hair.geometry as MeshGeometry;
+    return positions[0] - positions[positions.length - 4];
+  };
+  const steps = (seconds: number) => {
+    for (let time = 0; time < seconds; time += 0.05) director.step(0.05);
+  };
+  steps(0.2);
+  expect(behind()).toBeCloseTo(0);
+  skeleton.play('nod');
+  steps(0.4);
+  const swung = behind();
+  expect(Math.abs(swung)).toBeGreaterThan(1);
+  skeleton.play('None');
+  steps(3);
+  expect(behind()).toBeCloseTo(0, 1);
 });
 
 test('a picture is scaled about a point of it, and moves with its bone', () => {

@@ -357,6 +357,18 @@ export function sunrise(width: number, above: number, below: number, floor: numb
     const [px, py, w, h] = [x + 150 + i * 76, floor + 196 + i * 92, 92 + i * 12, 80 + i * 10];
     return [pane(px, py, w, h), pane(px + w + 16, py, w, h)];
   });
+  // one for each half of the window, down to the patches on the floor
+  const shafts = [0, 1]
+    .map((i) => {
+      const [top, foot] = [-420 + i * 46, floor + 300 + i * 70];
+      const d = `M${x + 20 + i * 66} ${top}L${x + 78 + i * 66} ${top + 20}L${x + 410 + i * 120} ${foot}H${x + 250 + i * 120}Z`;
+      const light: [string, number][] = [
+        ['#FFF1BE', 0.75],
+        ['#FFE3A0', 0.12],
+      ];
+      return fill(d, linAt(light, 0, top, 0, foot));
+    })
+    .join('');
   return (
     glow(x, -230, 620, '#FFD79A', 0.62, 620) +
     glow(x + 20, -180, 300, '#FFB9A0', 0.4, 340) +
@@ -402,7 +414,8 @@ export function sunrise(width: number, above: number, below: number, floor: numb
         [1, 0, 0, 0],
       ),
     ) +
-    blur(patches.map((d) => fill(d, '#FFF8D6')).join(''), 7, 0.62)
+    blur(shafts, 10, 0.5) +
+    blur(patches.map((d) => fill(d, '#FFF8D6')).join(''), 7, 0.72)
   );
 }
 

@@ -105,6 +105,52 @@ const SHEEN: [string, number][] = [
   ['#FFD9C8', 0.05],
 ];
 
+/** How far apart the carpet's edges are, and how large things beside it, from the house (0) to the player (1). */
+const beside = (side: number, down: number, away: number) => ({
+  x: 86 + side * (182 + away + down * (198 + away)),
+  y: -LOWER.front + 40 + down * 1216,
+  scale: 0.8 + down * 1.3,
+});
+
+/** Golden posts with a velvet rope, for everybody who wants to see her. */
+const ropes = (side: -1 | 1) => {
+  const posts = [0.078, 0.17, 0.32, 0.51, 0.75, 1.05].map((down) => beside(side, down, 46));
+  const slack = posts.slice(1).map((post, i) => {
+    const back = posts[i];
+    const [from, to] = [back, post].map(({ x, y, scale }) => `${num(x)} ${num(y - 82 * scale)}`);
+    const low = `${num((back.x + post.x) / 2)} ${num((back.y + post.y) / 2 - 34 * post.scale)}`;
+    const rope = `M${from}Q${low} ${to}`;
+    return line(rope, '#7E2452', 13 * post.scale) + line(rope, '#D9487A', 8 * post.scale);
+  });
+  const standing = posts.map(({ x, y, scale }) =>
+    at(
+      x,
+      y,
+      fill(oval(8, 2, 30, 9), '#152B4A', 0.4) +
+        form(oval(0, -3, 20, 7), '#D99A35', 4) +
+        form(rect(-5, -88, 10, 84), '#EDB84C', 4) +
+        form(oval(0, -92, 11), '#FFD778', 5),
+      scale,
+    ),
+  );
+  return slack.join('') + standing.join('');
+};
+
+/** A lawn in mown stripes, with the warm light of the house on it. */
+const lawn = (ground: number) => {
+  const { x, y } = EXTENT;
+  const stripes = Array.from({ length: 16 }, (_, i) => {
+    const [near, far] = [(i - 8) * 330, (i - 8) * 128];
+    return i % 2 ? `M${86 + far} ${ground}h128L${86 + near + 330} ${y}h-330Z` : '';
+  });
+  return (
+    fill(rect(-x, ground, x * 2, y - ground), lin(['#3F7C78', '#2F5272'])) +
+    fill(stripes.join(''), '#6FB08E', 0.17) +
+    pair((side) => glow(86 + side * 470, ground + 130, 420, '#FFDFA0', 0.4, 150)) +
+    glow(86, ground + 40, 900, '#FFC9A0', 0.3, 260)
+  );
+};
+
 /** Everything outside: sky, searchlights, the city, and a garden path that is lit like a runway. */
 export function night(): string {
   const { x, y } = EXTENT;
@@ -115,13 +161,16 @@ export function night(): string {
       ground + 26 - (i % 2) * 24 - (i % 3) * 7,
     ]);
     const d = curve([[side * 250, ground + 120, true], ...edge, [side * x * 1.05, ground + 120, true]]);
-    return form(
-      d,
-      '#3C7A78',
-      14,
-      Array.from({ length: 26 }, (_, i) =>
-        leaf(side * (270 + i * 36), ground + 60 + (i % 3) * 20, 26, ((i * 47) % 90) - 45, '#4F9484'),
-      ).join(''),
+    return (
+      form(
+        d,
+        '#3C7A78',
+        14,
+        Array.from({ length: 26 }, (_, i) =>
+          leaf(side * (270 + i * 36), ground + 60 + (i % 3) * 20, 26, ((i * 47) % 90) - 45, '#4F9484'),
+        ).join(''),
+      ) +
+      Array.from({ length: 15 }, (_, i) => bulb(side * (284 + i * 62), ground + 44 + ((i * 5) % 4) * 15, 6)).join('')
     );
   };
   const path = `M-96 ${ground}H268L${470} ${y}H-290Z`;
@@ -149,11 +198,13 @@ export function night(): string {
         towers(-x, x * 2, 620, '#6A4C9C', 12) +
         towers(-x, x * 2, 360, '#463A86', 3),
     ) +
-    fill(rect(-x, ground, x * 2, y - ground), lin(['#3D6F78', '#2F4F70'])) +
+    lawn(ground) +
     pair(hedge) +
     fill(path, linAt(['#E0657F', '#B8406E', '#7E2E62'], 0, ground, 0, y)) +
     fill(`M20 ${ground}H152L${200} ${y}H-20Z`, linAt(SHEEN, 0, ground, 0, y)) +
     line(`M-96 ${ground}L-290 ${y}M268 ${ground}L470 ${y}`, '#FFDC9A', 11) +
+    glow(86, ground + 70, 260, '#FFE9C0', 0.5, 110) +
+    pair(ropes) +
     lights
   );
 }
