@@ -34,7 +34,7 @@ export const people = {
     width: 1.21,
     frame: MAN,
     neck: { longer: 0, width: 1.2 },
-    face: { cheek: 84, lower: 82, jaw: 68, chin: 36, foot: 254 },
+    face: { cheek: 84, lower: 79, jaw: 61, chin: 30, foot: 255 },
     eyes: { size: 0.86, opening: 0.92, corner: 2 },
     skin: SKIN.bronze,
     lips: 0.6,
