@@ -5,21 +5,27 @@ import type { Style } from '../room/form';
 import type { Home } from '../room/home';
 import { around, picture } from '../room/pictures';
 import { ground } from '../room/pottedPlants';
-import * as china from './home/apothecary';
-import * as chinaWork from './home/apothecaryWorkshop';
-import * as rest from './home/bedroom';
+import * as apothecaryBedroom from './home/apothecaryBedroom';
+import * as apothecaryGarden from './home/apothecaryGarden';
+import * as apothecaryShop from './home/apothecaryShop';
+import * as apothecaryTerrace from './home/apothecaryTerrace';
+import * as apothecaryWorkshop from './home/apothecaryWorkshop';
+import * as bedroom from './home/bedroom';
 import * as junk from './home/before';
-import * as tale from './home/fairyTale';
-import * as taleWork from './home/fairyTaleWorkshop';
-import * as grand from './home/grandPieces';
+import * as fairyTaleBedroom from './home/fairyTaleBedroom';
+import * as fairyTaleGarden from './home/fairyTaleGarden';
+import * as fairyTaleShop from './home/fairyTaleShop';
+import * as fairyTaleTerrace from './home/fairyTaleTerrace';
+import * as fairyTaleWorkshop from './home/fairyTaleWorkshop';
+import * as garden from './home/garden';
 import { laughter, TEAMS } from './home/guests';
 import * as shell from './home/house';
-import * as other from './home/otherStyles';
 import * as rails from './home/rails';
-import * as front from './home/shop';
+import * as shop from './home/shop';
 import { STREET } from './home/street';
+import * as terrace from './home/terrace';
 import { HOME_THEMES } from './home/themes';
-import * as work from './home/workshop';
+import * as workshop from './home/workshop';
 import { HEAPS, JUNK, type JunkName, PART, PLACES, type PlaceName, ROOM, type StreetPart } from './roomLayout';
 
 /** These are put together from several sprites. */
@@ -27,61 +33,63 @@ type InParts = 'rail' | 'bedroomRail' | 'planters';
 /** Each piece in the styles 1 to 3. A drawing stands on 0,0. */
 export type Drawing = () => string;
 export const DRAWINGS: Record<Exclude<PlaceName, InParts>, Drawing[]> = {
-  window: [rest.leafWindow, grand.latticeWindow, grand.acornWindow],
-  vine: [rest.flowerVine, china.plumBranch, tale.berryBunting],
-  pothos: [rest.pothos, china.pearlBowl, tale.hangingCup],
-  hanger: [rest.hanger, china.robeStand, tale.coatTree],
-  rug: [rest.braidedRug, china.cloudRug, tale.leafRug],
-  bed: [rest.bedFrame, grand.moonBed, grand.nestBed],
-  pillow: [rest.leafPillows, grand.moonPillows, grand.berryPillows],
-  bedding: [rest.meadowQuilt, grand.waveQuilt, grand.patchQuilt],
-  bedside: [rest.bedsideStool, china.letterChest, tale.hiveTable],
-  bedsideFlower: [rest.bedsideFlower, china.nightCamellia, tale.nightTeapot],
-  daisies: [rest.daisyBox, china.daisyCups, tale.daisyLog],
-  eustoma: [rest.eustoma, china.gourdEustoma, tale.rainBoot],
-  hyacinths: [rest.hyacinths, china.bulbGlasses, tale.acornHyacinths],
-  washstand: [rest.brickBasin, grand.porcelainBasin, rest.giantCan],
-  steps: [rest.flowerSteps, china.drawerSteps, tale.stumpSteps],
-  terraceRug: [rest.terraceRug, china.fanMat, tale.berryMat],
-  flowerWall: [work.roseArch, other.moonGate, other.hollowOak],
-  stairs: [work.spiralStairs, grand.drawerStairs, grand.toadstoolStairs].map(
+  window: [bedroom.leafWindow, apothecaryBedroom.latticeWindow, fairyTaleBedroom.acornWindow],
+  vine: [bedroom.flowerVine, apothecaryBedroom.plumBranch, fairyTaleBedroom.berryBunting],
+  pothos: [bedroom.pothos, apothecaryBedroom.pearlBowl, fairyTaleBedroom.hangingCup],
+  hanger: [bedroom.hanger, apothecaryBedroom.robeStand, fairyTaleBedroom.coatTree],
+  rug: [bedroom.braidedRug, apothecaryBedroom.cloudRug, fairyTaleBedroom.leafRug],
+  bed: [bedroom.bedFrame, apothecaryBedroom.moonBed, fairyTaleBedroom.nestBed],
+  pillow: [bedroom.leafPillows, apothecaryBedroom.moonPillows, fairyTaleBedroom.berryPillows],
+  bedding: [bedroom.meadowQuilt, apothecaryBedroom.waveQuilt, fairyTaleBedroom.patchQuilt],
+  bedside: [bedroom.bedsideStool, apothecaryBedroom.letterChest, fairyTaleBedroom.hiveTable],
+  bedsideFlower: [bedroom.bedsideFlower, apothecaryBedroom.nightCamellia, fairyTaleBedroom.nightTeapot],
+  daisies: [bedroom.daisyBox, apothecaryBedroom.daisyCups, fairyTaleBedroom.daisyLog],
+  eustoma: [bedroom.eustoma, apothecaryBedroom.gourdEustoma, fairyTaleBedroom.rainBoot],
+  hyacinths: [bedroom.hyacinths, apothecaryBedroom.bulbGlasses, fairyTaleBedroom.acornHyacinths],
+  washstand: [terrace.brickBasin, apothecaryTerrace.porcelainBasin, fairyTaleTerrace.giantCan],
+  steps: [terrace.flowerSteps, apothecaryTerrace.drawerSteps, fairyTaleTerrace.stumpSteps],
+  terraceRug: [terrace.terraceRug, apothecaryTerrace.fanMat, fairyTaleTerrace.berryMat],
+  flowerWall: [workshop.roseArch, apothecaryWorkshop.moonGate, fairyTaleWorkshop.hollowOak],
+  stairs: [workshop.spiralStairs, apothecaryWorkshop.drawerStairs, fairyTaleWorkshop.toadstoolStairs].map(
     (draw) => () => draw(PLACES.stairs.height),
   ),
-  windowScene: [work.windowScene, chinaWork.moonShelf, taleWork.wrenHouse],
-  ironRack: [work.ironRack, chinaWork.curioShelf, taleWork.crateTower],
-  gypsophila: [work.gypsophila, chinaWork.teaCloud, taleWork.mugCloud],
-  corner: [work.cornerFlowers, chinaWork.cornerStand, taleWork.churnDelphinium],
-  woodRack: [work.woodRack, chinaWork.moonLadder, taleWork.seedlingHouse],
-  succulents: [work.succulents, chinaWork.teaBowlSucculents, taleWork.snails],
-  baskets: [work.hangingBaskets, chinaWork.bowlTower, taleWork.umbrellas],
-  driedFlowers: [work.driedFlowers, chinaWork.dryingSieve, taleWork.orangeWreath],
-  chandelier: [work.chandelier, other.gourdLamps, other.toadstoolLamps],
-  sunnyCorner: [work.birdBath, chinaWork.pineAndFish, taleWork.windmill],
-  flowerTable: [work.flowerTable, chinaWork.scholarTable, taleWork.picnicTable],
-  hydrangeas: [work.hydrangeaBowl, chinaWork.hydrangeaTureen, taleWork.jamPan],
-  lavender: [work.lavenderBasket, chinaWork.brushPots, taleWork.honeyPot],
-  bigPot: [work.fiddleTree, chinaWork.bambooPot, taleWork.beanstalk],
-  carpet: [work.petalRug, other.plumCarpet, other.mossCarpet],
-  chair: [work.gardenChair, chinaWork.moonChair, taleWork.toadChair],
-  sculpture: [work.topiaryHare, chinaWork.elephant, taleWork.hedgehog],
-  sunflowers: [work.sunflowers, chinaWork.riceWineSunflowers, taleWork.churnSunflowers],
-  rocks: [work.stoneGarden, chinaWork.tinyMountains, taleWork.toadstoolVillage],
-  meadow: [work.meadow, chinaWork.lotusBowl, taleWork.strawberryBed],
-  tulips: [work.tulips, chinaWork.tulipTower, taleWork.tulipTeapot],
-  orchid: [work.orchid, chinaWork.grassOrchid, taleWork.orchidBell],
-  fence: [work.picketFence, china.bambooFence, tale.willowFence].map((draw) => () => draw(PLACES.fence.width)),
-  showcase: [front.birdcage, grand.moonCabinet, grand.jamJar],
-  counter: [front.greenCounter, front.seedCounter, grand.logCounter],
-  computer: [front.till, china.abacusTill, tale.berryTill],
-  ornament: [front.bouquet, china.hatBox, tale.cakeTin],
-  roses: [front.roseVase, china.moonFlask, tale.roseJam],
-  lilies: [front.lilies, china.beakerLilies, tale.canLilies],
-  armchair: [front.leafChair, other.scholarChair, other.berryChair],
-  roundTable: [front.bistroTable, other.drumTable, other.stumpTable],
-  tableFlower: [front.teaFlower, china.lidBowl, tale.cupcake],
-  doorPlants: [front.doorTrees, china.doorPine, tale.appleDoor],
-  pot: [front.kumquat, china.cascadePlum, tale.berryTower],
-  railFlowers: [front.railBoxes, china.railBowls, tale.logBoxes],
+  windowScene: [workshop.windowScene, apothecaryWorkshop.moonShelf, fairyTaleWorkshop.wrenHouse],
+  ironRack: [workshop.ironRack, apothecaryWorkshop.curioShelf, fairyTaleWorkshop.crateTower],
+  gypsophila: [workshop.gypsophila, apothecaryWorkshop.teaCloud, fairyTaleWorkshop.mugCloud],
+  corner: [workshop.cornerFlowers, apothecaryWorkshop.cornerStand, fairyTaleWorkshop.churnDelphinium],
+  woodRack: [workshop.woodRack, apothecaryWorkshop.moonLadder, fairyTaleWorkshop.seedlingHouse],
+  succulents: [workshop.succulents, apothecaryWorkshop.teaBowlSucculents, fairyTaleWorkshop.snails],
+  baskets: [workshop.hangingBaskets, apothecaryWorkshop.bowlTower, fairyTaleWorkshop.umbrellas],
+  driedFlowers: [workshop.driedFlowers, apothecaryWorkshop.dryingSieve, fairyTaleWorkshop.orangeWreath],
+  chandelier: [workshop.chandelier, apothecaryWorkshop.gourdLamps, fairyTaleWorkshop.toadstoolLamps],
+  sunnyCorner: [garden.birdBath, apothecaryGarden.pineAndFish, fairyTaleGarden.windmill],
+  flowerTable: [workshop.flowerTable, apothecaryWorkshop.scholarTable, fairyTaleWorkshop.picnicTable],
+  hydrangeas: [workshop.hydrangeaBowl, apothecaryWorkshop.hydrangeaTureen, fairyTaleWorkshop.jamPan],
+  lavender: [workshop.lavenderBasket, apothecaryWorkshop.brushPots, fairyTaleWorkshop.honeyPot],
+  bigPot: [garden.fiddleTree, apothecaryGarden.bambooPot, fairyTaleGarden.beanstalk],
+  carpet: [garden.petalRug, apothecaryGarden.plumCarpet, fairyTaleGarden.mossCarpet],
+  chair: [garden.gardenChair, apothecaryGarden.moonChair, fairyTaleGarden.toadChair],
+  sculpture: [garden.topiaryHare, apothecaryGarden.elephant, fairyTaleGarden.hedgehog],
+  sunflowers: [garden.sunflowers, apothecaryGarden.riceWineSunflowers, fairyTaleGarden.churnSunflowers],
+  rocks: [garden.stoneGarden, apothecaryGarden.tinyMountains, fairyTaleGarden.toadstoolVillage],
+  meadow: [garden.meadow, apothecaryGarden.lotusBowl, fairyTaleGarden.strawberryBed],
+  tulips: [garden.tulips, apothecaryGarden.tulipTower, fairyTaleGarden.tulipTeapot],
+  orchid: [garden.orchid, apothecaryGarden.grassOrchid, fairyTaleGarden.orchidBell],
+  fence: [garden.picketFence, apothecaryGarden.bambooFence, fairyTaleGarden.willowFence].map(
+    (draw) => () => draw(PLACES.fence.width),
+  ),
+  showcase: [shop.birdcage, apothecaryShop.moonCabinet, fairyTaleShop.jamJar],
+  counter: [shop.greenCounter, apothecaryShop.seedCounter, fairyTaleShop.logCounter],
+  computer: [shop.till, apothecaryShop.abacusTill, fairyTaleShop.berryTill],
+  ornament: [shop.bouquet, apothecaryShop.hatBox, fairyTaleShop.cakeTin],
+  roses: [shop.roseVase, apothecaryShop.moonFlask, fairyTaleShop.roseJam],
+  lilies: [shop.lilies, apothecaryShop.beakerLilies, fairyTaleShop.canLilies],
+  armchair: [shop.leafChair, apothecaryShop.scholarChair, fairyTaleShop.berryChair],
+  roundTable: [shop.bistroTable, apothecaryShop.drumTable, fairyTaleShop.stumpTable],
+  tableFlower: [shop.teaFlower, apothecaryShop.lidBowl, fairyTaleShop.cupcake],
+  doorPlants: [shop.doorTrees, apothecaryShop.doorPine, fairyTaleShop.appleDoor],
+  pot: [shop.kumquat, apothecaryShop.cascadePlum, fairyTaleShop.berryTower],
+  railFlowers: [shop.railBoxes, apothecaryShop.railBowls, fairyTaleShop.logBoxes],
 };
 
 /** What a room is remembered by is larger than its neighbours. */
@@ -185,8 +193,8 @@ const guests = [
 ];
 
 const stands = [
-  picture('room7_crates', around(260, 260), front.flowerCrates),
-  picture('room7_stool', around(120, 160), front.gardenStool),
+  picture('room7_crates', around(260, 260), shop.flowerCrates),
+  picture('room7_stool', around(120, 160), bedroom.gardenStool),
 ];
 
 const junkDrawings: Record<Exclude<JunkName, 'heap'>, () => string> = {

@@ -1,33 +1,119 @@
-/** The apothecary's workshop (style 2): porcelain, honey elm, plum twigs. Every piece stands on 0,0. */
+/** The apothecary's workshop: a moon gate between shelves of porcelain. */
 
 import { ball, body, rod, slab, stud } from '../../items/parts';
-import {
-  at,
-  box,
-  clay,
-  clip,
-  curve,
-  deep,
-  fill,
-  lin,
-  line,
-  mix,
-  num,
-  oval,
-  type Point,
-  pair,
-  poly,
-  ramp,
-  random,
-  text,
-} from '../../kit';
-import { blade, bunch, flower, GREENS, SPECIES } from '../../room/flowers';
-import { arranged, bush, ground, trailing, turned } from '../../room/pottedPlants';
-import { BOTTLE, BOWL, blossoms, bough, foot, JAR, pine, shelf, TUB } from './apothecaryParts';
-import { CHINA, china, painted, tassel } from './motifs';
-import { rosette } from './workshop';
+import { at, box, clip, deep, fill, glow, lin, line, oval, pair, ramp, random, text } from '../../kit';
+import { bunch, flower } from '../../room/flowers';
+import { arranged, ground, trailing } from '../../room/pottedPlants';
+import { BOTTLE, BOWL, bough, branch, CHINA, china, foot, JAR, painted, pine, shelf, TUB, tassel } from './apothecary';
+import { rosette, winding } from './motifs';
 
 const { honey, light, blue, brass, white } = CHINA;
+
+/** A moon gate: whoever stands in it is the moon. */
+export const moonGate = () =>
+  ground(220, 0.3) +
+  slab(0, 0, 218, 20, honey, 5) +
+  ball(0, -118, 112, honey) +
+  line(oval(0, -118, 101), white, 13) +
+  Array.from({ length: 22 }, (_, i) =>
+    at(0, -118, at(0, -101, fill('M0 -5L5 0L0 5L-5 0Z', blue)), 1, (i * 360) / 22),
+  ).join('') +
+  fill(oval(0, -118, 93), lin(['#FFF3D2', '#FFFDF4', '#FFE9C4'])) +
+  glow(-18, -136, 78, '#FFFFFF', 0.9) +
+  clip(
+    oval(0, -118, 93),
+    fill('M-100 -36Q-50 -74 0 -42Q40 -70 100 -38V0H-100Z', '#CFE0F2') +
+      branch(
+        [
+          [96, -190],
+          [50, -186],
+          [8, -164],
+        ],
+        8,
+        '#9A6A4A',
+      ) +
+      branch(
+        [
+          [-96, -76],
+          [-78, -126],
+          [-58, -150],
+        ],
+        7,
+        '#9A6A4A',
+      ) +
+      branch(
+        [
+          [50, -182],
+          [44, -152],
+          [60, -132],
+        ],
+        4.5,
+        '#9A6A4A',
+      ),
+  ) +
+  [
+    [72, -190, 12],
+    [46, -180, 14],
+    [24, -172, 12],
+    [8, -162, 10],
+    [58, -140, 12],
+    [46, -158, 9],
+    [-72, -126, 13],
+    [-60, -150, 12],
+    [-80, -104, 10],
+    [-58, -134, 8],
+  ]
+    .map(([x, y, r], i) => flower('camellia', x, y, r, ['#FFB3C8', '#FFFFFF', '#F98CAE'][i % 3]))
+    .join('') +
+  at(
+    0,
+    -214,
+    body(box(-22, -13, 44, 26, 6), blue) +
+      line(box(-19, -10, 38, 20, 4), brass, 1.6) +
+      text(0, 0, '20', { size: 17, colour: '#FFE6A8', weight: 900 }),
+  );
+
+/** Every step is a drawer: medicine below, secrets above. */
+export const drawerStairs = (high: number) =>
+  winding(high, {
+    post: rod(`M0 0V${-high - 30}`, honey, 12) + ball(0, -high - 34, 9, white) + painted(0, -high - 34, 6),
+    step: (i, up, side) => {
+      const w = 26 + Math.abs(side) * 38;
+      const x = side * 34;
+      return (
+        body(box(x - w / 2, -up, w, 19, 3), i % 3 ? light : white, { inside: i % 3 ? '' : painted(x, -up + 10, 7) }) +
+        (i % 3 ? stud(x, -up + 10, 2.8, brass) : '') +
+        slab(x, -up + 1, w + 7, 6, honey, 2)
+      );
+    },
+  });
+
+/** A round shelf on the wall: one pine, one teapot, one quiet minute. */
+export const moonShelf = () =>
+  at(2, -41, fill(oval(0, 3, 41), '#7A3F5E', 0.18)) +
+  ball(0, -46, 42, honey) +
+  fill(oval(0, -46, 35), lin(['#DCE8F8', '#FFF9EA'])) +
+  clip(
+    oval(0, -46, 35),
+    bough(
+      [
+        [-8, -30],
+        [-12, -46],
+        [2, -56],
+        [-4, -66],
+      ],
+      5,
+    ) +
+      pine([
+        [-14, -50, 13],
+        [10, -58, 14],
+        [-5, -70, 13],
+      ]) +
+      at(-8, -24, china(28, 11, BOWL)) +
+      at(17, -24, china(18, 14, JAR, 'blue') + line('M8 -10q7 0 5 6', blue, 2.4)) +
+      slab(0, -16, 74, 8, light, 1),
+  ) +
+  tassel(0, -4, 10);
 
 /** A curio shelf: no two compartments are alike, as no two customers are. */
 export function curioShelf(): string {
@@ -93,6 +179,32 @@ export function curioShelf(): string {
   );
 }
 
+export const teaCloud = () =>
+  arranged(
+    'gypsophila',
+    { w: 90, h: 54, r: 13, count: 10, leaves: 8, colours: ['#FFFFFF', '#E3ECFF'] },
+    28,
+    line('M17 -20q15 -2 12 9q-5 8 -14 6', blue, 4) +
+      body('M-17 -16L-33 -25L-29 -29L-15 -24Z', white) +
+      china(42, 28, TUB),
+  );
+
+/** A fish bowl and a high stand: 飞燕草 is a swallow, and swallows like to look down. */
+export const cornerStand = () =>
+  ground(70) +
+  at(
+    0,
+    -50,
+    at(
+      0,
+      -24,
+      bunch('delphinium', { w: 72, h: 76, r: 7.5, count: 6, leaves: 9, colours: ['#5E86E4', '#FFFFFF', '#8FA9F2'] }),
+    ) + china(44, 28, BOWL),
+  ) +
+  pair((side) => rod(`M${side * 17} -46Q${side * 24} -24 ${side * 19} 0`, honey, 5)) +
+  slab(0, -43, 50, 8, light, 3) +
+  slab(0, -14, 36, 5, light, 2);
+
 /** Medicine drawers below, an open moon above. The middle board waits for what is thirsty least. */
 export function moonLadder(): string {
   const drawers = Array.from({ length: 9 }, (_, i) => {
@@ -138,32 +250,6 @@ export const teaBowlSucculents = () => {
     foot(92)
   );
 };
-
-export const teaCloud = () =>
-  arranged(
-    'gypsophila',
-    { w: 90, h: 54, r: 13, count: 10, leaves: 8, colours: ['#FFFFFF', '#E3ECFF'] },
-    28,
-    line('M17 -20q15 -2 12 9q-5 8 -14 6', blue, 4) +
-      body('M-17 -16L-33 -25L-29 -29L-15 -24Z', white) +
-      china(42, 28, TUB),
-  );
-
-/** A fish bowl and a high stand: 飞燕草 is a swallow, and swallows like to look down. */
-export const cornerStand = () =>
-  ground(70) +
-  at(
-    0,
-    -50,
-    at(
-      0,
-      -24,
-      bunch('delphinium', { w: 72, h: 76, r: 7.5, count: 6, leaves: 9, colours: ['#5E86E4', '#FFFFFF', '#8FA9F2'] }),
-    ) + china(44, 28, BOWL),
-  ) +
-  pair((side) => rod(`M${side * 17} -46Q${side * 24} -24 ${side * 19} 0`, honey, 5)) +
-  slab(0, -43, 50, 8, light, 3) +
-  slab(0, -14, 36, 5, light, 2);
 
 /** Bowls that hang under each other, so that one rain waters them all. */
 export function bowlTower(): string {
@@ -239,81 +325,22 @@ export function dryingSieve(): string {
   );
 }
 
-/** A round shelf on the wall: one pine, one teapot, one quiet minute. */
-export const moonShelf = () =>
-  at(2, -41, fill(oval(0, 3, 41), '#7A3F5E', 0.18)) +
-  ball(0, -46, 42, honey) +
-  fill(oval(0, -46, 35), lin(['#DCE8F8', '#FFF9EA'])) +
-  clip(
-    oval(0, -46, 35),
-    bough(
-      [
-        [-8, -30],
-        [-12, -46],
-        [2, -56],
-        [-4, -66],
-      ],
-      5,
-    ) +
-      pine([
-        [-14, -50, 13],
-        [10, -58, 14],
-        [-5, -70, 13],
-      ]) +
-      at(-8, -24, china(28, 11, BOWL)) +
-      at(17, -24, china(18, 14, JAR, 'blue') + line('M8 -10q7 0 5 6', blue, 2.4)) +
-      slab(0, -16, 74, 8, light, 1),
-  ) +
-  tassel(0, -4, 10);
-
-/** A tree for a wish and a bowl for the goldfish that knows it. */
-export const pineAndFish = () =>
-  ground(106) +
-  at(
-    -19,
-    0,
-    pair((side) => rod(`M${side * 15} -88Q${side * 20} -40 ${side * 18} 0`, honey, 5)) +
-      slab(0, -84, 44, 8, light, 3) +
-      slab(0, -20, 36, 6, light, 2) +
-      bough(
-        [
-          [0, -102],
-          [-8, -124],
-          [12, -142],
-          [4, -166],
-        ],
-        9,
-      ) +
-      bough(
-        [
-          [5, -134],
-          [22, -136],
-          [36, -128],
-        ],
-        5,
-      ) +
-      pine([
-        [-15, -134, 21],
-        [33, -138, 21],
-        [3, -170, 26],
-      ]) +
-      at(0, -91, china(52, 18, BOWL)),
-  ) +
-  at(
-    26,
-    2,
-    bush([[0, -36, 19, 7]], '#5BAA72', 2) +
-      flower('camellia', -7, -46, 9, '#FFB3C8') +
-      flower('camellia', 9, -43, 7, '#FFFFFF') +
-      china(54, 36, TUB, 'waves'),
-  ) +
-  at(
-    26,
-    -17,
-    body('M-9 0Q-2 -7 6 0Q-2 7 -9 0Z', '#FF8A4A') +
-      fill('M5 0L13 -5L11 0L13 5Z', '#FF8A4A') +
-      fill(oval(-5, -1, 1), '#4A2E3C'),
-  );
+export const gourdLamps = () => {
+  const lamp = (x: number, y: number, s: number) =>
+    line(`M${x} -83V${y - 16 * s}`, honey, 2.2) +
+    glow(x, y + 4, 34 * s, '#FFE6A0', 0.8) +
+    at(
+      x,
+      y,
+      body('M-6 -16Q-15 -8 -8 -1Q-22 8 -14 22Q0 28 14 22Q22 8 8 -1Q15 -8 6 -16Z', '#FFF8E6', {
+        inside: painted(0, 11, 7) + fill(box(-12, -3, 24, 3, 0), blue),
+      }) +
+        slab(0, -14, 14, 5, brass, 2) +
+        line('M0 25V33', blue, 2.4),
+      s,
+    );
+  return lamp(-46, -44, 0.95) + lamp(46, -48, 0.95) + lamp(0, -32, 1.2);
+};
 
 /** A scholar's table whose ends turn up, as corners of a mouth may. */
 export const scholarTable = () =>
@@ -360,6 +387,7 @@ export const hydrangeaTureen = () =>
       china(58, 30, TUB) +
       slab(0, 0, 34, 5, blue, 2),
   );
+
 /** Lavender in two brush pots of bamboo. */
 export const brushPots = () => {
   const tube = (x: number, w: number, h: number, seed: number) =>
@@ -377,291 +405,3 @@ export const brushPots = () => {
     );
   return tube(-13, 27, 44, 2) + tube(16, 23, 26, 5);
 };
-
-/** Bamboo: bends, bows, and is still there. */
-export function bambooPot(): string {
-  const cane = (x: number, top: number, lean: number, seed: number) => {
-    const next = random(seed);
-    const spots = Array.from({ length: 7 }, (_, i): Point => [x + lean * (i / 6) ** 2, -34 - ((top - 34) * i) / 6]);
-    return (
-      spots
-        .slice(1)
-        .map(
-          ([px, py], i) =>
-            line(`M${spots[i][0]} ${spots[i][1]}L${px} ${py}`, '#3F8F5A', 7) +
-            line(`M${spots[i][0] - 1} ${spots[i][1] - 2}L${px - 1} ${py + 3}`, '#8ACD7A', 4),
-        )
-        .join('') +
-      spots
-        .slice(2)
-        .map(([px, py], i) =>
-          [-1, 1]
-            .map((side) =>
-              [0, 1]
-                .map((k) =>
-                  blade(px, py, 30 + next() * 9, side * (62 + k * 40 + next() * 12), GREENS[(i + k + seed) % 4], 0.26),
-                )
-                .join(''),
-            )
-            .join(''),
-        )
-        .join('')
-    );
-  };
-  return ground(64) + cane(-11, 158, -14, 3) + cane(12, 142, 15, 8) + cane(0, 182, 4, 5) + china(54, 42, JAR);
-}
-
-/** A chair with the moon for a back. */
-export const moonChair = () =>
-  ground(66) +
-  pair((side) => rod(`M${side * 25} -46L${side * 28} 0M${side * 19} -50V-18`, honey, 5.5)) +
-  line(oval(0, -78, 29), ramp(honey).deep, 8) +
-  line(oval(0, -78.6, 29), honey, 5.6) +
-  bough(
-    [
-      [20, -58],
-      [6, -72],
-      [-8, -92],
-    ],
-    3.4,
-  ) +
-  blossoms([
-    [6, -74, 7],
-    [-6, -90, 7],
-    [14, -64, 6],
-    [-3, -78, 5],
-  ]) +
-  clay(box(-31, -55, 62, 15, 7), blue, {
-    depth: 4,
-    inside: [-20, -7, 7, 20].map((x) => painted(x, -47, 4, '#FFFFFF')).join(''),
-  }) +
-  slab(0, -37, 60, 7, light, 2) +
-  line('M-26 -15H26', honey, 4);
-
-/** An elephant of porcelain that carries the garden out. */
-export const elephant = () =>
-  ground(104) +
-  at(8, -80, bunch('peony', { w: 66, h: 46, r: 11, count: 8, leaves: 9, colours: ['#FFFFFF', '#FFC3D4', '#FF9DBB'] })) +
-  pair((side) => slab(10 + side * 25, 0, 20, 34, mix(white, '#C9D6EE', 0.5), 6)) +
-  line('M46 -50Q56 -46 52 -30', ramp(white).deep, 4) +
-  clay(
-    curve([
-      [-30, -26],
-      [-32, -62],
-      [-4, -78],
-      [32, -76],
-      [48, -54],
-      [46, -26],
-      [8, -20],
-    ]),
-    white,
-    { depth: 8 },
-  ) +
-  pair((side) => slab(8 + side * 21, 0, 20, 32, white, 6, { inside: fill(box(-60, -7, 140, 4, 0), blue) })) +
-  body('M-12 -84H32L38 -42Q12 -30 -14 -42Z', blue, {
-    inside: painted(12, -58, 12, '#FFFFFF') + line('M-14 -46Q12 -35 38 -46', brass, 3),
-  }) +
-  clay(
-    curve([
-      [-14, -76],
-      [-42, -80],
-      [-52, -56],
-      [-50, -30],
-      [-56, -12],
-      [-46, -8],
-      [-40, -26],
-      [-30, -36],
-      [-12, -44],
-    ]),
-    white,
-    { depth: 7 },
-  ) +
-  clay(
-    curve([
-      [-16, -72],
-      [-2, -74],
-      [4, -54],
-      [-8, -38],
-      [-20, -46],
-    ]),
-    mix(white, blue, 0.16),
-    { depth: 4, inside: painted(-8, -56, 7) },
-  ) +
-  fill(oval(-37, -62, 2.6, 3.2), '#4A2E3C') +
-  fill(oval(-38, -63, 0.9), '#FFFFFF') +
-  fill(oval(-38, -52, 4.4, 2.8), '#FF9FB6', 0.7) +
-  line('M-40 -40q-8 5 -12 1', '#FFF1C9', 4.5);
-
-/** One sunflower that listens to everybody, and two who wait for their turn. */
-export const riceWineSunflowers = () =>
-  ground(66) +
-  line('M0 -44Q-3 -80 0 -112M-2 -44Q-18 -58 -27 -76M2 -44Q18 -60 27 -82', '#5BAA72', 4.4) +
-  [-78, -46, -20, 24, 50, 80].map((turn, i) => blade(0, -44, 44, turn, GREENS[i % 4], 0.6)).join('') +
-  flower('sunflower', -27, -78, 14, '#FFF0B0', -14) +
-  flower('sunflower', 27, -84, 13.5, '#FFE27A', 16) +
-  flower('sunflower', 0, -114, 26, '#FFCF3A', 6) +
-  china(54, 48, JAR, 'blue') +
-  at(
-    0,
-    -23,
-    fill('M0 -13L13 0L0 13L-13 0Z', '#F0B04A') + text(0, 0, '福', { size: 13, colour: '#7A3F2A', weight: 900 }),
-  );
-
-/** Mountains with a pavilion, two hands wide. */
-export const tinyMountains = () =>
-  ground(112) +
-  clay(
-    curve([
-      [-44, -12],
-      [-40, -46],
-      [-29, -68],
-      [-16, -50],
-      [-12, -28],
-      [0, -40],
-      [10, -30],
-      [20, -12],
-    ]),
-    '#8FB0CF',
-    {
-      depth: 6,
-      inside: line('M-30 -60Q-26 -40 -32 -22M-18 -48Q-14 -34 -18 -20M2 -36Q2 -26 -2 -18', '#DCE9F6', 2.4, 0.8),
-    },
-  ) +
-  at(
-    31,
-    -12,
-    pair((side) => slab(side * 9, 0, 3, 17, honey, 0)) +
-      body('M-20 -15Q-8 -18 0 -32Q8 -18 20 -15L13 -12H-13Z', blue) +
-      stud(0, -32, 2.4, brass),
-  ) +
-  bush(
-    [
-      [-42, -14, 10, 6],
-      [12, -14, 9, 5],
-    ],
-    '#5BAA72',
-    3,
-  ) +
-  bough(
-    [
-      [4, -30],
-      [10, -44],
-      [20, -48],
-    ],
-    2.6,
-  ) +
-  blossoms([
-    [12, -46, 4.5],
-    [20, -49, 4.5],
-    [7, -39, 4],
-  ]) +
-  body('M-56 -15H56Q52 -2 42 0H-42Q-52 -2 -56 -15Z', white, {
-    inside: fill(box(-60, -12, 120, 3, 0), blue) + [-30, 0, 30].map((x) => painted(x, -5, 4)).join(''),
-  });
-
-/** A pond for one lotus and two carp. */
-export const lotusBowl = () =>
-  ground(104) +
-  [
-    [-30, -26, 15],
-    [24, -24, 17],
-    [-4, -22, 13],
-  ]
-    .map(
-      ([x, y, r]) =>
-        fill(oval(x, y, r, r * 0.42), '#3F9A63') + fill(oval(x - 1, y - 1.4, r * 0.9, r * 0.34), '#7CCB7E'),
-    )
-    .join('') +
-  line('M-10 -22V-42M34 -22V-36', '#5BAA72', 3) +
-  at(
-    -10,
-    -40,
-    [-62, 62, -36, 36, 0]
-      .map((turn, i) => blade(0, 2, 18, turn, ['#FF9DBB', '#FF9DBB', '#FFC3D4', '#FFC3D4', '#FFE3EA'][i], 0.6))
-      .join(''),
-  ) +
-  at(34, -35, [-30, 30, 0].map((turn) => blade(0, 2, 14, turn, '#FFC3D4', 0.6)).join('')) +
-  china(104, 26, TUB, 'waves');
-
-/** A vase of many mouths, made for people who cannot choose one tulip. */
-export function tulipTower(): string {
-  const tulip = (x: number, y: number, turn: number, colour: string) =>
-    at(
-      x,
-      y,
-      line('M0 2V-9', '#5BAA72', 2.4) +
-        blade(0, 0, 15, -32, '#6CC26A', 0.34) +
-        at(0, -8, SPECIES.tulip.head(9.4, colour)),
-      1,
-      turn,
-    );
-  const colours = ['#FF8FA9', '#FFFFFF', '#FFB24A', '#F4719B'];
-  const tier = (y: number, w: number) =>
-    pair(
-      (side) =>
-        tulip(side * (w / 2 + 6), y - 17, side * 30, colours[(Math.round(w) + side + 1) % 4]) +
-        body(
-          `M${side * w * 0.3} ${y - 7}L${side * (w / 2 + 9)} ${y - 20}L${side * (w / 2 + 2)} ${y - 22}L${side * w * 0.16} ${y - 14}Z`,
-          white,
-        ),
-    ) +
-    at(
-      0,
-      y,
-      turned(
-        w,
-        22,
-        [
-          [0.75, 0],
-          [1, 0.4],
-          [0.62, 1],
-        ],
-        white,
-        painted(0, -10, 8),
-      ) + slab(0, 2, w * 0.74, 4, blue, 1),
-    );
-  return ground(62) + tulip(0, -78, 0, '#E2497A') + tier(-58, 26) + tier(-34, 36) + tier(-10, 46) + foot(50);
-}
-
-/** Grass orchids: few flowers, long thoughts. */
-export const grassOrchid = () =>
-  ground(50) +
-  at(
-    0,
-    -50,
-    [-78, -58, -40, -22, -8, 14, 30, 50, 70, 84]
-      .map((turn, i) => {
-        const s = Math.sign(turn) || 1;
-        const reach = 20 + Math.abs(turn) * 0.25;
-        const up = 76 - Math.abs(turn) * 0.42;
-        return fill(
-          `M-2.4 0Q${num(s * reach * 0.3)} ${num(-up * 1.05)} ${num(s * reach)} ${num(-up * 0.72 + Math.abs(turn) * 0.2)}Q${num(s * reach * 0.5)} ${num(-up * 0.8)} 2.6 0Z`,
-          lin([GREENS[i % 4], ramp(GREENS[i % 4]).dark]),
-        );
-      })
-      .join('') +
-      line('M0 0Q-4 -44 -14 -66M2 0Q10 -34 22 -48', '#8ACD6A', 2.4) +
-      [
-        [-14, -68, 11],
-        [-8, -52, 9],
-        [22, -50, 10],
-        [15, -36, 8],
-      ]
-        .map(([x, y, r], i) => flower('orchid', x, y, r, i % 2 ? '#FFF1C9' : '#C9DDFB', i * 20))
-        .join(''),
-  ) +
-  body(
-    poly(
-      [
-        [-18, -52],
-        [18, -52],
-        [14, -18],
-        [-14, -18],
-      ],
-      3,
-    ),
-    white,
-    { inside: painted(0, -34, 9) + fill(box(-20, -52, 40, 5, 0), blue) },
-  ) +
-  pair((side) => rod(`M${side * 17} -16L${side * 20} 0`, honey, 4.5)) +
-  slab(0, -12, 44, 7, light, 2);

@@ -1,7 +1,7 @@
-/** Her bedroom under the roof. Every piece stands on 0,0; what hangs has 0,0 below its lower end. */
+/** Her bedroom as a greenhouse (style 1), around a bed in bloom. All pieces stand on 0,0; what hangs has its lower end there. */
 
 import { ball, body, rod, slab, stud, tub } from '../../items/parts';
-import { at, box, clay, clip, curve, fill, glow, lin, line, mix, oval, type Point, pair, puff, ramp } from '../../kit';
+import { at, box, clay, clip, curve, fill, glow, lin, line, mix, oval, type Point, pair, puff } from '../../kit';
 import { blade, bunch, flower, SPECIES } from '../../room/flowers';
 import type { Style } from '../../room/form';
 import { bush, garland, ground, iron, potted, trailing, vessel } from '../../room/pottedPlants';
@@ -182,6 +182,7 @@ export function bedFrame(): string {
     pair((side) => tub(side * 92, -14, 0, 12, 9, wood))
   );
 }
+
 /** For the head of the bed; 0,0 is the pillows' lower edge. */
 export const leafPillows = () =>
   pair((side) =>
@@ -210,6 +211,7 @@ export const leafPillows = () =>
       { depth: 6, inside: line('M-40 4H40M-18 4L-8 -11M2 4L12 -12M-14 4L-4 16M6 4L16 15', '#CDEFC0', 2.2, 0.85) },
     ),
   );
+
 export function meadowQuilt(): string {
   const cloth = `M-106 -88Q0 -96 106 -88Q114 -44 112 -10${'q-9.3 10 -18.7 0'.repeat(12)}Q-114 -44 -106 -88Z`;
   const sown = Array.from({ length: 17 }, (_, i) => {
@@ -228,6 +230,13 @@ export function meadowQuilt(): string {
     line('M-104 -77Q0 -85 104 -77', '#FF9FB6', 2, 0.9, 'stroke-dasharray="1 6"')
   );
 }
+
+/** The same beside the new bed. */
+export const gardenStool = () =>
+  ground(56) +
+  pair((side) => rod(`M${side * 14} -52L${side * 21} 0`, '#C98F60', 6)) +
+  rod('M-18 -20H18', '#C98F60', 4.5) +
+  slab(0, -54, 60, 12, '#F3D3A6', 6);
 
 export const bedsideStool = () =>
   ground(58) +
@@ -253,6 +262,7 @@ export const bedsideFlower = (style: Style = 1) =>
 
 export const daisyBox = () =>
   at(0, 0, at(0, -18, bunch('daisy', { w: 106, h: 36, r: 8.5, count: 12, leaves: 15 })) + vessel.trough(92, 20));
+
 export const eustoma = (style: Style = 1) =>
   potted(
     'eustoma',
@@ -268,139 +278,10 @@ export const eustoma = (style: Style = 1) =>
     },
     style,
   );
+
 export const hyacinths = (style: Style = 1) =>
   potted(
     'hyacinth',
     { in: 'bucket', pot: [38, 26], w: 54, h: 54, r: 8, count: 5, leaves: 8, look: { band: '#7E9BE8' } },
     style,
   );
-
-// ---- terrace ----
-
-/** A basin of old bricks with a brass swan for a tap. */
-export const brickBasin = () =>
-  ground(108) +
-  body('M-50 -88V-130Q-48 -162 0 -166Q48 -162 50 -130V-88Z', trim, {
-    inside: [-60, -36, -12, 12, 36, 60]
-      .map((turn, i) => at(0, -84, blade(0, 0, 66, turn, ['#8FD694', '#CDEBC2'][i % 2], 0.44)))
-      .join(''),
-  }) +
-  iron('M-50 -88V-130Q-48 -162 0 -166Q48 -162 50 -130V-88', 5) +
-  rod('M0 -88V-116Q0 -132 14 -132Q24 -131 22 -118', metal, 6) +
-  pair((side) => ball(side * 17, -96, 5, metal)) +
-  line('M22 -112V-92', '#BFEFFF', 4, 0.95) +
-  tub(0, -70, 0, 84, 76, '#E8A07E', 4, {
-    inside: line(
-      'M-44 -56H44M-44 -42H44M-44 -28H44M-44 -14H44M-22 -70V-56M12 -70V-56M-6 -56V-42M28 -56V-42M-30 -42V-28M8 -42V-28M-10 -28V-14M26 -28V-14M-26 -14V0M8 -14V0',
-      '#FFF1E2',
-      1.8,
-      0.8,
-    ),
-  }) +
-  body('M-56 -92H56Q54 -70 34 -66H-34Q-54 -70 -56 -92Z', trim) +
-  fill(oval(0, -91, 50, 6), '#A9DDE8') +
-  at(-36, -92, body(box(-9, -9, 18, 9, 4), '#FFB3C4')) +
-  at(40, -92, at(0, -12, bunch('daisy', { w: 26, h: 22, r: 5.5, count: 4, leaves: 4 })) + vessel.clayPot(16, 14));
-
-/** A washstand in a watering can for giants: turn the rose, and it rains. */
-export function giantCan(): string {
-  const { pop: berry, pop2: moss, metal: brass } = HOME_THEMES[3];
-  const can = 'M-34 -104H44L50 -8Q50 0 42 0H-32Q-40 0 -40 -8Z';
-  const window = 'M-20 -12V-56Q-20 -76 4 -76Q28 -76 28 -56V-12Z';
-  return (
-    ground(120, 0.4) +
-    line('M44 -88Q82 -84 70 -44Q64 -22 48 -20', ramp(berry).deep, 12) +
-    line('M44 -89Q80 -85 69 -45Q63 -24 48 -21', berry, 8) +
-    line('M-22 -104Q-18 -138 8 -138Q34 -138 34 -104', ramp(berry).deep, 9) +
-    line('M-22 -105Q-18 -137 8 -137Q34 -137 34 -105', berry, 6) +
-    rod('M-34 -30L-60 -118', berry, 15) +
-    // the rose, and a rain of drops into the basin
-    at(
-      -66,
-      -134,
-      body('M-8 12L-25 -8H25L8 12Z', brass) +
-        fill(oval(0, -8, 25, 6), ramp(brass).light) +
-        [-14, -5, 5, 14].map((x) => fill(oval(x, -8, 1.7), ramp(brass).deep)).join(''),
-      1,
-      -28,
-    ) +
-    clay(can, berry, {
-      depth: 8,
-      inside: [
-        [-26, -90],
-        [36, -92],
-        [42, -46],
-        [-28, -46],
-        [38, -14],
-        [-29, -10],
-        [2, -94],
-      ]
-        .map(([x, y]) => fill(oval(x, y, 6.5), '#FFF6EA', 0.95))
-        .join(''),
-    }) +
-    slab(5, -98, 88, 11, '#FFF1E2', 5) +
-    fill(window, '#6B2F3E') +
-    clip(
-      window,
-      fill(window, lin(['#FFD79A', '#F2A870'])) +
-        fill(oval(4, -66, 13, 15), '#CDEFFF') +
-        line(oval(4, -66, 13, 15), brass, 4) +
-        fill('M-2 -74L6 -78L-4 -58L-8 -62Z', '#FFFFFF', 0.8),
-    ) +
-    line(window, '#FFF1E2', 4.5) +
-    rod('M4 -36V-45Q4 -50 11 -49', brass, 4) +
-    line('M12 -46V-34', '#CDEFFF', 3) +
-    body('M-26 -34H34Q32 -14 18 -13H-10Q-24 -14 -26 -34Z', '#FFFBF2') +
-    fill(oval(4, -34, 27, 4.5), '#A9DDE8') +
-    at(52, 1, toadstool(11, berry)) +
-    at(-46, 1, toadstool(8, '#F2A03C')) +
-    bush(
-      [
-        [-36, -2, 15, 7],
-        [30, -1, 18, 6],
-      ],
-      moss,
-      5,
-    )
-  );
-}
-export const toadstool = (r: number, colour: string) =>
-  tub(0, -r * 1.2, 0, r * 0.7, r * 0.95, '#FFF3E2') +
-  body(
-    `M${-r} ${-r * 1.05}Q${-r} ${-r * 2.1} 0 ${-r * 2.1}Q${r} ${-r * 2.1} ${r} ${-r * 1.05}Q0 ${-r * 0.7} ${-r} ${-r * 1.05}Z`,
-    colour,
-  ) +
-  [
-    [-0.45, -1.4, 0.17],
-    [0.1, -1.75, 0.2],
-    [0.5, -1.3, 0.15],
-  ]
-    .map(([x, y, s]) => fill(oval(x * r, y * r, s * r), '#FFFFFF', 0.95))
-    .join('');
-
-export const terraceRug = () =>
-  glow(3, -18, 72, '#4A2334', 0.26, 20) +
-  clay('M-52 -36H52L65 -2H-65Z', '#FFFDF4', {
-    depth: 3,
-    inside: [0, 1, 2, 3, 4, 5, 6]
-      .map((i) => fill(`M${-52 + i * 15} -38h7.5L${-56 + i * 18.4} 0h-9.2Z`, i % 2 ? '#FF9FB6' : '#8FD694'))
-      .join(''),
-  }) +
-  line(
-    'M-66 0v5M-55 0v5M-44 0v5M-33 0v5M-22 0v5M-11 0v5M0 0v5M11 0v5M22 0v5M33 0v5M44 0v5M55 0v5M66 0v5',
-    '#EBD9B8',
-    2,
-  );
-
-export const flowerSteps = () =>
-  ground(90) +
-  [0, 1, 2]
-    .map(
-      (i) =>
-        slab(-i * 12, -i * 17, 90 - i * 24, 18, trim, 3, {
-          inside: fill(box(-50, -i * 17 - 8, 100, 3, 0), '#8FD694'),
-        }) + slab(-i * 12, -i * 17 - 14, 94 - i * 24, 6, wood2, 2),
-    )
-    .join('') +
-  at(34, -19, potted('poppy', { in: 'clayPot', pot: [20, 15], w: 28, h: 24, r: 6.5, count: 4, leaves: 5 })) +
-  at(14, -37, potted('pansy', { in: 'clayPot', pot: [18, 14], w: 26, h: 20, r: 6, count: 4, leaves: 4 }));

@@ -29,7 +29,8 @@ import { blade, flower } from '../../room/flowers';
 import type { Style } from '../../room/form';
 import { bush, garland, iron, vessel } from '../../room/pottedPlants';
 import { type HousePart, LEVELS, PART } from '../roomLayout';
-import { bricks, shopSign, valance } from './shop';
+import { bricks } from './motifs';
+import { shopSign, valance } from './shop';
 
 const { bedroom, workshop, terrace, shop } = LEVELS;
 

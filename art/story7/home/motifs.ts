@@ -1,127 +1,8 @@
-/** What the apothecary (style 2) and the fairy tale (style 3) repeat in every piece. */
-import { body, slab, stud } from '../../items/parts';
-import { at, box, clip, deep, fill, heart, line, mix, oval, ramp, stripes, text } from '../../kit';
-import { petals } from '../../room/flowers';
-import { turned } from '../../room/pottedPlants';
-import { HOME_THEMES } from './themes';
+/** What all three styles draw, each in its own colours. */
 
-export const CHINA = {
-  honey: HOME_THEMES[2].wood,
-  light: HOME_THEMES[2].wood2,
-  blue: HOME_THEMES[2].pop,
-  brass: HOME_THEMES[2].metal,
-  white: '#FFFDF8',
-};
-export const TALE = {
-  oak: HOME_THEMES[3].wood,
-  ash: HOME_THEMES[3].wood2,
-  berry: HOME_THEMES[3].pop,
-  moss: HOME_THEMES[3].pop2,
-  cream: '#FFF3E2',
-  apricot: '#F2A03C',
-};
-export const MOSSES = [TALE.moss, '#A9CF72', '#6FA645'];
-
-/** A plum blossom as it is painted on porcelain. */
-export const painted = (x: number, y: number, r: number, colour = CHINA.blue) =>
-  at(
-    x,
-    y,
-    petals({ count: 5, reach: r, wide: 0.95 }, mix(colour, '#FFFFFF', 0.25), colour) +
-      fill(oval(0, 0, r * 0.18), CHINA.white),
-  );
-
-type Profile = Parameters<typeof turned>[2];
-/** Porcelain of any outline: white with a painted belly, or blue with white blossoms. */
-export function china(w: number, h: number, profile: Profile, look: 'white' | 'blue' | 'waves' = 'white') {
-  const blue = look === 'blue';
-  const ring = (y: number, high: number) => fill(box(-w, -h * y, w * 2, h * high, 0), blue ? CHINA.white : CHINA.blue);
-  const r = Math.min(w * 0.24, h * 0.24);
-  const waves = Array.from({ length: 21 }, (_, i) => {
-    const [x, y] = [
-      ((i % 7) - 3) * w * 0.17 + (i > 6 && i < 14 ? w * 0.085 : 0),
-      -h * (0.2 + Math.floor(i / 7) * 0.16),
-    ];
-    return line(
-      `M${x - w * 0.085} ${y}a${w * 0.085} ${w * 0.085} 0 0 1 ${w * 0.17} 0M${x - w * 0.04} ${y}a${w * 0.04} ${w * 0.04} 0 0 1 ${w * 0.08} 0`,
-      CHINA.blue,
-      1.5,
-    );
-  }).join('');
-  const belly =
-    look === 'waves'
-      ? waves
-      : painted(0, -h * 0.45, r, blue ? '#FFFFFF' : CHINA.blue) +
-        painted(-w * 0.36, -h * 0.3, r * 0.6, blue ? '#FFFFFF' : CHINA.blue) +
-        painted(w * 0.36, -h * 0.56, r * 0.6, blue ? '#FFFFFF' : CHINA.blue);
-  return turned(w, h, profile, blue ? CHINA.blue : CHINA.white, belly + ring(0.97, 0.06) + ring(0.09, 0.05));
-}
-
-/** Red cloth with white squares, inside any outline. */
-export const gingham = (d: string, colour = TALE.berry, size = 5) =>
-  stripes(d, colour, size, 0, 0.42) + stripes(d, colour, size, 90, 0.42);
-
-/** Bark on a piece of wood that is `w` wide. */
-export const bark = (w: number, h: number, colour = TALE.oak) =>
-  Array.from({ length: Math.max(3, Math.round(w / 14)) }, (_, i, all = Math.max(3, Math.round(w / 14))) => {
-    const x = -w / 2 + ((i + 0.5) * w) / all;
-    return line(`M${x} ${-h + 3}Q${x + (i % 2 ? 4 : -4)} ${-h / 2} ${x} -3`, deep(colour, 0.9), 2, 0.5);
-  }).join('');
-
-/** The sawn end of a log. */
-export const rings = (x: number, y: number, r: number, ry = r) =>
-  body(oval(x, y, r, ry), TALE.ash) +
-  line(oval(x, y, r * 0.66, ry * 0.66) + oval(x, y, r * 0.32, ry * 0.32), deep(TALE.ash, 0.9), 1.6, 0.7);
-
-/** A toadstool's dots over a thing that stands on 0,0. */
-export const dotted = (w: number, h: number, r = 3, colour = '#FFF6EA') =>
-  [
-    [-0.34, -0.74],
-    [0, -0.6],
-    [0.34, -0.76],
-    [-0.22, -0.36],
-    [0.22, -0.34],
-    [0, -0.12],
-    [-0.4, -0.1],
-    [0.4, -0.1],
-  ]
-    .map(([x, y]) => fill(oval(w * x, h * y, r), colour, 0.95))
-    .join('');
-
-/** A strawberry that hangs from x, y. */
-export const strawberry = (x: number, y: number, r: number) =>
-  at(
-    x,
-    y,
-    body(
-      `M0 ${r * 2.1}C${-r * 0.9} ${r * 1.6} ${-r * 1.3} ${r * 0.2} 0 ${r * 0.15}C${r * 1.3} ${r * 0.2} ${r * 0.9} ${r * 1.6} 0 ${r * 2.1}Z`,
-      '#EE4560',
-    ) +
-      [
-        [-0.4, 0.7],
-        [0.35, 0.65],
-        [0, 1.15],
-        [-0.25, 1.5],
-        [0.3, 1.4],
-      ]
-        .map(([dx, dy]) => fill(oval(dx * r, dy * r, r * 0.09, r * 0.15), '#FFE59A'))
-        .join('') +
-      fill(
-        `M0 ${-r * 0.1}L${r * 0.85} ${r * 0.45}L${r * 0.28} ${r * 0.38}L0 ${r * 0.72}L${-r * 0.28} ${r * 0.38}L${-r * 0.85} ${r * 0.45}Z`,
-        '#6FA645',
-      ),
-  );
-
-/** A preserving jar with what is in it; the mouth is at -h. */
-export const glassJar = (w: number, h: number, inside = '') => {
-  const d = box(-w / 2, -h, w, h, Math.min(9, w * 0.2));
-  return (
-    fill(d, '#EAF8F8', 0.75) +
-    clip(d, inside) +
-    line(d, '#A9CDD2', 2.2, 0.85) +
-    line(`M${-w * 0.34} ${-h * 0.82}V${-h * 0.3}`, '#FFFFFF', Math.max(2, w * 0.07), 0.85)
-  );
-};
+import { body, rod, slab } from '../../items/parts';
+import { at, box, clay, fill, glow, line, mix, ramp, text } from '../../kit';
+import { ground } from '../../room/pottedPlants';
 
 /** The card that is in every bouquet of hers, for once with her own name. */
 export const nameCard = (x: number, y: number, turn: number, ink: string) =>
@@ -135,10 +16,73 @@ export const nameCard = (x: number, y: number, turn: number, ink: string) =>
     turn,
   );
 
-export const tassel = (x: number, y: number, long: number, colour = CHINA.blue) =>
-  stud(x, y, 2.6, CHINA.brass) +
-  fill(`M${x - 1.6} ${y + 2}h3.2l1.6 ${long}h-6.4Z`, colour) +
-  line(`M${x} ${y + 5}v${long - 4}`, ramp(colour).light, 0.9, 0.8);
+export const wateringCan = (colour: string) =>
+  line('M13 -14Q28 -24 15 -30', ramp(colour).deep, 4) +
+  rod('M-10 -6L-27 -27', colour, 4) +
+  at(-28, -28, body('M-6 -3H6L4 3H-4Z', colour), 1, -44) +
+  body('M-12 -24H12L14 0H-14Z', colour, { inside: fill(box(-16, -15, 32, 4, 0), '#FFFFFF', 0.7) }) +
+  line('M-9 -24Q0 -38 9 -24', ramp(colour).deep, 3);
 
-export const loveDot = (x: number, y: number, r: number, colour = TALE.berry) =>
-  fill(heart(x, y, r), colour) + fill(oval(x - r * 0.4, y - r * 0.4, r * 0.2, r * 0.14), '#FFFFFF', 0.8);
+/** A rosette of thick leaves. */
+export const rosette = (x: number, y: number, r: number, colour: string) =>
+  [
+    [9, 1, 0],
+    [7, 0.72, 20],
+    [5, 0.46, 8],
+  ]
+    .map(([count, share, turn], ring) =>
+      Array.from({ length: count }, (_, i) =>
+        at(
+          x,
+          y,
+          body(
+            `M0 0C${r * 0.34 * share} ${-r * 0.4 * share} ${r * 0.3 * share} ${-r * 0.85 * share} 0 ${-r * share}C${-r * 0.3 * share} ${-r * 0.85 * share} ${-r * 0.34 * share} ${-r * 0.4 * share} 0 0Z`,
+            mix(colour, '#FFFFFF', ring * 0.16),
+            { light: 0.4 },
+          ),
+          1,
+          (i / count) * 360 + turn,
+        ),
+      ).join(''),
+    )
+    .join('');
+
+export const bricks = (x: number, y: number, w: number, h: number, size = 11) => {
+  let joints = '';
+  for (let row = 0; row * size < h; row++) {
+    joints += `M${x} ${y + row * size}h${w}`;
+    for (let i = 0; i * size * 2.2 < w; i++)
+      joints += `M${x + (i + (row % 2) / 2) * size * 2.2} ${y + row * size}v${size}`;
+  }
+  return line(joints, '#FFF1E2', 1.6, 0.75);
+};
+
+/** A quilt over the whole bed, with a scalloped hem. */
+export const QUILT = `M-106 -88Q0 -96 106 -88Q114 -44 112 -10${'q-9.3 10 -18.7 0'.repeat(12)}Q-114 -44 -106 -88Z`;
+
+/** Its upper edge, turned over the pillows' side. */
+export const foldedEdge = (colour: string, seam: string) =>
+  clay('M-108 -92Q0 -100 108 -92L110 -72Q0 -80 -110 -72Z', colour, { depth: 4 }) +
+  line('M-104 -77Q0 -85 104 -77', seam, 2, 0.9, 'stroke-dasharray="1 6"');
+
+/** A round carpet as it lies on the floor; it is drawn from above. */
+export const lyingRound = (draw: string) =>
+  at(0, -46, `<g transform="scale(1 .37)">${glow(6, 12, 132, '#4A2334', 0.3)}${draw}</g>`);
+
+export interface Flight {
+  step(i: number, up: number, side: number): string;
+  post: string;
+}
+
+/** Steps that wind round a post; each shows its broad side in turn. */
+export function winding(high: number, { step, post }: Flight): string {
+  const count = 15;
+  const rise = (high - 10) / count;
+  const steps = Array.from({ length: count }, (_, i) => ({ i, turn: (i * 36 * Math.PI) / 180 - 1.2 }));
+  const draw = (front: boolean) =>
+    steps
+      .filter(({ turn }) => Math.cos(turn) >= 0 === front)
+      .map(({ i, turn }) => step(i, (i + 1) * rise, Math.sin(turn)))
+      .join('');
+  return ground(124, 0.4) + draw(false) + post + draw(true);
+}

@@ -5,7 +5,7 @@ import { at, box, deep, fill, glow, heart, line, mix, oval, pair, ramp } from '.
 import { blade, bunch, flower } from '../../room/flowers';
 import type { Style } from '../../room/form';
 import { bush, ground, iron, vessel } from '../../room/pottedPlants';
-import { toadstool } from './bedroom';
+import { toadstool } from './fairyTale';
 import { HOME_THEMES } from './themes';
 
 const step = (w: number) => w / Math.max(1, Math.round(w / 32));

@@ -1,4 +1,4 @@
-/** The shop and the pavement before it. Every piece stands on 0,0 and is drawn in the house's own units. */
+/** The flower shop and its tables on the pavement. All pieces stand on 0,0. */
 
 import { ball, body, rod, slab, stud } from '../../items/parts';
 import {
@@ -24,6 +24,7 @@ import {
 import { blade, bunch, flower } from '../../room/flowers';
 import type { Style } from '../../room/form';
 import { bush, garland, ground, iron, potted, vessel } from '../../room/pottedPlants';
+import { bricks } from './motifs';
 import { HOME_THEMES } from './themes';
 
 const { wood, trim, pop, metal } = HOME_THEMES[1];
@@ -82,16 +83,6 @@ export function birdcage(): string {
   );
 }
 
-export const bricks = (x: number, y: number, w: number, h: number, size = 11) => {
-  let joints = '';
-  for (let row = 0; row * size < h; row++) {
-    joints += `M${x} ${y + row * size}h${w}`;
-    for (let i = 0; i * size * 2.2 < w; i++)
-      joints += `M${x + (i + (row % 2) / 2) * size * 2.2} ${y + row * size}v${size}`;
-  }
-  return line(joints, '#FFF1E2', 1.6, 0.75);
-};
-
 const canary = () =>
   body('M-11 0C-16 -12 -8 -22 3 -21C14 -20 14 -6 8 0Z', '#FFD24D') +
   ball(6, -24, 8, '#FFDC6B') +
@@ -114,58 +105,6 @@ export function greenCounter(): string {
     slab(0, 2, 204, 13, '#E6A383', 4, { inside: bricks(-104, -12, 210, 16, 7) }) +
     slab(0, -80, 214, 14, wood, 6) +
     fill(box(-98, -92, 150, 3, 1.5), '#FFFFFF', 0.5)
-  );
-}
-
-/** The counter of a hundred seed drawers: each wears the portrait of what sleeps in it. */
-export function seedCounter(): string {
-  const { wood: honey, wood2: light, pop: blue, metal: brass } = HOME_THEMES[2];
-  const [columns, rows] = [10, 4];
-  const drawers = Array.from({ length: columns * rows }, (_, i) => {
-    const [column, row] = [i % columns, Math.floor(i / columns)];
-    const [x, y] = [-98 + column * 19.6 + 1.2, -84 + row * 19.4];
-    const painted = (i * 7 + row) % 3 === 0;
-    const front = box(x, y, 17.4, 17, 3);
-    const seed = [
-      () => flower('daisy', x + 8.7, y + 7, 5),
-      () =>
-        blade(x + 8.7, y + 12, 11, 0, blue, 0.5) +
-        blade(x + 8.7, y + 12, 7, -55, blue, 0.5) +
-        blade(x + 8.7, y + 12, 7, 55, blue, 0.5),
-      () => flower('cosmos', x + 8.7, y + 7, 5, blue),
-    ][(i + row) % 3]();
-    return (
-      fill(
-        front,
-        painted ? '#FFFDF6' : lin([light, honey]),
-        1,
-        `stroke="${deep(honey, 1)}" stroke-opacity=".6" stroke-width="1.3"`,
-      ) +
-      (painted
-        ? seed
-        : fill(box(x + 4, y + 3.5, 9.4, 4.6, 1), '#FFF6E0') + line(`M${x + 5.6} ${y + 5.8}h6`, '#9A7A5A', 0.9, 0.8)) +
-      stud(x + 8.7, y + 13.4, 1.8, brass)
-    );
-  }).join('');
-  const open = at(
-    -9,
-    -26,
-    fill(box(-8, -2, 20, 8, 2), '#7A4A26') +
-      at(2, 1, bunch('hyacinth', { w: 34, h: 40, r: 6, count: 3, leaves: 5, colours: ['#5E86E4', '#FFFFFF'] })) +
-      body(box(-11, 0, 26, 19, 3), light) +
-      stud(2, 11, 2.4, brass),
-  );
-  return (
-    ground(220) +
-    body(box(-104, -88, 208, 86, 6), honey) +
-    drawers +
-    open +
-    pair((side) => slab(side * 96, 4, 15, 9, deep(honey, 0.5), 4)) +
-    body('M-112 -90Q-112 -98 -104 -98H104Q112 -98 112 -90L108 -82H-108Z', '#FFFDF6', {
-      inside: Array.from({ length: 19 }, (_, i) =>
-        at(-106 + i * 12, -90, fill('M0 -4L4 0L0 4L-4 0Z', blue) + fill(oval(6, 0, 1.2), blue, 0.7)),
-      ).join(''),
-    })
   );
 }
 
@@ -209,6 +148,7 @@ export const roseVase = (style: Style = 1) =>
     { in: 'vase', pot: [34, 38], w: 66, h: 50, r: 11.5, count: 8, look: { colour: '#FFFDF6', band: pop } },
     style,
   );
+
 export const lilies = (style: Style = 1) =>
   potted(
     'lily',
@@ -389,10 +329,3 @@ export const flowerCrates = () => {
     );
   return ground(200) + crate(-56, '#FFFFFF') + crate(56, '#FFC3D4') + slab(0, -84, 206, 12, '#F3D3A6', 4);
 };
-
-/** The same beside the new bed. */
-export const gardenStool = () =>
-  ground(56) +
-  pair((side) => rod(`M${side * 14} -52L${side * 21} 0`, '#C98F60', 6)) +
-  rod('M-18 -20H18', '#C98F60', 4.5) +
-  slab(0, -54, 60, 12, '#F3D3A6', 6);

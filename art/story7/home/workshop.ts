@@ -1,91 +1,14 @@
-/** The workshop under glass. Every piece stands on 0,0; what hangs has 0,0 below its lower end. */
+/** The workshop under glass: what stands and hangs at its wall, and the table where she binds. All pieces stand on 0,0. */
 
 import { ball, body, rod, slab, stud, tub } from '../../items/parts';
-import {
-  at,
-  bow,
-  box,
-  clay,
-  curve,
-  fill,
-  glow,
-  lin,
-  line,
-  mix,
-  num,
-  oval,
-  type Point,
-  pair,
-  ramp,
-  random,
-  text,
-} from '../../kit';
+import { at, bow, box, curve, fill, glow, lin, line, mix, num, oval, type Point, pair, ramp, text } from '../../kit';
 import { blade, bunch, flower } from '../../room/flowers';
 import type { Style } from '../../room/form';
 import { bush, garland, ground, iron, potted, trailing, vessel } from '../../room/pottedPlants';
+import { rosette, wateringCan } from './motifs';
 import { HOME_THEMES } from './themes';
 
 const { wood, wood2, trim, pop, metal } = HOME_THEMES[1];
-
-/** A spiral staircase of white iron; each step is a leaf. `high` is what it climbs. */
-export function spiralStairs(high: number): string {
-  const [reach, flat, count] = [64, 0.32, 18];
-  const rise = (high - 8) / count;
-  const on = (turn: number, up: number, r = reach): Point => {
-    const angle = (turn * Math.PI) / 180;
-    return [Math.sin(angle) * r, -up + Math.cos(angle) * r * flat];
-  };
-  const turnOf = (i: number) => -70 + i * 29;
-  const behind = (i: number) => Math.cos((turnOf(i) * Math.PI) / 180) < -0.05;
-  const step = (i: number) => {
-    const up = (i + 1) * rise;
-    const [a, tip, b] = [
-      on(turnOf(i) - 30, up, reach * 0.8),
-      on(turnOf(i), up, reach * 1.06),
-      on(turnOf(i) + 30, up, reach * 0.8),
-    ];
-    const xy = ([x, y]: Point) => `${num(x)} ${num(y)}`;
-    const leaf = `M0 ${num(-up)}Q${xy(a)} ${xy(tip)}Q${xy(b)} 0 ${num(-up)}Z`;
-    const tone = ramp(behind(i) ? mix(pop, '#CFE6C4', 0.35) : mix(pop, '#A9DE9C', 0.3));
-    return (
-      at(0, 4, fill(leaf, tone.deep, 1, `stroke="${tone.deep}" stroke-width="3" stroke-linejoin="round"`)) +
-      fill(
-        leaf,
-        lin([tone.light, tone.base], [0, 0, 1, 0.4]),
-        1,
-        `stroke="${tone.base}" stroke-width="3" stroke-linejoin="round"`,
-      ) +
-      line(`M0 ${num(-up)}L${num(tip[0] * 0.85)} ${num(-up + (tip[1] + up) * 0.85)}`, '#F2FCE8', 1.6, 0.8)
-    );
-  };
-  const rail = (back: boolean) => {
-    let posts = '';
-    let hand = '';
-    for (let i = 0; i < count; i++) {
-      if (behind(i) !== back) continue;
-      const [x, y] = on(turnOf(i), (i + 1) * rise);
-      posts += `M${num(x)} ${num(y)}v-44`;
-      const from = on(turnOf(i) - 14.5, (i + 0.5) * rise);
-      const to = on(turnOf(i) + 14.5, (i + 1.5) * rise);
-      hand += `M${num(from[0])} ${num(from[1] - 44)}Q${num(x * 1.04)} ${num(y - 44)} ${num(to[0])} ${num(to[1] - 44)}`;
-    }
-    return iron(posts, 2.6, back ? '#E9EBDC' : '#FFFDF4') + iron(hand, back ? 4 : 5.5, back ? '#E9EBDC' : '#FFFDF4');
-  };
-  const steps = Array.from({ length: count }, (_, i) => i);
-  return (
-    ground(128, 0.4) +
-    rail(true) +
-    steps.filter(behind).map(step).join('') +
-    iron(`M0 0V${-high - 34}`, 10) +
-    ball(0, -high - 38, 8, metal) +
-    slab(0, 3, 34, 10, trim, 4) +
-    steps
-      .filter((i) => !behind(i))
-      .map(step)
-      .join('') +
-    rail(false)
-  );
-}
 
 /** An arch of roses for photos: who stands before it is the guest of honour. */
 export function roseArch(): string {
@@ -153,138 +76,65 @@ export function roseArch(): string {
   );
 }
 
-export function chandelier(): string {
-  const arm = (side: number) =>
-    rod(`M0 -46Q${side * 20} -20 ${side * 42} -36M0 -46Q${side * 34} -2 ${side * 68} -32`, metal, 4);
-  const bell = (x: number, y: number, size: number) =>
-    glow(x, y + 13, size * 1.9, '#FFE89A', 0.75) +
-    body(
-      `M${x} ${y}C${x + size} ${y + 1} ${x + size * 0.8} ${y + size * 0.9} ${x + size * 1.1} ${y + size * 1.4}q${-size * 0.37} ${size * 0.35} ${-size * 0.73} 0t${-size * 0.74} 0t${-size * 0.73} 0C${x - size * 0.8} ${y + size * 0.9} ${x - size} ${y + 1} ${x} ${y}Z`,
-      '#FFE7A0',
-    ) +
-    fill(oval(x, y + size * 1.45, size * 0.3), '#FFD15C');
-  return at(
-    0,
-    -2,
-    rod('M0 -83V-44', metal, 4) +
-      arm(-1) +
-      arm(1) +
-      [
-        [-68, -32],
-        [-40, -36],
-        [40, -36],
-        [68, -32],
-      ]
-        .map(([x, y]) => bell(x, y, 11.5))
-        .join('') +
-      [-80, -40, 40, 80].map((turn) => blade(0, -50, 26, turn, pop, 0.5)).join('') +
-      bell(0, -42, 16),
-  );
-}
-
-/** Shelves of white iron. The lower ones are full already; the top waits. */
-export function ironRack(): string {
-  const board = (y: number) => slab(0, y, 100, 6, trim, 2) + line(`M-46 ${y - 8}H46`, '#CFE7C0', 1.6);
+/** A spiral staircase of white iron; each step is a leaf. `high` is what it climbs. */
+export function spiralStairs(high: number): string {
+  const [reach, flat, count] = [64, 0.32, 18];
+  const rise = (high - 8) / count;
+  const on = (turn: number, up: number, r = reach): Point => {
+    const angle = (turn * Math.PI) / 180;
+    return [Math.sin(angle) * r, -up + Math.cos(angle) * r * flat];
+  };
+  const turnOf = (i: number) => -70 + i * 29;
+  const behind = (i: number) => Math.cos((turnOf(i) * Math.PI) / 180) < -0.05;
+  const step = (i: number) => {
+    const up = (i + 1) * rise;
+    const [a, tip, b] = [
+      on(turnOf(i) - 30, up, reach * 0.8),
+      on(turnOf(i), up, reach * 1.06),
+      on(turnOf(i) + 30, up, reach * 0.8),
+    ];
+    const xy = ([x, y]: Point) => `${num(x)} ${num(y)}`;
+    const leaf = `M0 ${num(-up)}Q${xy(a)} ${xy(tip)}Q${xy(b)} 0 ${num(-up)}Z`;
+    const tone = ramp(behind(i) ? mix(pop, '#CFE6C4', 0.35) : mix(pop, '#A9DE9C', 0.3));
+    return (
+      at(0, 4, fill(leaf, tone.deep, 1, `stroke="${tone.deep}" stroke-width="3" stroke-linejoin="round"`)) +
+      fill(
+        leaf,
+        lin([tone.light, tone.base], [0, 0, 1, 0.4]),
+        1,
+        `stroke="${tone.base}" stroke-width="3" stroke-linejoin="round"`,
+      ) +
+      line(`M0 ${num(-up)}L${num(tip[0] * 0.85)} ${num(-up + (tip[1] + up) * 0.85)}`, '#F2FCE8', 1.6, 0.8)
+    );
+  };
+  const rail = (back: boolean) => {
+    let posts = '';
+    let hand = '';
+    for (let i = 0; i < count; i++) {
+      if (behind(i) !== back) continue;
+      const [x, y] = on(turnOf(i), (i + 1) * rise);
+      posts += `M${num(x)} ${num(y)}v-44`;
+      const from = on(turnOf(i) - 14.5, (i + 0.5) * rise);
+      const to = on(turnOf(i) + 14.5, (i + 1.5) * rise);
+      hand += `M${num(from[0])} ${num(from[1] - 44)}Q${num(x * 1.04)} ${num(y - 44)} ${num(to[0])} ${num(to[1] - 44)}`;
+    }
+    return iron(posts, 2.6, back ? '#E9EBDC' : '#FFFDF4') + iron(hand, back ? 4 : 5.5, back ? '#E9EBDC' : '#FFFDF4');
+  };
+  const steps = Array.from({ length: count }, (_, i) => i);
   return (
-    ground(100) +
-    iron('M-46 0V-186M46 0V-186M-46 -186Q-56 -200 -46 -204M46 -186Q56 -200 46 -204', 4.5) +
-    at(-26, -16, potted('pansy', { in: 'clayPot', pot: [26, 20], w: 36, h: 26, r: 7, count: 5, leaves: 5 })) +
-    at(8, -16, potted('marigold', { in: 'clayPot', pot: [26, 20], w: 36, h: 26, r: 7, count: 5, leaves: 5 })) +
-    at(34, -16, vessel.bucket(18, 22)) +
-    board(-10) +
-    at(-28, -72, potted('cosmos', { in: 'bucket', pot: [26, 22], w: 38, h: 30, r: 7, count: 5, leaves: 5 })) +
-    at(6, -72, at(0, -20, trailing(24, 30, 4)) + vessel.clayPot(24, 18)) +
-    at(34, -72, potted('daisy', { in: 'clayPot', pot: [22, 18], w: 32, h: 26, r: 6, count: 4, leaves: 4 })) +
-    board(-66) +
-    at(-20, -130, wateringCan(pop)) +
-    at(24, -130, potted('geranium', { in: 'bucket', pot: [30, 22], w: 46, h: 30, r: 8, count: 6, leaves: 6 })) +
-    board(-124) +
-    board(-182)
+    ground(128, 0.4) +
+    rail(true) +
+    steps.filter(behind).map(step).join('') +
+    iron(`M0 0V${-high - 34}`, 10) +
+    ball(0, -high - 38, 8, metal) +
+    slab(0, 3, 34, 10, trim, 4) +
+    steps
+      .filter((i) => !behind(i))
+      .map(step)
+      .join('') +
+    rail(false)
   );
 }
-
-export const wateringCan = (colour: string) =>
-  line('M13 -14Q28 -24 15 -30', ramp(colour).deep, 4) +
-  rod('M-10 -6L-27 -27', colour, 4) +
-  at(-28, -28, body('M-6 -3H6L4 3H-4Z', colour), 1, -44) +
-  body('M-12 -24H12L14 0H-14Z', colour, { inside: fill(box(-16, -15, 32, 4, 0), '#FFFFFF', 0.7) }) +
-  line('M-9 -24Q0 -38 9 -24', ramp(colour).deep, 3);
-
-/** A ladder of oak with room for the succulents in its middle. */
-export const woodRack = () =>
-  ground(100) +
-  rod('M-30 -178L-44 0M30 -178L44 0', wood, 7) +
-  at(-20, -14, vessel.basket(38, 26) + at(0, -24, bush([[0, -2, 16, 9]], '#8ACD6A', 3))) +
-  at(22, -14, potted('hyacinth', { in: 'clayPot', pot: [30, 22], w: 38, h: 36, r: 6, count: 3, leaves: 6 })) +
-  slab(0, -8, 104, 8, wood2, 3) +
-  slab(0, -84, 92, 8, wood2, 3) +
-  at(-18, -152, seedlings()) +
-  at(
-    18,
-    -152,
-    vessel.clayPot(22, 16) +
-      blade(0, -38, 20, -24, pop) +
-      blade(0, -14, 26, 22, '#7CCB7E') +
-      blade(0, -14, 24, -30, pop),
-  ) +
-  slab(0, -146, 76, 8, wood2, 3);
-const seedlings = () =>
-  [-9, 0, 9].map((x) => blade(x, -10, 11, -30, '#7CCB7E', 0.7) + blade(x, -10, 11, 32, pop, 0.7)).join('') +
-  slab(0, 0, 32, 11, '#C98A5C', 2);
-
-/** A rosette of thick leaves. */
-export const rosette = (x: number, y: number, r: number, colour: string) =>
-  [
-    [9, 1, 0],
-    [7, 0.72, 20],
-    [5, 0.46, 8],
-  ]
-    .map(([count, share, turn], ring) =>
-      Array.from({ length: count }, (_, i) =>
-        at(
-          x,
-          y,
-          body(
-            `M0 0C${r * 0.34 * share} ${-r * 0.4 * share} ${r * 0.3 * share} ${-r * 0.85 * share} 0 ${-r * share}C${-r * 0.3 * share} ${-r * 0.85 * share} ${-r * 0.34 * share} ${-r * 0.4 * share} 0 0Z`,
-            mix(colour, '#FFFFFF', ring * 0.16),
-            { light: 0.4 },
-          ),
-          1,
-          (i / count) * 360 + turn,
-        ),
-      ).join(''),
-    )
-    .join('');
-export const succulents = () =>
-  [
-    [-30, '#8FD0B2'],
-    [0, '#F2A3B4'],
-    [30, '#A9CF72'],
-  ]
-    .map(([x, colour], i) =>
-      at(
-        x as number,
-        0,
-        ground(26, 0.2) +
-          rosette(0, -25 - (i % 2) * 2, 14, colour as string) +
-          vessel.bucket(24, 19, { band: [pop, '#FF8FA9', metal][i] }),
-      ),
-    )
-    .join('');
-
-export const gypsophila = (style: Style = 1) =>
-  potted(
-    'gypsophila',
-    { in: 'bucket', pot: [36, 30], w: 88, h: 58, r: 13, count: 9, leaves: 9, colours: ['#FFFFFF', '#FFE9F0'] },
-    style,
-  );
-
-export const cornerFlowers = (style: Style = 1) =>
-  potted(
-    'delphinium',
-    { in: 'bucket', pot: [44, 44], w: 70, h: 92, r: 8.5, count: 6, leaves: 9, look: { band: '#7E9BE8' } },
-    style,
-  ) + at(27, 4, potted('daisy', { in: 'clayPot', pot: [24, 18], w: 34, h: 24, r: 6.5, count: 5, leaves: 5 }, style));
 
 /** A window sill with a view of the street's noses. */
 export const windowScene = () =>
@@ -309,6 +159,7 @@ export const windowScene = () =>
       { leaf: 9, count: 12, flowers: ['daisy'], r: 5, each: 3 },
     ),
   );
+
 /** A sparrow that comes for the crumbs. */
 const sparrow = () =>
   body('M-15 0C-18 -17 -6 -24 5 -22C16 -20 17 -6 11 0Z', '#C78E62') +
@@ -319,6 +170,81 @@ const sparrow = () =>
   fill(oval(12, -26.5, 1.7), '#4A2E3C') +
   fill('M-12 -6L-29 -12L-14 0Z', '#A5683F') +
   body('M-11 -7C-11 -17 0 -17 6 -12C4 -4 -5 -2 -11 -7Z', '#A5683F');
+
+/** Shelves of white iron. The lower ones are full already; the top waits. */
+export function ironRack(): string {
+  const board = (y: number) => slab(0, y, 100, 6, trim, 2) + line(`M-46 ${y - 8}H46`, '#CFE7C0', 1.6);
+  return (
+    ground(100) +
+    iron('M-46 0V-186M46 0V-186M-46 -186Q-56 -200 -46 -204M46 -186Q56 -200 46 -204', 4.5) +
+    at(-26, -16, potted('pansy', { in: 'clayPot', pot: [26, 20], w: 36, h: 26, r: 7, count: 5, leaves: 5 })) +
+    at(8, -16, potted('marigold', { in: 'clayPot', pot: [26, 20], w: 36, h: 26, r: 7, count: 5, leaves: 5 })) +
+    at(34, -16, vessel.bucket(18, 22)) +
+    board(-10) +
+    at(-28, -72, potted('cosmos', { in: 'bucket', pot: [26, 22], w: 38, h: 30, r: 7, count: 5, leaves: 5 })) +
+    at(6, -72, at(0, -20, trailing(24, 30, 4)) + vessel.clayPot(24, 18)) +
+    at(34, -72, potted('daisy', { in: 'clayPot', pot: [22, 18], w: 32, h: 26, r: 6, count: 4, leaves: 4 })) +
+    board(-66) +
+    at(-20, -130, wateringCan(pop)) +
+    at(24, -130, potted('geranium', { in: 'bucket', pot: [30, 22], w: 46, h: 30, r: 8, count: 6, leaves: 6 })) +
+    board(-124) +
+    board(-182)
+  );
+}
+
+export const gypsophila = (style: Style = 1) =>
+  potted(
+    'gypsophila',
+    { in: 'bucket', pot: [36, 30], w: 88, h: 58, r: 13, count: 9, leaves: 9, colours: ['#FFFFFF', '#FFE9F0'] },
+    style,
+  );
+
+export const cornerFlowers = (style: Style = 1) =>
+  potted(
+    'delphinium',
+    { in: 'bucket', pot: [44, 44], w: 70, h: 92, r: 8.5, count: 6, leaves: 9, look: { band: '#7E9BE8' } },
+    style,
+  ) + at(27, 4, potted('daisy', { in: 'clayPot', pot: [24, 18], w: 34, h: 24, r: 6.5, count: 5, leaves: 5 }, style));
+
+/** A ladder of oak with room for the succulents in its middle. */
+export const woodRack = () =>
+  ground(100) +
+  rod('M-30 -178L-44 0M30 -178L44 0', wood, 7) +
+  at(-20, -14, vessel.basket(38, 26) + at(0, -24, bush([[0, -2, 16, 9]], '#8ACD6A', 3))) +
+  at(22, -14, potted('hyacinth', { in: 'clayPot', pot: [30, 22], w: 38, h: 36, r: 6, count: 3, leaves: 6 })) +
+  slab(0, -8, 104, 8, wood2, 3) +
+  slab(0, -84, 92, 8, wood2, 3) +
+  at(-18, -152, seedlings()) +
+  at(
+    18,
+    -152,
+    vessel.clayPot(22, 16) +
+      blade(0, -38, 20, -24, pop) +
+      blade(0, -14, 26, 22, '#7CCB7E') +
+      blade(0, -14, 24, -30, pop),
+  ) +
+  slab(0, -146, 76, 8, wood2, 3);
+
+const seedlings = () =>
+  [-9, 0, 9].map((x) => blade(x, -10, 11, -30, '#7CCB7E', 0.7) + blade(x, -10, 11, 32, pop, 0.7)).join('') +
+  slab(0, 0, 32, 11, '#C98A5C', 2);
+
+export const succulents = () =>
+  [
+    [-30, '#8FD0B2'],
+    [0, '#F2A3B4'],
+    [30, '#A9CF72'],
+  ]
+    .map(([x, colour], i) =>
+      at(
+        x as number,
+        0,
+        ground(26, 0.2) +
+          rosette(0, -25 - (i % 2) * 2, 14, colour as string) +
+          vessel.bucket(24, 19, { band: [pop, '#FF8FA9', metal][i] }),
+      ),
+    )
+    .join('');
 
 export const hangingBaskets = () => {
   const one = (x: number, top: number, foot: number, colours: readonly string[], seed: number) =>
@@ -368,6 +294,35 @@ export const driedFlowers = () => {
   );
 };
 
+export function chandelier(): string {
+  const arm = (side: number) =>
+    rod(`M0 -46Q${side * 20} -20 ${side * 42} -36M0 -46Q${side * 34} -2 ${side * 68} -32`, metal, 4);
+  const bell = (x: number, y: number, size: number) =>
+    glow(x, y + 13, size * 1.9, '#FFE89A', 0.75) +
+    body(
+      `M${x} ${y}C${x + size} ${y + 1} ${x + size * 0.8} ${y + size * 0.9} ${x + size * 1.1} ${y + size * 1.4}q${-size * 0.37} ${size * 0.35} ${-size * 0.73} 0t${-size * 0.74} 0t${-size * 0.73} 0C${x - size * 0.8} ${y + size * 0.9} ${x - size} ${y + 1} ${x} ${y}Z`,
+      '#FFE7A0',
+    ) +
+    fill(oval(x, y + size * 1.45, size * 0.3), '#FFD15C');
+  return at(
+    0,
+    -2,
+    rod('M0 -83V-44', metal, 4) +
+      arm(-1) +
+      arm(1) +
+      [
+        [-68, -32],
+        [-40, -36],
+        [40, -36],
+        [68, -32],
+      ]
+        .map(([x, y]) => bell(x, y, 11.5))
+        .join('') +
+      [-80, -40, 40, 80].map((turn) => blade(0, -50, 26, turn, pop, 0.5)).join('') +
+      bell(0, -42, 16),
+  );
+}
+
 /** The table where bouquets are tied: ribbons, scissors, paper, and a drawer for secrets. */
 export function flowerTable(): string {
   const spool = (x: number, colour: string) =>
@@ -394,235 +349,13 @@ export function flowerTable(): string {
     spool(11, pop)
   );
 }
+
 export const hydrangeaBowl = (style: Style = 1) =>
   potted(
     'hydrangea',
     { in: 'bucket', pot: [46, 30], w: 84, h: 62, r: 17, count: 6, leaves: 9, look: { band: '#7E9BE8' } },
     style,
   );
+
 export const lavenderBasket = (style: Style = 1) =>
   potted('lavender', { in: 'basket', pot: [44, 28], w: 70, h: 72, r: 6.4, count: 11, leaves: 13 }, style);
-
-/** A tree of large glossy leaves. */
-export function fiddleTree(): string {
-  const next = random(23);
-  const crown = (x: number, y: number, count: number, long: number) =>
-    Array.from({ length: count }, (_, i) => {
-      // those that point up lie behind
-      const turn = [0, 38, -38, 74, -74, 112, -112, 146, -146][i];
-      return blade(
-        x,
-        y,
-        long * (0.86 + next() * 0.24),
-        turn + next() * 12 - 6,
-        ['#3F9A63', '#57B36A', '#7CCB7E', '#4AA866'][(i * 3) % 4],
-        0.72,
-      );
-    }).join('');
-  return (
-    ground(60) +
-    rod('M0 -36Q-4 -80 2 -146M-1 -82Q-16 -98 -19 -112M0 -94Q16 -106 21 -122', '#A9734A', 4.5) +
-    crown(2, -146, 7, 38) +
-    crown(-20, -112, 9, 33) +
-    crown(22, -120, 9, 33) +
-    crown(2, -92, 5, 28) +
-    vessel.basket(50, 42)
-  );
-}
-
-/** A rug like an opened blossom, seen from above the shoulder. */
-export const petalRug = () => {
-  const petals = (r: number, colour: string, turn: number) =>
-    Array.from({ length: 12 }, (_, i) =>
-      at(
-        0,
-        0,
-        clay(oval(0, -r * 0.72, r * 0.235, r * 0.3), colour, { depth: 3, light: 0.4, dark: 0.35 }),
-        1,
-        i * 30 + turn,
-      ),
-    ).join('');
-  return at(
-    0,
-    -46,
-    `<g transform="scale(1 .37)">${glow(6, 12, 132, '#4A2334', 0.3)}${petals(118, '#8FD694', 0)}${fill(oval(0, 0, 92), '#FFFDF4')}${petals(88, '#CDEBC2', 15)}${fill(oval(0, 0, 60), '#FFFDF4')}${petals(56, '#FFD3DF', 0)}${clay(oval(0, 0, 25), '#FFD36B', { depth: 4 })}</g>`,
-  );
-};
-
-export const gardenChair = () =>
-  ground(66) +
-  iron('M-22 -42V0M22 -42V0M-17 -50V-16M17 -50V-16', 4) +
-  iron('M-25 -48V-92Q-25 -106 0 -106Q25 -106 25 -92V-48', 5) +
-  line('M0 -104V-50M0 -60Q-18 -66 -14 -84M0 -60Q18 -66 14 -84', '#FFFDF4', 3.4) +
-  blade(0, -66, 30, 0, '#7CCB7E', 0.5) +
-  clay(box(-29, -53, 58, 15, 8), '#FF9FB6', { depth: 5 }) +
-  [-16, 0, 16].map((x) => flower('daisy', x, -46, 4)).join('');
-
-/** A hare of box tree: it wears daisies and lends its ears to everybody. */
-export const topiaryHare = () =>
-  ground(76) +
-  at(-11, -98, bush([[0, -14, 7.5, 21]], '#6FC46C', 3), 1, -12) +
-  at(11, -98, bush([[0, -14, 7.5, 21]], '#5DB765', 4), 1, 14) +
-  bush(
-    [
-      [0, -48, 33, 30],
-      [0, -86, 23, 21],
-      [26, -34, 10, 10],
-    ],
-    '#5DB765',
-    7,
-  ) +
-  pair(
-    (side) =>
-      fill(oval(side * 8.5, -89, 3.4, 4), '#4A2E3C') +
-      fill(oval(side * 8.5 - 1, -90.6, 1.2), '#FFFFFF') +
-      fill(oval(side * 15, -81, 4, 2.6), '#FF9FB6', 0.8),
-  ) +
-  fill(oval(0, -82, 3.4, 2.4), '#FF7597') +
-  [-20, -10, 0, 10, 20].map((x) => flower('daisy', x, -64 + (20 - Math.abs(x)) * 0.22, 6.5)).join('') +
-  vessel.clayPot(62, 28);
-
-export const sunflowers = (style: Style = 1) =>
-  potted(
-    'sunflower',
-    { in: 'bucket', pot: [46, 40], w: 84, h: 96, r: 19, count: 6, leaves: 9, look: { band: metal } },
-    style,
-  );
-export const tulips = (style: Style = 1) =>
-  potted(
-    'tulip',
-    { in: 'bucket', pot: [44, 34], w: 72, h: 64, r: 12, count: 10, leaves: 11, look: { band: '#FF8FA9' } },
-    style,
-  );
-
-/** Stones, moss and a little bridge: a whole valley in a bowl. */
-export const stoneGarden = () =>
-  ground(112) +
-  at(
-    26,
-    -20,
-    rod('M0 0Q-4 -16 4 -26', '#A9734A', 5) +
-      bush(
-        [
-          [-8, -32, 15, 8],
-          [12, -40, 14, 8],
-          [4, -50, 9, 6],
-        ],
-        '#4FAE62',
-        4,
-      ),
-  ) +
-  clay(
-    curve([
-      [-40, -16],
-      [-36, -42],
-      [-22, -54],
-      [-8, -40],
-      [-2, -16],
-    ]),
-    '#C3C7D2',
-    { depth: 6 },
-  ) +
-  clay(
-    curve([
-      [-12, -16],
-      [-8, -32],
-      [4, -36],
-      [14, -26],
-      [16, -16],
-    ]),
-    '#DADCE4',
-    { depth: 5 },
-  ) +
-  fill('M-24 -52Q-18 -40 -22 -28Q-14 -22 -18 -14L-10 -14Q-10 -26 -14 -32Q-14 -44 -20 -53Z', '#CDEFFF', 0.95) +
-  bush(
-    [
-      [-38, -16, 14, 7],
-      [38, -16, 15, 7],
-      [4, -14, 14, 5],
-    ],
-    '#8ACD6A',
-    5,
-  ) +
-  flower('camellia', -40, -23, 5) +
-  flower('cosmos', 38, -24, 5) +
-  body('M-54 -16H54Q52 0 36 0H-36Q-52 0 -54 -16Z', '#7FA8DC', {
-    inside: fill(box(-60, -11, 120, 3, 0), '#FFFFFF', 0.8),
-  });
-
-export const meadow = () =>
-  ground(104) +
-  at(-24, -14, bunch('poppy', { w: 56, h: 40, r: 9, count: 6, leaves: 12 })) +
-  at(26, -14, bunch('cosmos', { w: 56, h: 36, r: 8, count: 6, leaves: 12, seed: 4 })) +
-  slab(0, 0, 102, 20, wood, 3, { inside: line('M-52 -10H52', ramp(wood).deep, 1.6, 0.6) }) +
-  [-46, 46].map((x) => stud(x, -10, 1.8, '#9A6A40')).join('');
-
-/** A moth orchid in a glass bell: the shop's most patient customer. */
-export function orchid(): string {
-  const spray = (side: number, tall: number, colour: string) => {
-    const path: Point[] = [
-      [0, -30],
-      [side * 6, -tall * 0.7],
-      [side * 18, -tall],
-      [side * 36, -tall + 18],
-    ];
-    const spots = [0, 1, 2, 3].map((i) => [side * (10 + i * 8.6), -tall * 0.92 - [0, 7, 3, -9][i]] as const);
-    return (
-      rod(`M${path[0]}Q${path[1]} ${path[2]}T${path[3]}`, '#7FA84E', 2.8) +
-      spots.map(([x, y], i) => flower('orchid', x, y, 11.5 - i * 1.2, colour, side * (8 + i * 9))).join('')
-    );
-  };
-  return (
-    ground(46) +
-    spray(-1, 104, '#FFF1F7') +
-    spray(1, 86, '#F48FC0') +
-    [-82, -56, 58, 84].map((turn, i) => blade(0, -28, 36, turn, i % 2 ? '#4FAE62' : '#3F9A63', 0.44)).join('') +
-    vessel.bucket(38, 32, { band: '#F48FC0' })
-  );
-}
-
-/** A bird bath where the sun looks in first. */
-export const birdBath = () =>
-  ground(100) +
-  at(27, 0, potted('cosmos', { in: 'clayPot', pot: [38, 30], w: 72, h: 106, r: 12, count: 9, leaves: 13 })) +
-  tub(-14, -62, -6, 16, 26, '#E9E3D6') +
-  slab(-14, 2, 46, 10, '#E9E3D6', 4) +
-  body('M-60 -84H32Q26 -60 -14 -58Q-54 -60 -60 -84Z', '#F4EFE4') +
-  fill(oval(-14, -84, 46, 8.5), ramp('#E9E3D6').deep) +
-  fill(oval(-14, -83, 42, 6.8), lin(['#8FDCF2', '#CDF3FA'])) +
-  line('M-34 -83q9 -4 18 0M0 -82q7 -3 13 0', '#FFFFFF', 1.8, 0.9) +
-  at(-34, -88, bird('#7FB6F0')) +
-  at(8, -90, `<g transform="scale(-1 1)">${bird('#FF9F8A')}</g>`);
-const bird = (colour: string) =>
-  body('M-12 2C-14 -11 -3 -15 5 -13C13 -11 12 -1 7 2Z', colour) +
-  ball(6, -15, 7, colour) +
-  fill('M12 -16L18 -13L12 -12Z', '#F2A63C') +
-  fill(oval(8, -16.5, 1.4), '#4A2E3C') +
-  fill('M-10 -3L-22 -9L-11 2Z', ramp(colour).deep) +
-  fill(oval(3, -3, 6, 4), '#FFFFFF', 0.75);
-
-export function picketFence(w: number): string {
-  const count = Math.round(w / 20);
-  const step = w / count;
-  const boards = Array.from({ length: count }, (_, i) => {
-    const x = -w / 2 + (i + 0.5) * step;
-    return body(
-      `M${num(x - 6)} 0V-34Q${num(x - 6)} -38 ${num(x)} -44Q${num(x + 6)} -38 ${num(x + 6)} -34V0Z`,
-      '#FFFDF4',
-    );
-  });
-  const vines = [-0.36, -0.05, 0.27]
-    .map((share, i) =>
-      garland(
-        [
-          [w * share - 44, -8],
-          [w * share - 14, -28],
-          [w * share + 16, -18],
-          [w * share + 46, -30],
-        ],
-        { leaf: 12, count: 12, flowers: [(['cosmos', 'daisy', 'rose'] as const)[i]], r: 7, each: 3 },
-      ),
-    )
-    .join('');
-  return ground(w, 0.2) + slab(0, -9, w, 6, '#F2EBDD', 2) + slab(0, -24, w, 6, '#F2EBDD', 2) + boards.join('') + vines;
-}
