@@ -545,71 +545,92 @@ export interface Held {
   before(): string;
 }
 export const held = (drawing: string) => inHand(drawing, who.width);
-const tulipHeads = () => at(0, 44, bunch('tulip', { w: 104, h: 66, r: 14, count: 9, leaves: 11 }));
+/** The handle is long, so that the hand carries the flowers and doesn't lie among them. */
+const HANGS = 34;
+const carrier = (half: number, colour: string, width: number) => {
+  const [rim, top] = [HANGS + 44, HANGS + 8];
+  const d = `M${-half} ${rim}C${-half} ${top - 14} ${-half * 0.7} -2 0 -2C${half * 0.7} -2 ${half} ${top - 14} ${half} ${rim}`;
+  return line(d, ramp(colour).deep, width + 2) + line(d, colour, width - 1);
+};
 export const tulipBasket: Held = {
   behind: () =>
     held(
-      line('M-38 46Q-40 -2 0 -2Q40 -2 38 46', '#B9793E', 7) +
-        line('M-38 45Q-40 -3 0 -3Q40 -3 38 45', '#EDBE82', 4) +
-        tulipHeads(),
+      carrier(38, '#EDBE82', 5) + at(0, HANGS + 44, bunch('tulip', { w: 104, h: 54, r: 13.5, count: 9, leaves: 11 })),
     ),
   before: () =>
     held(
-      clay('M-44 40H44L34 90Q33 96 26 96H-26Q-33 96 -34 90Z', '#EDBE82', {
-        depth: 7,
-        inside: line(
-          'M-50 54q8 6 16 0t16 0t16 0t16 0t16 0t16 0M-50 68q8 -6 16 0t16 0t16 0t16 0t16 0t16 0M-50 82q8 6 16 0t16 0t16 0t16 0t16 0t16 0',
-          '#B9793E',
-          2.6,
-          0.6,
-        ),
-      }) +
-        clay(box(-47, 36, 94, 11, 5), '#F7D6A2', { depth: 3 }) +
-        bow(0, 48, 0.6, PEONY),
+      at(
+        0,
+        HANGS,
+        clay('M-44 40H44L34 90Q33 96 26 96H-26Q-33 96 -34 90Z', '#EDBE82', {
+          depth: 7,
+          inside: line(
+            'M-50 54q8 6 16 0t16 0t16 0t16 0t16 0t16 0M-50 68q8 -6 16 0t16 0t16 0t16 0t16 0t16 0M-50 82q8 6 16 0t16 0t16 0t16 0t16 0t16 0',
+            '#B9793E',
+            2.6,
+            0.6,
+          ),
+        }) +
+          clay(box(-47, 36, 94, 11, 5), '#F7D6A2', { depth: 3 }) +
+          bow(0, 48, 0.6, PEONY),
+      ),
     ),
 };
 export const porcelainPail: Held = {
   behind: () =>
     held(
-      line('M-32 40Q-30 -2 0 -2Q30 -2 32 40', GOLD, 5) +
+      carrier(33, GOLD, 4) +
         at(
           0,
-          42,
-          bunch('hydrangea', { w: 92, h: 50, r: 17, count: 5, leaves: 9, colours: ['#7E9BE8', '#FFFFFF', '#A9BEF4'] }),
+          HANGS + 42,
+          bunch('hydrangea', {
+            w: 92,
+            h: 44,
+            r: 16.5,
+            count: 5,
+            leaves: 9,
+            colours: ['#7E9BE8', '#FFFFFF', '#A9BEF4'],
+          }),
         ),
     ),
   before: () =>
     held(
-      clay('M-37 38H37L29 90Q28 96 22 96H-22Q-28 96 -29 90Z', '#FFFDF8', {
-        depth: 7,
-        inside:
-          fill('M-50 44H50V49H-50ZM-50 85H50V90H-50Z', INDIGO) +
-          at(
-            0,
-            67,
-            petals({ count: 5, reach: 13, wide: 0.95 }, mix(INDIGO, '#9FC0F0', 0.5), INDIGO) +
-              fill(oval(0, 0, 2.6), GOLD) +
-              blade(-13, 3, 13, -78, INDIGO) +
-              blade(13, 3, 13, 78, INDIGO),
-          ),
-      }) + clay(box(-39, 34, 78, 7, 3.5), INDIGO, { depth: 2 }),
+      at(
+        0,
+        HANGS,
+        clay('M-37 38H37L29 90Q28 96 22 96H-22Q-28 96 -29 90Z', '#FFFDF8', {
+          depth: 7,
+          inside:
+            fill('M-50 44H50V49H-50ZM-50 85H50V90H-50Z', INDIGO) +
+            at(
+              0,
+              67,
+              petals({ count: 5, reach: 13, wide: 0.95 }, mix(INDIGO, '#9FC0F0', 0.5), INDIGO) +
+                fill(oval(0, 0, 2.6), GOLD) +
+                blade(-13, 3, 13, -78, INDIGO) +
+                blade(13, 3, 13, 78, INDIGO),
+            ),
+        }) + clay(box(-39, 34, 78, 7, 3.5), INDIGO, { depth: 2 }),
+      ),
     ),
 };
+/** The fist closes round the paper where it is narrow; the flowers lean away from her arm. */
 export const newspaperSunflowers: Held = {
-  behind: () => held(at(6, -18, bunch('sunflower', { w: 118, h: 92, r: 24, count: 6, leaves: 7 }), 1, 8)),
-  before: () =>
+  behind: () =>
     held(
       at(
         0,
         0,
-        clay('M-40 -40Q-18 -24 2 -34Q22 -24 42 -44L14 62Q0 70 -10 62Z', '#F4EDE0', {
-          depth: 6,
-          inside:
-            line('M-26 -14H28M-22 -4H10M-20 6H24M-16 16H8M-14 26H18M-10 36H10', '#A99C94', 2.4, 0.55) +
-            line('M-40 -40L-4 62M42 -44L6 62', '#DCCDBB', 2.4, 0.8),
-        }) + bow(1, 26, 0.6, '#D9506B'),
+        at(0, -52, bunch('sunflower', { w: 112, h: 84, r: 24, count: 6, leaves: 7 })) +
+          clay('M-46 -74Q-20 -56 2 -66Q24 -56 48 -76L13 30Q0 38 -11 30Z', '#F4EDE0', {
+            depth: 6,
+            inside:
+              line('M-30 -46H32M-26 -36H12M-24 -26H28M-20 -16H10M-18 -6H20M-12 4H12', '#A99C94', 2.4, 0.55) +
+              line('M-46 -74L-5 30M48 -76L6 30', '#DCCDBB', 2.4, 0.8),
+          }),
         1,
-        8,
+        34,
       ),
     ),
+  before: () => held(at(-9, 17, bow(0, 0, 0.62, '#D9506B'), 1, 34)),
 };

@@ -17,8 +17,12 @@ const { skin } = who;
 export const laughLines = (strength = 0.42) =>
   pair(
     (side) =>
-      brush(onSide('16,189 24,195 29,204', side), 2.4, skin.deep, strength, { w0: 0.3, peak: 0.4 }) +
-      brush(onSide('70,157 75,153.5 79,149', side), 1.5, skin.deep, strength, { w0: 0.7, peak: 0.2 }),
+      brush(onSide('16,188 25,194 31,204', side), 2.6, skin.deep, strength, { w0: 0.3, peak: 0.4 }) +
+      brush(onSide('34,198 38,204 37,211', side), 1.8, skin.deep, strength * 0.8, { w0: 0.3, peak: 0.5 }) +
+      ['72,152 78,147.5 83,146', '73,158 79,157 85,158', '71,163 77,166 81,170']
+        .map((path) => brush(onSide(path, side), 1.7, skin.deep, strength, { w0: 0.7, peak: 0.2 }))
+        .join('') +
+      brush(onSide('24,177 38,181 54,176', side), 1.6, skin.deep, strength * 0.6, { w0: 0.1, peak: 0.5 }),
   );
 
 /** Pale and blotchy. */
@@ -48,7 +52,7 @@ export function tiredHead(): string {
 export const freshHead = () =>
   face.head(who) +
   clip(face.headShape(who), soft(oval(0, 170, 86, 78), skin.light, 0.5, 22)) +
-  laughLines(0.36) +
+  laughLines(0.46) +
   pair((side) => soft(curve(onSide('46,166 62,162 74,152 76,158 64,170 48,172', side)), '#FFF3E0', 0.62, 2.4)) +
   soft(oval(-4, 84, 30, 13), '#FFF3E0', 0.5, 6);
 

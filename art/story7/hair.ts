@@ -17,6 +17,7 @@ import {
   type Point,
   pair,
   ramp,
+  sample,
   soft,
   type Tone,
 } from '../kit';
@@ -26,7 +27,7 @@ import type { Hairstyle } from '../person/hair';
 import type { Side } from '../person/measures';
 import { points } from '../person/points';
 import { CURLS, CURLY, ringlet, ringlets, gloss as shine } from '../person/ringlets';
-import { fall, flow, flyaway, type Guides, lock, locks, mass, stray } from '../person/strands';
+import { combed, fall, flow, flyaway, type Guides, type Lock, lock, locks, mass, stray } from '../person/strands';
 import { blade } from '../room/flowers';
 import { who } from './face';
 
@@ -160,7 +161,6 @@ export const shoulderWaves: Styled = {
     sheen(['-36,50 -54,70 -72,100 -84,140 -90,184', '-30,6 -74,22 -102,70 -112,120 -106,186'], 0.34, 0.56, {
       count: 7,
     }) +
-    gloss('-62,54 -44,32 -22,24') +
     gloss('96,70 104,104 106,140', 5) +
     streak('-31,47 24,55 73,88 89,134 84,172', '-30,41 30,47 79,84 94,134 84,172'),
 };
@@ -171,7 +171,46 @@ const COMBED = curve(
   ),
 );
 
-/** Combed back to a low knot behind one ear. */
+/** Two strands twisted round each other along a line, from `width` to `tip` wide. */
+const twist = (
+  spine: readonly Point[],
+  colour: string,
+  { width, tip, side = 1 }: { width: number; tip: number; side?: number },
+) =>
+  spine
+    .slice(0, -1)
+    .map(([x, y], i) => {
+      const [nx, ny] = spine[i + 1];
+      const size = (width + ((tip - width) * i) / spine.length) / 20;
+      const turn = (Math.atan2(ny - y, nx - x) * 180) / Math.PI - side * 34;
+      const hair = [-5, -1.5, 2, 5]
+        .map((bend, k) =>
+          brush(
+            [
+              [-12, bend * 0.4],
+              [0, bend],
+              [12, bend * 0.4],
+            ],
+            k === 1 ? 2.6 : 1.5,
+            k === 1 ? '#FFFFFF' : ramp(colour).deep,
+            k === 1 ? 0.8 : 0.55,
+          ),
+        )
+        .join('');
+      const tone = mix(colour, i % 2 ? '#FFFFFF' : ramp(colour).dark, 0.24);
+      const part = clay('M-15 2C-12 -9 6 -11 15 -2C12 9 -6 11 -15 2Z', tone, { depth: 4, dark: 0.85, inside: hair });
+      return at((x + nx) / 2, (y + ny) / 2, part, size, turn);
+    })
+    .join('');
+/** From the outside of her knot to its middle. */
+const COIL = Array.from({ length: 24 }, (_, i): Point => {
+  const [angle, r] = [-2.2 + 0.62 * i - i * i * 0.002, 29 - i * 1.12];
+  return [110 + Math.cos(angle) * r, 224 + Math.sin(angle) * r * 0.94];
+});
+/** Along her forehead, from the parting to the ears. */
+const HAIRLINE = sample(points('3,53 36,60 66,82 84,110 91,142'), 13);
+
+/** Combed back to a low knot behind one ear, with a twist on each side. */
 export const lowKnot: Styled = {
   back: (colour = UNDYED) =>
     mass(
@@ -179,24 +218,8 @@ export const lowKnot: Styled = {
       ramp(colour).deep,
       '',
     ),
-  first(colour = UNDYED) {
-    const turns = [
-      ['74,212 92,176 134,184 142,224', '86,222 100,200 124,206 142,224'],
-      ['142,214 148,252 114,272 82,252', '128,218 126,242 106,250 82,252'],
-      ['80,258 62,230 78,196 110,192', '97,248 86,230 92,212 110,192'],
-      ['92,216 104,205 122,215 116,233', '98,228 104,219 112,222 116,233'],
-    ] as const;
-    return (
-      clay(oval(108, 226, 38, 36), colour, { depth: 8 }) +
-      turns
-        .map(
-          (guides, i) =>
-            lock(guides, colour, { count: 5, shine: [0.25, 0.6], gloss: 0.95, depth: 5, seed: i + 3 }) +
-            sheen(guides, 0.26, 0.62, { count: 4, colour: shining(colour) }),
-        )
-        .join('')
-    );
-  },
+  first: (colour = UNDYED) =>
+    clay(oval(109, 223, 33, 31), ramp(colour).deep, { depth: 6 }) + twist(COIL, colour, { width: 24, tip: 14 }),
   second: (colour = UNDYED) =>
     lock(['72,196 84,226 74,254 88,282', '86,194 100,226 92,258 88,282'], colour, {
       side: -1,
@@ -207,11 +230,11 @@ export const lowKnot: Styled = {
       seed: 3,
     }),
   front(colour = UNDYED) {
-    const half = [
-      ['-4,56 38,70 70,96 88,130 94,164', '2,0 52,6 94,44 110,104 104,156'],
-      ['-4,56 -38,66 -70,94 -86,128 -92,160', '2,0 -50,6 -92,44 -109,102 -103,152'],
-    ].map(([a, b], i) => flow([a, b], colour, { count: 10, shine: [0.3, 0.56], gloss: 1, seed: i + 5 }));
-    const wisp = (side: -1 | 1) =>
+    const look = { count: 5, shine: [0.32, 0.56], gloss: 1, dark: 0.62, light: 0.5 } satisfies Lock;
+    const sides =
+      combed(['-2,56 -42,62 -74,92 -90,128 -94,164', '1,-1 -56,2 -98,44 -111,102 -103,154'], colour, look) +
+      combed(['-2,56 42,62 74,92 90,128 94,164', '1,-1 56,2 98,44 111,102 103,154'], colour, { ...look, seed: 6 });
+    const wisp = (side: Side) =>
       lock(['84,124 92,152 88,182 96,210', '89,122 101,152 98,184 96,210'], colour, {
         side,
         count: 2,
@@ -222,34 +245,23 @@ export const lowKnot: Styled = {
     return (
       pair(wisp) +
       stray(colour) +
-      mass(COMBED, colour, half.join('')) +
-      lock(['-3,55 34,60 66,84 86,122', '0,40 44,44 80,76 86,122'], colour, {
-        count: 5,
-        shine: [0.3, 0.55],
-        gloss: 1,
-        depth: 5,
-        seed: 7,
-      }) +
-      lock(['-4,55 -34,62 -64,84 -84,122', '-2,40 -46,46 -78,76 -84,122'], colour, {
-        count: 5,
-        shine: [0.3, 0.55],
-        gloss: 0.95,
-        depth: 5,
-        seed: 8,
-      })
+      mass(COMBED, colour, sides) +
+      pair((side) => twist(flip(HAIRLINE, side), colour, { width: 23, tip: 14, side }))
     );
   },
   undyed: () =>
     castBelow(COMBED) +
-    sheen(['-4,56 38,70 70,96 88,130 94,164', '2,0 52,6 94,44 110,104 104,156'], 0.34, 0.56) +
-    sheen(['-4,56 -38,66 -70,94 -86,128 -92,160', '2,0 -50,6 -92,44 -109,102 -103,152'], 0.34, 0.56) +
-    gloss('-88,92 -74,58 -46,34') +
-    gloss('-66,84 -52,66 -30,52', 4) +
-    streak('1,50 40,56 72,82 92,132', '1,44 46,51 78,79 92,132'),
+    pair(
+      (side) =>
+        sheen(['2,40 44,48 78,78 94,126', '2,4 52,8 94,48 108,110'], 0.36, 0.6, { side }) +
+        blur(brush(onSide('90,84 74,52 44,28', side), 10, '#FFFFFF', 0.42, { w0: 0.05, peak: 0.5 }), 2.6),
+    ) +
+    streak('2,40 44,46 78,72 96,124', '2,30 50,36 88,66 102,122') +
+    streak('-60,62 -80,88 -92,126', '-66,56 -88,84 -99,124'),
 };
 
-/** One has kept its silver. */
-const SILVERED = CURLS.slice(-1);
+/** A slim one has kept its silver. */
+const SILVERED = CURLS.slice(-1).map((curl) => ({ ...curl, width: curl.width * 0.5, waves: 1.4 }));
 /** Curls need deeper hollows than smooth hair, or a dye fills them up. */
 const springy = (colour: string): Tone => {
   const tone = ramp(colour);
@@ -277,7 +289,10 @@ export const shortCurls: Styled = {
   first: (colour = UNDYED) => nape(-1, colour),
   second: (colour = UNDYED) => nape(1, colour),
   front: (colour = UNDYED) => mass(CURLY, ramp(colour).deep, '') + ringlets(CURLS, springy(colour)),
-  undyed: () => castBelow(CURLY) + `<g opacity=".4">${shine(CURLS, '#FFFFFF', 0)}</g>` + shine(SILVERED, SILVER),
+  undyed: () =>
+    castBelow(CURLY) +
+    `<g opacity=".4">${shine(CURLS, '#FFFFFF', 0)}</g>` +
+    ringlets(SILVERED, ramp(mix(SILVER, '#8E8399', 0.4))),
 };
 
 /** Before: thin and greying, tied with garden twine. The tonic lets it grow in three bursts, `grown` 0 to 3. */

@@ -2,7 +2,7 @@
  *  counter-clockwise, y grows upwards; the viewer's right hand holds things. */
 import type { Key, SkeletonData } from '../../src/engine/skeletonData';
 import { LEVEL, onFeet, standing } from '../person/feet';
-import { type Follower, gesture, loop, type Pose } from '../person/motion';
+import { type Act, type Follower, gesture, loop, type Pose, telling } from '../person/motion';
 import { headAnimations } from '../person/movements';
 import { people } from '../person/people';
 
@@ -74,27 +74,52 @@ const GLOOMY: Pose = {
 
 const swell: Pose = { 'root.scaleY': 0.965, 'root.scaleX': 1.02 };
 
+/** At ease she sways like a stem in a draught. */
+const SWAYING = loop(5, STAND, {
+  'hips.x': [5],
+  'hips.y': [-1, 0, 2],
+  'thighL.angle': [-0.65],
+  'thighR.angle': [-0.65],
+  'chest.angle': [1.7, 0.07],
+  'chest.scaleY': [0.007, 0.1, 2],
+  'armL.angle': [1.8, 0.14],
+  'armR.angle': [1.8, 0.14],
+  'forearmL.angle': [2.6, 0.22],
+  'forearmR.angle': [2, 0.22],
+  'head.angle': [3.4, 0.13],
+  'hairBack.angle': [1.4, 0.24],
+  'hairMiddle.angle': [2.2, 0.27],
+  'skirt.angle': [-0.6, 0.14],
+  'hem.angle': [-0.4, 0.24],
+  'bag.angle': [-4, 0.2],
+});
+/** For twenty years a hand went up before every smile. It still starts, and finds that there is nothing to hide. */
+const HIDES_NO_MORE: Act = [
+  [
+    4.4,
+    { 'armL.angle': 1, 'forearmL.angle': -168, 'head.angle': -5, 'head.y': -7, 'chest.y': 0, 'hairMiddle.angle': 1 },
+  ],
+  [5.1, { 'forearmL.angle': -172, 'head.y': -6, 'head.angle': -4 }],
+  [5.6, { 'armL.angle': -6, 'forearmL.angle': -136, 'head.angle': 6, 'head.y': 2, 'chest.y': 0 }],
+  [5.72, { 'chest.y': 3 }],
+  [5.84, { 'chest.y': 0 }],
+  [5.96, { 'chest.y': 3 }],
+  [6.1, { 'armL.angle': -8, 'forearmL.angle': -128, 'chest.y': 0, 'head.angle': 7, 'hairMiddle.angle': 0 }],
+  ...turnedPalm(4.15, 6.35),
+];
+/** Flowers first, people second: she lifts them a little and bows to them. */
+const GREETS_THE_FLOWERS: Act = [
+  [10.6, { 'armR.angle': 10, 'forearmR.angle': 26, 'bag.angle': -36, 'head.angle': -10, 'hips.x': 4 }],
+  [11.2, { 'head.angle': -12, 'head.y': -8, 'chest.scaleY': 0.985, 'bag.angle': -32 }],
+  [
+    11.9,
+    { 'armR.angle': 10, 'forearmR.angle': 24, 'bag.angle': -36, 'head.angle': -9, 'head.y': 0, 'chest.scaleY': 1 },
+  ],
+];
+
 const animations: SkeletonData['animations'] = {
   None: loop(1, STAND, {}),
-  /** At ease she sways like a stem in a draught. */
-  t_4huan: loop(5, STAND, {
-    'hips.x': [5],
-    'hips.y': [-1, 0, 2],
-    'thighL.angle': [-0.65],
-    'thighR.angle': [-0.65],
-    'chest.angle': [1.7, 0.07],
-    'chest.scaleY': [0.007, 0.1, 2],
-    'armL.angle': [1.8, 0.14],
-    'armR.angle': [1.8, 0.14],
-    'forearmL.angle': [2.6, 0.22],
-    'forearmR.angle': [2, 0.22],
-    'head.angle': [3.4, 0.13],
-    'hairBack.angle': [1.4, 0.24],
-    'hairMiddle.angle': [2.2, 0.27],
-    'skirt.angle': [-0.6, 0.14],
-    'hem.angle': [-0.4, 0.24],
-    'bag.angle': [-4, 0.2],
-  }),
+  t_4huan: telling(SWAYING, 3, [HIDES_NO_MORE, GREETS_THE_FLOWERS], TRAILING),
   /** Before the mirror she holds still for every brush. */
   mirror: loop(
     4,

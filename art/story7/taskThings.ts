@@ -49,7 +49,7 @@ export const things: Record<string, TaskThing> = {
   '7_109': {
     tone: 'coral',
     draw: () => clothes.tulipBasket.behind() + clothes.tulipBasket.before(),
-    area: [60, 552, 120, 112],
+    area: [46, 560, 148, 142],
   },
   hu: {
     tone: 'grey',
