@@ -169,10 +169,11 @@ const DENSITIES: Partial<Record<StreetPart, number>> = {
   tram: DENSITY.backdrop,
   park: DENSITY.backdrop,
 };
+/** The sun's panes on the floors need a little more than other shades. */
 const lights = (Object.keys(shell.LIGHTS) as (keyof typeof shell.LIGHTS)[]).map((room) => {
   const { left, right, front, ceiling } = shell.LIGHTS[room];
   const view: Box = [left, -ceiling, right - left, ceiling - front];
-  return picture(`room7_light_${room}`, view, () => shell.roomGlow(room), DENSITY.shade);
+  return picture(`room7_light_${room}`, view, () => shell.roomGlow(room), 0.35);
 });
 const always = [
   ...lights,

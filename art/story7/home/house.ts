@@ -533,14 +533,32 @@ export function tiledFloor(style: Style, theme: Theme, { width: w, height: h }: 
   );
 }
 
-/** Where each room's light falls and what it leaves in the shade: the eye goes to arch, bed and counter first. */
+/** Where each room's light falls and what it leaves in the shade: the eye goes to arch, bed and counter first. The sun
+ *  draws the panes of the `windows`, given by their middles and half their width, on the floor. */
 export const LIGHTS = {
-  bedroom: { ...bedroom, x: -75, y: -260 },
-  workshop: { ...workshop, x: 10, y: 150 },
-  shop: { ...shop, x: 430, y: 400 },
+  bedroom: { ...bedroom, x: -75, y: -260, windows: [], half: 0 },
+  workshop: { ...workshop, x: 10, y: 150, windows: [-565, -375, -185, 5, 195], half: 74 },
+  shop: { ...shop, x: 430, y: 400, windows: [], half: 0 },
+};
+/** Two rows of two panes that lie on the floor and lean away from the sun. */
+const sunOnFloor = (middle: number, half: number, back: number, front: number) => {
+  const along = (across: number, down: number) => {
+    const wide = 1 + down * 0.22;
+    return `${num(middle - down * half * 0.9 + across * half * wide)} ${num(back + (front - back) * down)}`;
+  };
+  const panes = [-1, 0.08].flatMap((left) =>
+    [
+      [0.12, 0.42],
+      [0.49, 0.86],
+    ].map(
+      ([top, foot]) =>
+        `M${along(left, top)}L${along(left + 0.92, top)}L${along(left + 0.92, foot)}L${along(left, foot)}Z`,
+    ),
+  );
+  return soft(panes.join(''), '#FFFCE6', 0.74, 2.2);
 };
 export function roomGlow(room: keyof typeof LIGHTS): string {
-  const { left, right, front, back, ceiling, x, y } = LIGHTS[room];
+  const { left, right, front, back, ceiling, x, y, windows, half } = LIGHTS[room];
   const [w, h] = [right - left, ceiling - front];
   const face = box(left, -ceiling, w, h, 0);
   const shade = (way: [number, number, number, number], strength: number, reach: number) =>
@@ -556,13 +574,15 @@ export function roomGlow(room: keyof typeof LIGHTS): string {
       ),
     );
   return (
-    shade([0, 0, 1, 0], 0.18, (x - left) / w) +
-    shade([1, 0, 0, 0], 0.15, (right - x) / w) +
+    shade([0, 0, 1, 0], 0.13, (x - left) / w) +
+    shade([1, 0, 0, 0], 0.11, (right - x) / w) +
     shade([0, 0, 0, 1], 0.1, 0.5) +
     clip(
       face,
       glow(x, y, w * 0.36, '#FFF6D2', 0.8, h * 0.6) +
-        glow(x, -(front + back) / 2, w * 0.3, '#FFF3C4', 0.75, (back - front) * 0.62),
+        glow(x, -(front + back) / 2, w * 0.3, '#FFF3C4', 0.75, (back - front) * 0.62) +
+        fill(box(left, -back, w, back - front, 0), '#9A6A86', windows.length ? 0.13 : 0) +
+        windows.map((middle) => sunOnFloor(middle, half, -back, -front)).join(''),
     )
   );
 }
@@ -597,13 +617,13 @@ export function terraceFloor(style: Style, theme: Theme): string {
   );
 }
 
-/** The hole in the bedroom's floor through which the staircase comes up. */
+/** The hole in the bedroom's floor through which the staircase comes up, with the workshop's light. */
 export const stairwell = (_: Style, theme: Theme) => {
   const hole = oval(0, 1, 59, 29);
   // Seen from above: each tread lies deeper and more in the shade than the one to its right.
   const treads = [0, 1, 2, 3, 4].map((i) => {
     const [x, top] = [36 - i * 21, -25 + i * 7];
-    const colour = mix(theme.wood2, '#3A2032', i * 0.19);
+    const colour = mix(theme.wood2, '#8A5A4C', i * 0.15);
     return (
       fill(box(x, top, 24, 70, 3), lin([mix(colour, '#FFFFFF', 0.25 - i * 0.05), colour])) +
       fill(box(x - 3, top + 3, 5, 70, 2), deep(colour, 0.6))
@@ -611,6 +631,12 @@ export const stairwell = (_: Style, theme: Theme) => {
   });
   return (
     body(oval(0, 0, 68, 36), theme.trim) +
-    clip(hole, fill(hole, lin(['#4A2C3E', '#3A2032'])) + treads.join('') + line(hole, '#3A2032', 5, 0.35))
+    clip(
+      hole,
+      fill(hole, lin(['#9A6A58', '#E9B98A'])) +
+        treads.join('') +
+        glow(-34, 20, 46, '#FFE9B0', 0.75, 22) +
+        line(hole, '#5A3040', 5, 0.4),
+    )
   );
 };
