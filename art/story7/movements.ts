@@ -1,6 +1,7 @@
 /** How the florist moves: slowly and solemnly, like somebody who brings a wreath, until she laughs. Angles turn
  *  counter-clockwise, y grows upwards; the viewer's right hand holds things. */
-import type { Key, SkeletonData } from '../../src/engine/skeletonData';
+import { Track } from '../../src/engine/keys';
+import type { AnimationData, Key, SkeletonData } from '../../src/engine/skeletonData';
 import { LEVEL, onFeet, standing } from '../person/feet';
 import { type Act, type Follower, gesture, loop, type Pose, telling } from '../person/motion';
 import { headAnimations } from '../person/movements';
@@ -25,17 +26,18 @@ const TRAILING: Follower[] = [
   // lace that peeps out from under a skirt must not leave it
   { bone: 'hem', after: 'hips.x', share: -0.04, late: 0.14 },
 ];
+const CARRYING = ['hips', 'chest', 'armR', 'forearmR'];
 /** Lets what the hand holds hang straight down, and a little late. */
-const hanging = (moments: readonly (readonly [number, Pose])[]): (readonly [number, Pose])[] => {
-  const now: Pose = { ...STAND };
-  return moments.map(([time, pose]) => {
-    Object.assign(now, pose);
-    if (!['chest.angle', 'armR.angle', 'forearmR.angle'].some((name) => name in pose)) return [time, pose];
-    const turned =
-      (now['hips.angle'] ?? 0) + (now['chest.angle'] ?? 0) + (now['armR.angle'] ?? 0) + (now['forearmR.angle'] ?? 0);
-    return [time, { 'bag.angle': -turned, ...pose }];
+function hanging({ duration, bones }: AnimationData): AnimationData {
+  const arm = CARRYING.map((bone) => new Track(bones[bone]?.angle ?? [[0, 0]]));
+  const steps = Math.ceil(duration * 12);
+  const angle = Array.from({ length: steps + 1 }, (_, i): Key => {
+    const time = (duration * i) / steps;
+    const before = (time - 0.07 + duration) % duration;
+    return [time, -Math.round(arm.reduce((sum, track) => sum + track.at(before), 0) * 100) / 100];
   });
-};
+  return { duration, bones: { ...bones, bag: { ...bones.bag, angle } } };
+}
 
 /** One shake of a laugh: the shoulders go up, the chin comes down. */
 const laugh = (from: number, times: number, each = 0.17): [number, Pose][] =>
@@ -91,7 +93,6 @@ const SWAYING = loop(5, STAND, {
   'hairMiddle.angle': [2.2, 0.27],
   'skirt.angle': [-0.6, 0.14],
   'hem.angle': [-0.4, 0.24],
-  'bag.angle': [-4, 0.2],
 });
 /** For twenty years a hand went up before every smile. It still starts, and finds that there is nothing to hide. */
 const HIDES_NO_MORE: Act = [
@@ -109,17 +110,14 @@ const HIDES_NO_MORE: Act = [
 ];
 /** Flowers first, people second: she lifts them a little and bows to them. */
 const GREETS_THE_FLOWERS: Act = [
-  [10.6, { 'armR.angle': 10, 'forearmR.angle': 26, 'bag.angle': -36, 'head.angle': -10, 'hips.x': 4 }],
-  [11.2, { 'head.angle': -12, 'head.y': -8, 'chest.scaleY': 0.985, 'bag.angle': -32 }],
-  [
-    11.9,
-    { 'armR.angle': 10, 'forearmR.angle': 24, 'bag.angle': -36, 'head.angle': -9, 'head.y': 0, 'chest.scaleY': 1 },
-  ],
+  [10.6, { 'armR.angle': 10, 'forearmR.angle': 26, 'head.angle': -10, 'hips.x': 4 }],
+  [11.2, { 'head.angle': -12, 'head.y': -8, 'chest.scaleY': 0.985 }],
+  [11.9, { 'armR.angle': 10, 'forearmR.angle': 24, 'head.angle': -9, 'head.y': 0, 'chest.scaleY': 1 }],
 ];
 
 const animations: SkeletonData['animations'] = {
   None: loop(1, STAND, {}),
-  t_4huan: telling(SWAYING, 3, [HIDES_NO_MORE, GREETS_THE_FLOWERS], TRAILING),
+  t_4huan: hanging(telling(SWAYING, 3, [HIDES_NO_MORE, GREETS_THE_FLOWERS], TRAILING)),
   /** Before the mirror she holds still for every brush. */
   mirror: loop(
     4,
@@ -170,118 +168,139 @@ const animations: SkeletonData['animations'] = {
     },
   ),
   /** A deep bow first, then a wave so small that one could miss it. */
-  t_2hallo: gesture(
-    3,
-    STAND,
-    hanging([
-      [0.55, BOW],
-      [0.95, { ...BOW, 'head.y': -17 }],
+  t_2hallo: hanging(
+    gesture(
+      3,
+      STAND,
       [
-        1.35,
-        { 'chest.scaleY': 1.01, 'hips.y': 1, 'head.y': 2, 'head.angle': 6, 'armL.angle': -26, 'forearmL.angle': -118 },
+        [0.55, BOW],
+        [0.95, { ...BOW, 'head.y': -17 }],
+        [
+          1.35,
+          {
+            'chest.scaleY': 1.01,
+            'hips.y': 1,
+            'head.y': 2,
+            'head.angle': 6,
+            'armL.angle': -26,
+            'forearmL.angle': -118,
+          },
+        ],
+        [1.6, { 'forearmL.angle': -104 }],
+        [1.82, { 'forearmL.angle': -122 }],
+        [2.04, { 'forearmL.angle': -104 }],
+        [2.26, { 'forearmL.angle': -118, 'head.angle': 7 }],
+        [2.72, { 'armL.angle': 4, 'forearmL.angle': 10, 'head.y': 0, 'head.angle': -1 }],
+        ...turnedPalm(1.12, 2.42),
       ],
-      [1.6, { 'forearmL.angle': -104 }],
-      [1.82, { 'forearmL.angle': -122 }],
-      [2.04, { 'forearmL.angle': -104 }],
-      [2.26, { 'forearmL.angle': -118, 'head.angle': 7 }],
-      [2.72, { 'armL.angle': 4, 'forearmL.angle': 10, 'head.y': 0, 'head.angle': -1 }],
-      ...turnedPalm(1.12, 2.42),
-    ]),
-    TRAILING,
+      TRAILING,
+    ),
   ),
   /** She tries to keep it in, and then she laughs with her whole body. */
-  '5happy': gesture(
-    2.8,
-    STAND,
-    hanging([
+  '5happy': hanging(
+    gesture(
+      2.8,
+      STAND,
       [
-        0.3,
-        { 'chest.scaleY': 0.975, 'head.y': -7, 'head.angle': -7, 'armL.angle': 8, 'forearmL.angle': 14, 'hips.y': -3 },
+        [
+          0.3,
+          {
+            'chest.scaleY': 0.975,
+            'head.y': -7,
+            'head.angle': -7,
+            'armL.angle': 8,
+            'forearmL.angle': 14,
+            'hips.y': -3,
+          },
+        ],
+        ...laugh(0.36, 2, 0.14),
+        [
+          0.86,
+          {
+            'chest.scaleY': 1.015,
+            'chest.angle': -4,
+            'head.angle': 10,
+            'armL.angle': -34,
+            'forearmL.angle': 58,
+            'armR.angle': 24,
+            'forearmR.angle': -20,
+            'hips.x': 10,
+            'thighL.angle': -2,
+            'thighR.angle': -2,
+          },
+        ],
+        ...laugh(0.92, 4),
+        [1.72, { 'chest.angle': 5, 'head.angle': -11, 'hips.x': -8, 'thighL.angle': 1.6, 'thighR.angle': 1.6 }],
+        ...laugh(1.76, 3),
+        [2.42, { 'chest.y': 0, 'head.y': 0, 'hips.y': 0, 'armL.angle': -4, 'forearmL.angle': 14 }],
       ],
-      ...laugh(0.36, 2, 0.14),
-      [
-        0.86,
-        {
-          'chest.scaleY': 1.015,
-          'chest.angle': -4,
-          'head.angle': 10,
-          'armL.angle': -34,
-          'forearmL.angle': 58,
-          'armR.angle': 24,
-          'forearmR.angle': -20,
-          'hips.x': 10,
-          'thighL.angle': -2,
-          'thighR.angle': -2,
-        },
-      ],
-      ...laugh(0.92, 4),
-      [1.72, { 'chest.angle': 5, 'head.angle': -11, 'hips.x': -8, 'thighL.angle': 1.6, 'thighR.angle': 1.6 }],
-      ...laugh(1.76, 3),
-      [2.42, { 'chest.y': 0, 'head.y': 0, 'hips.y': 0, 'armL.angle': -4, 'forearmL.angle': 14 }],
-    ]),
-    TRAILING,
+      TRAILING,
+    ),
   ),
   /** She opens like a flower: small and closed, then both arms unfold to the sides. */
-  '6huan': gesture(
-    2.9,
-    STAND,
-    hanging([
-      [0.45, { ...swell, ...BOW, 'root.scaleY': 0.955, 'hips.x': 0, 'chest.angle': 0 }],
+  '6huan': hanging(
+    gesture(
+      2.9,
+      STAND,
       [
-        1.15,
-        {
-          'root.scaleX': 0.99,
-          'root.scaleY': 1.022,
-          'chest.scaleY': 1.01,
-          'hips.y': 2,
-          'head.y': 4,
-          'head.angle': 7,
-          'armL.angle': -62,
-          'forearmL.angle': -66,
-          'armR.angle': 60,
-          'forearmR.angle': 52,
-          'skirt.scaleX': 1.05,
-          'hem.scaleX': 1.01,
-        },
+        [0.45, { ...swell, ...BOW, 'root.scaleY': 0.955, 'hips.x': 0, 'chest.angle': 0 }],
+        [
+          1.15,
+          {
+            'root.scaleX': 0.99,
+            'root.scaleY': 1.022,
+            'chest.scaleY': 1.01,
+            'hips.y': 2,
+            'head.y': 4,
+            'head.angle': 7,
+            'armL.angle': -62,
+            'forearmL.angle': -66,
+            'armR.angle': 60,
+            'forearmR.angle': 52,
+            'skirt.scaleX': 1.05,
+            'hem.scaleX': 1.01,
+          },
+        ],
+        [1.6, { 'head.angle': -5, 'armL.angle': -54, 'forearmL.angle': -80, 'armR.angle': 66, 'chest.angle': 3 }],
+        [2.05, { 'head.angle': 5, 'armL.angle': -68, 'forearmL.angle': -60, 'armR.angle': 54, 'chest.angle': -2 }],
+        [
+          2.55,
+          { 'root.scaleX': 1, 'root.scaleY': 1, 'armL.angle': -8, 'armR.angle': 8, 'skirt.scaleX': 1, 'hem.scaleX': 1 },
+        ],
+        ...turnedPalm(0.8, 2.3),
       ],
-      [1.6, { 'head.angle': -5, 'armL.angle': -54, 'forearmL.angle': -80, 'armR.angle': 66, 'chest.angle': 3 }],
-      [2.05, { 'head.angle': 5, 'armL.angle': -68, 'forearmL.angle': -60, 'armR.angle': 54, 'chest.angle': -2 }],
-      [
-        2.55,
-        { 'root.scaleX': 1, 'root.scaleY': 1, 'armL.angle': -8, 'armR.angle': 8, 'skirt.scaleX': 1, 'hem.scaleX': 1 },
-      ],
-      ...turnedPalm(0.8, 2.3),
-    ]),
-    TRAILING,
+      TRAILING,
+    ),
   ),
   /** Flowers for you: the hand with the basket comes up and forward, and she looks from it to us. */
-  '7huan': gesture(
-    2.8,
-    STAND,
-    hanging([
-      [0.3, { 'armR.angle': -5, 'hips.y': -4, 'chest.angle': 2, 'head.angle': -5 }],
+  '7huan': hanging(
+    gesture(
+      2.8,
+      STAND,
       [
-        0.8,
-        {
-          'armR.angle': 22,
-          'forearmR.angle': 62,
-          'hips.y': 0,
-          'hips.x': 11,
-          'thighL.angle': -2.2,
-          'thighR.angle': -2.2,
-          'chest.angle': -5,
-          'head.angle': -13,
-          'armL.angle': -14,
-          'forearmL.angle': 18,
-        },
+        [0.3, { 'armR.angle': -5, 'hips.y': -4, 'chest.angle': 2, 'head.angle': -5 }],
+        [
+          0.8,
+          {
+            'armR.angle': 22,
+            'forearmR.angle': 62,
+            'hips.y': 0,
+            'hips.x': 11,
+            'thighL.angle': -2.2,
+            'thighR.angle': -2.2,
+            'chest.angle': -5,
+            'head.angle': -13,
+            'armL.angle': -14,
+            'forearmL.angle': 18,
+          },
+        ],
+        [1.3, { 'head.angle': -12 }],
+        [1.6, { 'head.angle': 6, 'chest.angle': -3 }],
+        [2.05, { 'head.angle': 8, 'armR.angle': 18, 'forearmR.angle': 58 }],
+        [2.5, { 'armR.angle': 0, 'forearmR.angle': 0, 'chest.angle': 2, 'armL.angle': 0 }],
       ],
-      [1.05, { 'bag.angle': -62 }],
-      [1.3, { 'bag.angle': -84, 'head.angle': -12 }],
-      [1.6, { 'bag.angle': -72, 'head.angle': 6, 'chest.angle': -3 }],
-      [2.05, { 'head.angle': 8, 'armR.angle': 18 }],
-      [2.5, { 'armR.angle': 0, 'forearmR.angle': 0, 'chest.angle': 2, 'armL.angle': 0 }],
-    ]),
-    TRAILING,
+      TRAILING,
+    ),
   ),
   /** The day we meet her: she sinks with every sigh and goes on watering what is not alive. */
   '4q': loop(
@@ -304,63 +323,72 @@ const animations: SkeletonData['animations'] = {
     },
   ),
   /** The end of the story: she throws up both arms like a shower of petals and laughs aloud. */
-  '8end': gesture(
-    3.2,
-    STAND,
-    hanging([
+  '8end': hanging(
+    gesture(
+      3.2,
+      STAND,
       [
-        0.28,
-        { 'root.scaleY': 0.95, 'root.scaleX': 1.03, 'armL.angle': 12, 'armR.angle': -9, 'head.angle': 0, 'head.y': -8 },
+        [
+          0.28,
+          {
+            'root.scaleY': 0.95,
+            'root.scaleX': 1.03,
+            'armL.angle': 12,
+            'armR.angle': -9,
+            'head.angle': 0,
+            'head.y': -8,
+          },
+        ],
+        [
+          0.62,
+          {
+            'root.scaleY': 1.03,
+            'root.scaleX': 0.985,
+            'root.y': 40,
+            'armL.angle': -108,
+            'forearmL.angle': -34,
+            'armR.angle': 104,
+            'forearmR.angle': 30,
+            'head.y': 5,
+            'head.angle': 6,
+            'skirt.scaleX': 1.05,
+            'hem.scaleX': 1.01,
+            'shinL.angle': -11,
+            'shinR.angle': 12,
+          },
+        ],
+        [
+          0.92,
+          {
+            'root.y': 0,
+            'root.scaleY': 0.965,
+            'root.scaleX': 1.02,
+            'shinL.angle': -7,
+            'shinR.angle': 0,
+            'hem.scaleX': 1,
+          },
+        ],
+        [1.1, { 'root.scaleY': 1, 'root.scaleX': 1, 'skirt.scaleX': 1, 'hem.scaleX': 1 }],
+        ...laugh(1.16, 4),
+        [1.5, { 'armL.angle': -92, 'armR.angle': 90, 'head.angle': -8, 'chest.angle': 4, 'hips.x': -8 }],
+        [2.0, { 'armL.angle': -108, 'armR.angle': 104, 'head.angle': 9, 'chest.angle': -3, 'hips.x': 9 }],
+        ...laugh(2.02, 3),
+        [
+          2.8,
+          {
+            'armL.angle': 0,
+            'forearmL.angle': 8,
+            'armR.angle': 2,
+            'forearmR.angle': 0,
+            'chest.y': 0,
+            'head.y': 0,
+            'hips.y': 0,
+          },
+        ],
+        ...turnedPalm(0.42, 2.5),
       ],
-      [
-        0.62,
-        {
-          'root.scaleY': 1.03,
-          'root.scaleX': 0.985,
-          'root.y': 40,
-          'armL.angle': -108,
-          'forearmL.angle': -34,
-          'armR.angle': 104,
-          'forearmR.angle': 30,
-          'head.y': 5,
-          'head.angle': 6,
-          'skirt.scaleX': 1.05,
-          'hem.scaleX': 1.01,
-          'shinL.angle': -11,
-          'shinR.angle': 12,
-        },
-      ],
-      [
-        0.92,
-        {
-          'root.y': 0,
-          'root.scaleY': 0.965,
-          'root.scaleX': 1.02,
-          'shinL.angle': -7,
-          'shinR.angle': 0,
-          'hem.scaleX': 1,
-        },
-      ],
-      [1.1, { 'root.scaleY': 1, 'root.scaleX': 1, 'skirt.scaleX': 1, 'hem.scaleX': 1 }],
-      ...laugh(1.16, 4),
-      [1.5, { 'armL.angle': -92, 'armR.angle': 90, 'head.angle': -8, 'chest.angle': 4, 'hips.x': -8 }],
-      [2.0, { 'armL.angle': -108, 'armR.angle': 104, 'head.angle': 9, 'chest.angle': -3, 'hips.x': 9 }],
-      ...laugh(2.02, 3),
-      [
-        2.8,
-        {
-          'armL.angle': 0,
-          'forearmL.angle': 8,
-          'armR.angle': 2,
-          'forearmR.angle': 0,
-          'chest.y': 0,
-          'head.y': 0,
-          'hips.y': 0,
-        },
-      ],
-      ...turnedPalm(0.42, 2.5),
-    ]),
-    TRAILING,
+      TRAILING,
+    ),
   ),
   /** The opening: a bow that nobody asked for, and water for the studio's plastic plant. */
   story7hi: gesture(
