@@ -61,12 +61,12 @@ const sheen = ([a, b]: Guides, from: number, to: number, { count = 9, side = 1, 
 /** The light on hair of a colour; undyed hair shines white. */
 const shining = (colour: string) => mix(colour, '#FFF4E6', 0.72);
 
-/** The shadow that dyed hair throws; it spares the hair itself, so that it can lie over it. */
-const castBelow = (...hair: string[]) => {
+/** The shadow that dyed hair throws; it spares the hair itself, so that it can lie over it. `loose` is drawn in black. */
+const castBelow = (hair: string, loose = '') => {
   const mask = define(
-    `<mask id="@" maskUnits="userSpaceOnUse" x="-200" y="-100" width="400" height="500">${fill('M-200 -100H200V400H-200Z', '#FFFFFF')}${hair.map((d) => fill(d, '#000000')).join('')}</mask>`,
+    `<mask id="@" maskUnits="userSpaceOnUse" x="-200" y="-100" width="400" height="500">${fill('M-200 -100H200V400H-200Z', '#FFFFFF')}${fill(hair, '#000000')}${loose}</mask>`,
   );
-  return `<g mask="url(#${mask})">${cast(hair.join(''))}</g>`;
+  return `<g mask="url(#${mask})">${cast(hair)}</g>`;
 };
 
 /** The same in the three layers of people who act. */
@@ -278,6 +278,15 @@ const nape = (side: Side, colour: string) =>
     springy(ramp(colour).dark),
     0.7,
   );
+/** What a mask hides is black. */
+const BLACK: Tone = {
+  ...ramp('#000000'),
+  base: '#000000',
+  light: '#000000',
+  hi: '#000000',
+  deep: '#000000',
+  ink: '#000000',
+};
 /** They bounce when she laughs. */
 export const shortCurls: Styled = {
   back: (colour = UNDYED) =>
@@ -290,7 +299,7 @@ export const shortCurls: Styled = {
   second: (colour = UNDYED) => nape(1, colour),
   front: (colour = UNDYED) => mass(CURLY, ramp(colour).deep, '') + ringlets(CURLS, springy(colour)),
   undyed: () =>
-    castBelow(CURLY) +
+    castBelow(CURLY, ringlets(CURLS, BLACK)) +
     `<g opacity=".4">${shine(CURLS, '#FFFFFF', 0)}</g>` +
     ringlets(SILVERED, ramp(mix(SILVER, '#8E8399', 0.4))),
 };
