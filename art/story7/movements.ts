@@ -282,8 +282,8 @@ const animations: SkeletonData['animations'] = {
         [
           0.8,
           {
-            'armR.angle': 22,
-            'forearmR.angle': 62,
+            'armR.angle': 3,
+            'forearmR.angle': 126,
             'hips.y': 0,
             'hips.x': 11,
             'thighL.angle': -2.2,
@@ -296,7 +296,7 @@ const animations: SkeletonData['animations'] = {
         ],
         [1.3, { 'head.angle': -12 }],
         [1.6, { 'head.angle': 6, 'chest.angle': -3 }],
-        [2.05, { 'head.angle': 8, 'armR.angle': 18, 'forearmR.angle': 58 }],
+        [2.05, { 'head.angle': 8, 'armR.angle': 1, 'forearmR.angle': 120 }],
         [2.5, { 'armR.angle': 0, 'forearmR.angle': 0, 'chest.angle': 2, 'armL.angle': 0 }],
       ],
       TRAILING,
