@@ -1,3 +1,4 @@
+import { worldPicture } from '../chapter/worlds';
 import type { PictureBundle } from '../kit';
 import { personPictures } from './person';
 import { personCards } from './personCards';
@@ -7,5 +8,5 @@ import { roomCards } from './roomCards';
 
 export const bundle: PictureBundle = {
   name: 'story1',
-  pictures: [...personPictures, ...personCards, ...portraits, ...home.pictures, ...roomCards],
+  pictures: [worldPicture(1), ...personPictures, ...personCards, ...portraits, ...home.pictures, ...roomCards],
 };

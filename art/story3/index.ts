@@ -1,3 +1,4 @@
+import { worldPicture } from '../chapter/worlds';
 import type { PictureBundle } from '../kit';
 import { personPictures } from './person';
 import { personCards } from './personCards';
@@ -8,5 +9,13 @@ import { toolPictures } from './tools';
 
 export const bundle: PictureBundle = {
   name: 'story3',
-  pictures: [...personPictures, ...personCards, ...portraits, ...toolPictures, ...home.pictures, ...roomCards],
+  pictures: [
+    worldPicture(3),
+    ...personPictures,
+    ...personCards,
+    ...portraits,
+    ...toolPictures,
+    ...home.pictures,
+    ...roomCards,
+  ],
 };

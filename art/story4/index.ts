@@ -1,3 +1,4 @@
+import { worldPicture } from '../chapter/worlds';
 import type { PictureBundle } from '../kit';
 import { personPictures } from './person';
 import { personCards } from './personCards';
@@ -9,6 +10,7 @@ import { toolPictures } from './tools';
 export const bundle: PictureBundle = {
   name: 'story4',
   pictures: [
+    worldPicture(4),
     ...personPictures,
     ...personCards,
 

@@ -1,3 +1,4 @@
+import { worldPicture } from '../chapter/worlds';
 import type { PictureBundle } from '../kit';
 import { mirrorPictures } from './mirror';
 import { personPictures } from './person';
@@ -10,6 +11,7 @@ import { toolPictures } from './tools';
 export const bundle: PictureBundle = {
   name: 'story6',
   pictures: [
+    worldPicture(6),
     ...personPictures,
     ...personCards,
     ...portraits,
