@@ -1,115 +1,30 @@
-/**
- * Where each chapter's person comes from: one place, hour and light for everybody. It is seen through the arch of the
- * dressing room, and returns wherever she has a stage of her own.
- */
-import { CHAPTERS, type ChapterNumber, type PerChapter } from '../../tables/chapterNumbers';
+/** The worlds by day. */
 import {
   at,
-  type Box,
   blur,
   box,
   clip,
   curve,
-  DENSITY,
   fade,
   fill,
   glow,
   heart,
-  inner,
   lin,
   line,
   mix,
   oval,
-  type Picture,
   type Point,
   pair,
   random,
   rect,
   soft,
   WHITE,
-} from '../kit';
-
-/** What a painter fills. The person stands in the middle, so that what tells the place is beside her and above. */
-export const WORLD: Box = [-260, -560, 520, 880];
-const [LEFT, TOP, WIDTH, HEIGHT] = WORLD;
-const RIGHT = LEFT + WIDTH;
-const FOOT = TOP + HEIGHT;
-
-const spread = <T>(count: number, draw: (i: number) => T) => Array.from({ length: count }, (_, i) => draw(i));
-const many = (count: number, draw: (i: number) => string) => spread(count, draw).join('');
-/** Ground from a smooth edge down. */
-const ground = (edge: readonly Point[], paint: string, opacity = 1) =>
-  fill(`${curve(edge, false)}L${RIGHT + 20} ${FOOT}L${LEFT - 20} ${FOOT}Z`, paint, opacity);
-const sky = (...stops: string[]) => fill(rect(...WORLD), lin(stops));
-
-const cloud = (x: number, y: number, scale: number, light = WHITE, shade = '#CFE6F2', opacity = 0.95) =>
-  at(
-    x,
-    y,
-    fill(
-      'M-92 22C-112 22 -112 -8 -84 -10C-84 -38 -48 -48 -32 -30C-18 -62 38 -58 42 -22C62 -36 92 -20 84 2C108 4 106 22 90 22Z',
-      lin([light, light, shade]),
-      opacity,
-    ),
-    scale,
-  );
-
-/** A crown of leaves: dark below, in light above on the left. */
-function crown(x: number, y: number, r: number, [dark, base, light]: readonly string[], seed: number): string {
-  const next = random(seed);
-  const puffs = (count: number, spreadBy: number, size: number, dx: number, dy: number, colour: string, opacity = 1) =>
-    many(count, (i) => {
-      const turn = (i / count) * 2 * Math.PI + next();
-      const far = r * spreadBy * (0.7 + next() * 0.3);
-      return fill(
-        oval(
-          x + dx * r + Math.cos(turn) * far,
-          y + dy * r + Math.sin(turn) * far * 0.72,
-          r * size * (0.8 + next() * 0.4),
-        ),
-        colour,
-        opacity,
-      );
-    });
-  return (
-    puffs(11, 0.72, 0.4, 0.04, 0.1, dark) +
-    fill(oval(x, y, r * 0.8, r * 0.62), base) +
-    puffs(10, 0.56, 0.34, -0.06, -0.06, base) +
-    puffs(8, 0.42, 0.22, -0.2, -0.24, light, 0.75) +
-    many(16, () => fill(oval(x + (next() - 0.6) * r * 1.3, y + (next() - 0.75) * r, 3 + next() * 4, 3), WHITE, 0.3))
-  );
-}
-
-/** Beams of light from a place. */
-const rays = (x: number, y: number, colour: string, opacity: number, ...angles: number[]) =>
-  angles.map((angle) => at(x, y, soft('M-8 0H8L66 900H-66Z', colour, opacity, 9), 1, angle)).join('');
-
-/** Lit windows in a grid; some are dark. */
-function windows(
-  [x, y, w, h]: Box,
-  columns: number,
-  rows: number,
-  colours: readonly string[],
-  seed: number,
-  lit = 0.55,
-) {
-  const next = random(seed);
-  const [stepX, stepY] = [w / columns, h / rows];
-  return many(columns * rows, (i) => {
-    const colour = colours[Math.floor(next() * colours.length)];
-    if (next() > lit) return '';
-    const [column, row] = [i % columns, Math.floor(i / columns)];
-    return fill(
-      rect(x + (column + 0.2) * stepX, y + (row + 0.22) * stepY, stepX * 0.6, stepY * 0.56),
-      colour,
-      0.7 + next() * 0.3,
-    );
-  });
-}
+} from '../../kit';
+import { cloud, crown, FOOT, ground, LEFT, many, RIGHT, rays, sky, WIDTH } from './scenery';
 
 // ---- the illustrator's park, on a fresh morning ----
 
-function park(): string {
+export function park(): string {
   const [dark, base, light] = ['#3FA98F', '#6CCFA6', '#B7EFC0'];
   const next = random(31);
   const flowers = many(46, () => {
@@ -172,7 +87,7 @@ function park(): string {
 
 // ---- the editor's quarter, in white noon ----
 
-function city(): string {
+export function city(): string {
   const tower = (x: number, top: number, w: number, light: string, shade: string, floors: number) =>
     fill(rect(x, top, w * 0.68, FOOT - top), light) +
     fill(rect(x + w * 0.68, top, w * 0.32, FOOT - top), shade) +
@@ -263,7 +178,7 @@ function city(): string {
 
 // ---- the voice actress's coast, on a golden afternoon ----
 
-function coast(): string {
+export function coast(): string {
   const next = random(77);
   const sparkle = many(70, () => {
     const depth = next() ** 1.6;
@@ -376,274 +291,9 @@ function coast(): string {
   );
 }
 
-// ---- the assistant's roofs, in the blue hour ----
-
-function roofs(): string {
-  const next = random(19);
-  const stars = many(40, () =>
-    fill(oval(LEFT + next() * WIDTH, TOP + next() * 420, 1.4 + next() * 2.2), '#FFF8DC', 0.4 + next() * 0.6),
-  );
-  /** A house with a gable towards us. */
-  const house = (x: number, top: number, w: number, wall: string, roof: string, lit: readonly number[]) => {
-    const eaves = top + w * 0.42;
-    return (
-      fill(
-        `M${x} ${eaves}L${x + w / 2} ${top}L${x + w} ${eaves}V${FOOT}H${x}Z`,
-        lin([wall, mix(wall, '#1F2A5E', 0.5)]),
-      ) +
-      fill(
-        `M${x - 12} ${eaves + 10}L${x + w / 2} ${top - 8}L${x + w + 12} ${eaves + 10}L${x + w + 4} ${eaves + 20}L${x + w / 2} ${top + 16}L${x - 4} ${eaves + 20}Z`,
-        roof,
-      ) +
-      line(`M${x - 12} ${eaves + 9}L${x + w / 2} ${top - 9}`, '#B9C8FF', 3, 0.7) +
-      many(4, (i) =>
-        fill(
-          box(x + w * (i % 2 ? 0.58 : 0.2), eaves + 30 + Math.floor(i / 2) * 62, w * 0.22, 36, 4),
-          lit.includes(i) ? '#FFD87A' : '#33418A',
-        ),
-      )
-    );
-  };
-  // All others have gone home.
-  const office = [104, -250, 190, 600] as const;
-  const desk =
-    glow(153, -139, 120, '#FFD56A', 0.85) +
-    fill(rect(120, -166, 66, 54), lin(['#FFF6C4', '#FFD160'])) +
-    fill('M128 -112V-126H166V-112ZM137 -126V-146H157V-126Z', '#7A4A6C') +
-    fill(oval(174, -128, 7, 9), '#7A4A6C') +
-    line('M174 -112V-124', '#7A4A6C', 12) +
-    line('M153 -166V-112', '#E9A84A', 3);
-  const cat = at(
-    -172,
-    -36,
-    fill('M-17 0C-21 -26 -9 -33 -8 -42L-12 -59L-2 -52H7L17 -59L14 -40C20 -26 18 -10 16 0Z', '#1F2456') +
-      line('M15 -4Q40 0 38 -25', '#1F2456', 6),
-  );
-  return (
-    sky('#27327F', '#4156B4', '#7C8FE0', '#C9B4E8', '#F3C3D2') +
-    stars +
-    glow(-118, -340, 230, '#E9EEFF', 0.85) +
-    fill(oval(-118, -340, 76), lin(['#FFFDF0', '#FFEFC4'])) +
-    fill(oval(-140, -362, 13) + oval(-94, -322, 18) + oval(-132, -304, 9), '#F3DCAE', 0.8) +
-    cloud(-30, -290, 0.7, '#9FAEF0', '#6C7FD0', 0.85) +
-    cloud(-210, -262, 0.5, '#9FAEF0', '#6C7FD0', 0.85) +
-    blur(
-      many(9, (i) => fill(rect(LEFT + i * 62, -70 + ((i * 53) % 90), 50, 420), '#7C83CC')),
-      2,
-    ) +
-    fill(rect(...office), lin(['#4A5AB4', '#2C3787'])) +
-    fill(rect(office[0], office[1], 8, office[3]), '#8FA2F0', 0.8) +
-    many(24, (i) =>
-      fill(rect(120 + (i % 2) * 76, -232 + Math.floor(i / 2) * 66, 66, 54), lin(['#36459C', '#2A357F'])),
-    ) +
-    desk +
-    line('M180 -250V-320', '#2C3787', 6) +
-    fill(oval(180, -322, 5), '#FF7A8E') +
-    house(-60, 40, 104, '#5A66B8', '#39448F', [1]) +
-    house(-268, -20, 176, '#6A70C0', '#333C86', [3]) +
-    fill(rect(-222, -34, 22, 60), '#333C86') +
-    cat +
-    house(30, 120, 140, '#5560B4', '#2E3780', []) +
-    house(150, 76, 130, '#636CC0', '#333C86', [2]) +
-    // Washing that nobody had time to take in
-    line('M-96 116Q-30 150 42 166', '#C9D2FF', 3) +
-    fill('M-74 126L-50 136L-56 176L-80 168ZM-34 142L-12 150L-14 190L-38 184Z', '#E6DCFF') +
-    ground(
-      [
-        [LEFT - 20, 256],
-        [0, 246],
-        [RIGHT + 20, 256],
-      ],
-      lin(['#343E8C', '#232B6A']),
-    )
-  );
-}
-
-// ---- the doctor's river, in the first light ----
-
-function river(): string {
-  const deck = 74;
-  const cables = (from: number, to: number, sag: number) => {
-    const height = (share: number) => -150 + (1 - (2 * share - 1) ** 2) * sag;
-    return (
-      line(`M${from} -150Q${(from + to) / 2} ${-150 + sag * 2} ${to} -150`, '#7A4A7E', 6) +
-      many(13, (i) => {
-        const share = (i + 1) / 14;
-        return line(`M${from + (to - from) * share} ${height(share)}V${deck}`, '#7A4A7E', 2, 0.8);
-      })
-    );
-  };
-  const pylon = (x: number) =>
-    fill(
-      `M${x - 15} 156L${x - 11} -170H${x + 11}L${x + 15} 156Z`,
-      lin(['#FFB58E', '#8E5488', '#6A3F78'], [0, 0, 1, 0]),
-    ) + fill(oval(x, -178, 8), '#FFE7A8');
-  const next = random(8);
-  const shine = many(54, () => {
-    const depth = next();
-    return line(
-      `M${(next() - 0.5) * (60 + depth * 200) - 10} ${104 + depth * 190}h${10 + depth * 44}`,
-      '#FFE3A6',
-      2 + depth * 3,
-      0.4 + next() * 0.5,
-    );
-  });
-  const hospital = at(
-    -196,
-    20,
-    fill(rect(-70, -96, 116, 150), '#8A6298') +
-      windows([-60, -60, 96, 100], 5, 4, ['#FFE9A6', '#FFD27A'], 9, 0.5) +
-      fill(box(-30, -124, 36, 36, 6), '#FFF6EE') +
-      fill('M-16 -118h8v10h10v8h-10v10h-8v-10h-10v-8h10Z', '#F0566E'),
-  );
-  const reeds = pair((s) =>
-    many(9, (i) => {
-      const x = s * (132 + i * 14);
-      const top = 214 - ((i * 37) % 60);
-      return (
-        line(`M${x} ${FOOT}Q${x} 250 ${x + s * 8} ${top}`, '#4A3466', 4) +
-        line(`M${x + s * 8} ${top}v24`, '#5E3E62', 10)
-      );
-    }),
-  );
-  return (
-    sky('#4A4A98', '#8A68B4', '#E58FA6', '#FFC188', '#FFEBB4') +
-    many(14, () => fill(oval(LEFT + next() * WIDTH, TOP + next() * 210, 1.6 + next() * 1.6), '#FFF6E0', 0.8)) +
-    glow(0, 84, 380, '#FFF0B0', 1, 330) +
-    // The sun is not quite there yet.
-    clip(rect(LEFT, TOP, WIDTH, 84 - TOP), fill(oval(0, 96, 78), lin(['#FFFDE8', '#FFE08A']))) +
-    many(4, (i) => fill(oval(-130 + i * 96, -190 + (i % 2) * 64, 120, 9), '#FFC0A6', 0.65)) +
-    many(3, (i) => fill(oval(120 - i * 120, -300 - i * 26, 130, 8), '#C48AC0', 0.6)) +
-    fill(
-      curve([
-        [LEFT - 20, 60],
-        [-120, 34],
-        [-30, 66],
-        [70, 44],
-        [170, 22],
-        [RIGHT + 20, 44],
-        [RIGHT + 20, 96, true],
-        [LEFT - 20, 96, true],
-      ]),
-      '#B8769A',
-      0.8,
-    ) +
-    hospital +
-    fill(rect(LEFT, 92, WIDTH, 240), lin(['#FFD79A', '#E08EA4', '#7A5AA8'])) +
-    shine +
-    blur(fill(oval(-120, 98, 150, 10) + oval(150, 108, 130, 9), '#FFF3E0', 0.75), 6) +
-    cables(-142, 142, 96) +
-    cables(-420, -142, 96) +
-    cables(142, 420, 96) +
-    pylon(-142) +
-    pylon(142) +
-    fill(rect(LEFT, deck, WIDTH, 13), '#6A3F78') +
-    line(`M${LEFT} ${deck}H${RIGHT}`, '#FFC69A', 3) +
-    // The first tram takes the night shift home.
-    at(
-      72,
-      deck - 24,
-      fill(box(-44, -10, 88, 32, 8), '#FFF0D8') +
-        fill(rect(-36, -3, 72, 12), '#F59A6A') +
-        many(5, (i) => fill(rect(-33 + i * 15, -3, 10, 12), '#FFF9C8')),
-    ) +
-    many(3, (i) => line(`M${-80 + i * 24} ${-40 - i * 20}q8 -8 14 0q6 -8 14 0`, '#6A3F78', 3)) +
-    reeds
-  );
-}
-
-// ---- the model's skyline, at night ----
-
-function skyline(): string {
-  const next = random(5);
-  const lights = ['#FFE28A', '#FFC4E0', '#9FE6FF', '#FFF6D8'];
-  const block = (x: number, top: number, w: number, colour: string, seed: number) =>
-    fill(rect(x, top, w, FOOT - top), lin([colour, mix(colour, '#B04A9E', 0.35)])) +
-    fill(rect(x, top, 4, FOOT - top), '#C9A6FF', 0.6) +
-    windows(
-      [x + 8, top + 12, w - 14, 190 - top],
-      Math.max(2, Math.round(w / 15)),
-      Math.round((190 - top) / 22),
-      lights,
-      seed,
-    );
-  const beam = (x: number, angle: number, colour: string) =>
-    at(
-      x,
-      110,
-      fill(
-        'M-5 0L-62 -760H62L5 0Z',
-        lin([
-          [colour, 0],
-          [colour, 0.3],
-          [colour, 0.85],
-        ]),
-      ) + glow(0, 0, 40, WHITE, 0.9),
-      1,
-      angle,
-    );
-  const spire = (x: number) =>
-    fill(
-      `M${x - 36} 200V-180L${x - 25} -196V-282L${x - 13} -300V-354L${x} -470L${x + 13} -354V-300L${x + 25} -282V-196L${x + 36} -180V200Z`,
-      lin(['#8A6AE0', '#4A3696', '#7A3F96']),
-    ) +
-    many(17, (i) =>
-      line(
-        `M${x - 23 + (i < 5 ? 9 : 0)} ${-284 + i * 27}h${i < 5 ? 28 : 46}`,
-        '#FFE9A0',
-        5,
-        0.8,
-        'stroke-dasharray="6 11"',
-      ),
-    ) +
-    line(`M${x} -470V-508`, '#FFD0F0', 4) +
-    glow(x, -508, 26, '#FF7AB8', 1);
-  return (
-    sky('#17123F', '#2E2272', '#6A389C', '#D85E9E') +
-    many(50, () => fill(oval(LEFT + next() * WIDTH, TOP + next() * 400, 1 + next() * 2), WHITE, 0.35 + next() * 0.6)) +
-    glow(0, 130, 340, '#FF9CC4', 0.9, 220) +
-    beam(-96, 13, '#BFEFFF') +
-    beam(104, -17, '#FFD6F2') +
-    blur(
-      many(10, (i) => fill(rect(LEFT + i * 54, -60 + ((i * 71) % 130), 46, 400), '#5A3A9E')),
-      2,
-    ) +
-    block(-118, -20, 62, '#4A3594', 21) +
-    block(52, 10, 58, '#46328E', 22) +
-    block(-52, 70, 98, '#54399C', 23) +
-    spire(168) +
-    block(-250, -330, 74, '#3A2A84', 24) +
-    block(-180, -190, 66, '#473290', 25) +
-    block(204, -150, 62, '#3A2A84', 26) +
-    block(100, -60, 46, '#4B3594', 27) +
-    // A billboard with a star, and everybody knows whose it is.
-    at(
-      -166,
-      -60,
-      glow(0, 0, 110, '#FF6FB4', 0.7) +
-        fill(box(-48, -66, 96, 132, 8), '#2A1B66') +
-        line(box(-48, -66, 96, 132, 8), '#FF86C2', 6) +
-        line('M0 -40L10 -12L40 -10L17 8L25 38L0 21L-25 38L-17 8L-40 -10L-10 -12Z', '#FFF0A6', 6),
-    ) +
-    // The river doubles everything.
-    fill(rect(LEFT, 186, WIDTH, 150), lin(['#6A3A96', '#2A1E66'])) +
-    many(70, () => {
-      const y = 194 + next() * 120;
-      return line(
-        `M${LEFT + next() * WIDTH} ${y}h${12 + next() * 34}`,
-        lights[Math.floor(next() * 4)],
-        3,
-        0.3 + next() * 0.5,
-      );
-    }) +
-    fill(rect(LEFT, 180, WIDTH, 8), '#FFB6DA') +
-    many(13, (i) => glow(LEFT + 20 + i * 40, 180, 15, '#FFF3B8', 1))
-  );
-}
-
 // ---- the florist's street, at noon after rain ----
 
-function street(): string {
+export function street(): string {
   const next = random(64);
   /** A row of houses that runs away from us, on the side `s`. */
   const row = (s: -1 | 1, colours: readonly string[]) =>
@@ -755,23 +405,3 @@ const rainbow = () =>
       line(`M-330 120A330 ${330} 0 0 1 330 120`, colour, 13, 1, `transform="scale(${1 - i * 0.038})"`),
     )
     .join('');
-
-/** Each chapter's world. A painter fills `WORLD`. */
-export const worlds: PerChapter<() => string> = [park, city, coast, roofs, river, skyline, street];
-
-/** The opening of the dressing room's arch. */
-const OPENING = 'M-216 287V-299A216 216 0 0 1 216 -299V287Z';
-/** The colour of the light that each world throws on the floor before it. */
-const LIGHTS: PerChapter<string> = ['#E4FFDC', '#FFFFFF', '#FFE08A', '#A9B8FF', '#FFC08A', '#F59AE0', '#E4F8FF'];
-
-/** Her world as it is seen through the arch. */
-export const worldPicture = (chapter: ChapterNumber): Picture => ({
-  name: `s${chapter}_world`,
-  view: [-340, -520, 680, 960],
-  density: DENSITY.backdrop,
-  alone: true,
-  draw: () =>
-    clip(OPENING, worlds[CHAPTERS.indexOf(chapter)]() + inner(OPENING, 12, 14, 12, '#5A2A5E', 0.5)) +
-    line('M-216 287V-299A216 216 0 0 1 216 -299V287', '#FFF6DC', 5, 0.9) +
-    soft('M-200 300H200L300 420H-300Z', LIGHTS[CHAPTERS.indexOf(chapter)], 0.5, 12),
-});
