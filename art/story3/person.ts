@@ -16,7 +16,7 @@ import { who } from './face';
 import * as hair from './hair';
 import { WET } from './hair';
 import { OUTFITS } from './outfits';
-import { picturebook } from './seal';
+import { picturebook, seal } from './seal';
 
 const each = (make: (i: number, option: number) => Picture[]) => [0, 1, 2].flatMap((i) => make(i, i + 1));
 
@@ -60,6 +60,14 @@ const figure = [
   onBody('s3_legr4_2', () => body.shin(1, bare)),
 ];
 
+/** It looks round corners by itself. */
+const sealPicture: Picture = {
+  name: 's3_seal',
+  view: [-86, -80, 172, 176],
+  density: DENSITY.body,
+  draw: () => seal({ worn: true }),
+};
+
 // ---- before, and on the way ----
 
 const pyjamas = trouserParts(clothes.pyjamas());
@@ -69,6 +77,7 @@ const before = [
   ...sides('s3_suitq_', onBody, hoodie.upperSleeve, '1'),
   ...sides('s3_suitq_', onBody, hoodie.lowerSleeve, '2'),
   onBody('s3_blower', () => hoodie.seal()),
+  sealPicture,
   onBody('s3_book', () => at(GRIP[0] + 14, GRIP[1] - 18, picturebook())),
   onBody('s3_skirtq_z1', () => pyjamas.hips),
   ...sides('s3_skirtq_', onBody, pyjamas.thigh, '1'),

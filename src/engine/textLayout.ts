@@ -24,9 +24,12 @@ interface Piece extends TextRun {
   width: number;
 }
 
+/** So many lines look like one picture, and become equally long. More are read like a book, and are filled. */
+const BALANCED = 4;
+
 /**
- * Breaks a text into lines: at line breaks always, and where a line would be wider than allowed. No paragraph ends with
- * a single letter on a line of its own.
+ * Breaks a text into lines: at line breaks always, and where a line would be wider than allowed. The lines of a short
+ * paragraph are about equally long and break between words; no long one ends with a single letter on a line of its own.
  */
 export function layOut(runs: readonly TextRun[], maxWidth = Number.POSITIVE_INFINITY): TextLine[] {
   const paragraphs: Piece[][][] = [[[]]];
@@ -36,8 +39,66 @@ export function layOut(runs: readonly TextRun[], maxWidth = Number.POSITIVE_INFI
       for (const piece of paragraph.match(PIECE) ?? []) addPiece(paragraphs.at(-1)!, run, piece, maxWidth);
     });
   }
-  for (const lines of paragraphs) joinLastLetter(lines, maxWidth);
-  return paragraphs.flat().map(toLine);
+  return paragraphs.flatMap((lines) => balance(lines, maxWidth) ?? joinLastLetter(lines, maxWidth)).map(toLine);
+}
+
+const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+
+/** What breaks cost, as shares of a line that are too short: inside a word, and between words without a pause. */
+const IN_WORD = 3;
+const NO_PAUSE = 0.1;
+/** They lean on the word before them. */
+const PARTICLE = /^[的了着过吧吗呢啊呀们得地]/;
+const PAUSE = /[，。！？、；：…—～,.!?;:]\P{L}*$/u;
+
+/** The same number of lines, broken where it looks best; nothing if there is nothing to choose. */
+function balance(lines: readonly Piece[][], maxWidth: number): Piece[][] | undefined {
+  if (lines.length < 2 || lines.length > BALANCED) return undefined;
+  const pieces = lines.flat();
+  const isWordsStart = startsOfWords(pieces);
+  const ideal = widthOf(pieces) / lines.length;
+  const costOf = (line: readonly Piece[], end: number) => {
+    const uneven = ((widthOf(line) - ideal) / ideal) ** 2;
+    if (end === pieces.length) return uneven;
+    return uneven + (isWordsStart[end] ? 0 : IN_WORD) + (PAUSE.test(line.at(-1)!.text) ? 0 : NO_PAUSE);
+  };
+  /** By the piece before which they end: the best ways to fill the lines so far. */
+  let ways = new Map([[0, { cost: 0, lines: [] as Piece[][] }]]);
+  for (const _ of lines) {
+    const longer: typeof ways = new Map();
+    for (const [start, way] of ways) {
+      for (let end = start + 1; end <= pieces.length; end++) {
+        const line = trimmed(pieces.slice(start, end), start > 0, end < pieces.length);
+        if (widthOf(line) > maxWidth) break;
+        if (!line.length) continue;
+        const cost = way.cost + costOf(line, end);
+        if (cost < (longer.get(end)?.cost ?? Number.POSITIVE_INFINITY))
+          longer.set(end, { cost, lines: [...way.lines, line] });
+      }
+    }
+    ways = longer;
+  }
+  return ways.get(pieces.length)?.lines;
+}
+
+/** For each piece whether a word begins there. */
+function startsOfWords(pieces: readonly Piece[]): boolean[] {
+  if (!words) return pieces.map(() => true);
+  const starts = new Set([...words.segment(pieces.map(({ text }) => text).join(''))].map(({ index }) => index));
+  let place = 0;
+  return pieces.map(({ text }) => {
+    const isStart = starts.has(place) && !PARTICLE.test(text);
+    place += text.length;
+    return isStart;
+  });
+}
+
+/** The space at which a line breaks is not shown. */
+function trimmed(line: Piece[], atStart: boolean, atEnd: boolean) {
+  const isSpace = (piece?: Piece) => piece?.text.trim() === '';
+  while (atStart && isSpace(line[0])) line.shift();
+  while (atEnd && isSpace(line.at(-1))) line.pop();
+  return line;
 }
 
 function addPiece(lines: Piece[][], run: TextRun, text: string, maxWidth: number) {
@@ -56,8 +117,9 @@ function addPiece(lines: Piece[][], run: TextRun, text: string, maxWidth: number
 /** The letter before it comes down too, if it leaves company behind. */
 function joinLastLetter(lines: Piece[][], maxWidth: number) {
   const [before, last] = lines.slice(-2);
-  if (last?.length !== 1 || before.length < 3 || !isLetter(last[0]) || !isLetter(before.at(-1)!)) return;
+  if (last?.length !== 1 || before.length < 3 || !isLetter(last[0]) || !isLetter(before.at(-1)!)) return lines;
   if (before.at(-1)!.width + last[0].width <= maxWidth) last.unshift(before.pop()!);
+  return lines;
 }
 
 /** A Chinese letter, perhaps with punctuation; words of other scripts may stand alone. */

@@ -67,10 +67,9 @@ async function* playUntil(chapter: number, option: number): AsyncGenerator<strin
 
 async function* play(option: number): AsyncGenerator<string> {
   const chapter = TaskData.Instance.cStoryID;
-  for (const at of [1, 3, 4.5]) {
-    if (TaskData.Instance.GetTaskID() !== 1) break;
-    pass(at === 1 ? 1 : 1.6);
-    yield `opening-${at}`;
+  for (let moment = 1; moment <= 8 && TaskData.Instance.GetTaskID() === 1; moment++) {
+    pass(0.65, 0.05);
+    yield `entrance-${moment}`;
   }
   for (let waited = 0; !ui().taskBtn.isLive && waited < 40; waited++) {
     pass(0.5);

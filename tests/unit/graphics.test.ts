@@ -99,11 +99,17 @@ test('texts wrap, shrink and read marks only when they should', () => {
 });
 
 test.each([
-  // A letter may not end a paragraph alone, with or without punctuation.
-  ['一二三四五六', ['一二三四', '五六']],
-  ['一二三四五六。\n七八九十甲乙', ['一二三四', '五六。', '七八九十', '甲乙']],
-  ['一二三四五六七', ['一二三四五', '六七']],
-  ['一二三四 ok', ['一二三四 ', 'ok']],
+  // Lines are equally long, and no letter stands alone, with or without punctuation.
+  ['红黄蓝绿青紫', ['红黄蓝', '绿青紫']],
+  ['红黄蓝绿青紫。\n猫狗鸡鸭鱼虾', ['红黄蓝', '绿青紫。', '猫狗鸡', '鸭鱼虾']],
+  ['一二三四 ok', ['一二三四', 'ok']],
+  // Words and what leans on them stay whole.
+  ['两个新工具箱', ['两个新', '工具箱']],
+  ['我的工具箱吧', ['我的', '工具箱吧']],
+  // They would rather break at a pause.
+  ['谢谢，我们走吧', ['谢谢，', '我们走吧']],
+  // A long paragraph fills its lines, but for a last letter.
+  ['一二三四五'.repeat(4) + '六', [...Array(3).fill('一二三四五'), '一二三四', '五六']],
 ])('%j breaks into %j', async (text, expected) => {
   const { firstLetters, layOut } = await import('../../src/engine/textLayout');
   const lines = layOut([{ text, size: 20, weight: 700 }], 100);

@@ -4,7 +4,7 @@ import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { pastTime } from '../../common/gameClock';
 import { ResourceManager } from '../../common/ResourceManager';
-import { assign, Component, clamp, events, type Label, type Node, screen, tween } from '../../engine';
+import { assign, bundles, Component, clamp, events, type Label, type Node, screen, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
@@ -26,6 +26,8 @@ const VIDEO_GATE = 42;
 const MARGIN = { side: 42, top: 110, bottom: 320 };
 /** Between the payment box and the middle of what it is about; the video's button hangs under the box. */
 const CLEAR = { under: 140, over: 220 };
+/** Empty cards say nothing, so they wait for their pictures; but pictures that never come keep nobody from playing. */
+const LONGEST_WAIT = 4;
 /** Why gold and diamonds came, for the statistics. */
 const REASON = 25;
 /** By their names in the task table. */
@@ -64,6 +66,7 @@ export abstract class TaskIcons extends Component {
   clickTaskInfo?: TaskInfo;
   /** From the payment until the box has closed. */
   private isPaying = false;
+  private waited = 0;
   /** Off while a task is played or a choice is made anew. */
   protected canBegin = true;
 
@@ -85,7 +88,9 @@ export abstract class TaskIcons extends Component {
     });
   }
 
-  update() {
+  update(seconds: number) {
+    this.waited += seconds;
+    this.iconNode.opacity = bundles.isLoaded('taskThings') || this.waited > LONGEST_WAIT ? 255 : 0;
     if (this.diamondBox.active) this.keepBoxInView();
   }
 

@@ -9,6 +9,8 @@ export interface Tip {
   margin?: { width: number; height: number };
   /** Is tapped by a finger. */
   finger?: Node;
+  /** Nothing is said before this has come. */
+  after?: Node;
 }
 
 const GAP = 24;
@@ -20,6 +22,7 @@ const BUBBLE_ALONE = -330;
 const SHADE = 120;
 const HAND = 0.74;
 const HAND_WIDTH = 170;
+const AT_FOOT = 200;
 
 /** Leads a new player: a frame, a speech bubble and a finger over the darkened scene, which let every touch through. */
 export class TipOverlay extends Component {
@@ -55,7 +58,7 @@ export class TipOverlay extends Component {
     this.bubble.active = !!tip.text;
     this.finger.active = !!tip.finger;
     this.label.text = tip.text ?? '';
-    this.follow();
+    this.update();
   }
 
   hide() {
@@ -64,8 +67,9 @@ export class TipOverlay extends Component {
 
   update() {
     // It rests while a page lies over what it speaks of.
-    const { frame, finger } = this.tip;
-    this.node.opacity = PageMgr.Instance.isCovered(frame ?? finger) ? 0 : 255;
+    const { frame, finger, after } = this.tip;
+    const isEarly = after?.isLive === false;
+    this.node.opacity = isEarly || PageMgr.Instance.isCovered(frame ?? finger) ? 0 : 255;
     this.follow();
   }
 
@@ -74,10 +78,14 @@ export class TipOverlay extends Component {
     const { frame, margin, finger } = this.tip;
     if (finger?.isValid) {
       const { x, y } = this.middleOf(finger);
-      this.finger.setPosition(x, y - 10);
+      // Buttons at the foot have their names below: there the hand comes from above.
+      const isAtFoot = y < AT_FOOT - screen.size.height / 2;
+      this.finger.setPosition(x, y + (isAtFoot ? 26 : -10));
       // At the screen's right edge the hand comes from the left.
-      this.finger.scaleX = x > screen.size.width / 2 - HAND_WIDTH ? -HAND : HAND;
+      const isAtEdge = x > screen.size.width / 2 - HAND_WIDTH;
+      this.finger.scaleX = isAtEdge ? -HAND : HAND;
       this.finger.scaleY = HAND;
+      this.finger.angle = isAtFoot ? (isAtEdge ? -100 : 100) : 0;
     }
     if (!frame) return this.bubble.setPosition(0, BUBBLE_ALONE);
     // A tip ends with what it points at.

@@ -3,9 +3,10 @@ import type { SoundName } from '../../common/AudioManager';
 import { clamp } from '../../engine';
 import type { TalkInfo } from '../DataMgr/TaskData';
 import { choicesIn } from './chapterTasks';
+import type { Entrance } from './Entrance';
 import { RemouldType } from './RemouldType';
 
-/** How a chapter begins, once its person has said hello and walked away. */
+/** What is said and heard once the person has said hello and walked away. */
 export interface Opening {
   /** What is heard from outside when the person has walked off. */
   heard?: SoundName;
@@ -25,6 +26,7 @@ export interface ChapterDef {
   chapter: number;
   /** The home's lay-out: what each task changes, and what the camera shows for it. */
   plan: Plan;
+  entrance: Entrance;
   /** Chapter 1 has one of its own. */
   opening?: Opening;
   /** After this task somebody writes a letter. */

@@ -9,13 +9,14 @@ import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { TopBtnMgr } from '../UI/TopBtnMgr';
 import { TopInfo } from '../UI/TopInfo';
-import type { Act, Stage } from './acts';
+import { type Act, play, type Stage } from './acts';
 import { SMALL, sightOf } from './ChapterDef';
 import type { ChapterDress } from './ChapterDress';
 import type { ChapterMake } from './ChapterMake';
 import type { ChapterUI } from './ChapterUI';
 import { ChapterViews } from './ChapterViews';
 import { firstOutfitTask, isChoice, viewOf } from './chapterTasks';
+import { HER, HOLDERS } from './Entrance';
 import { RemouldType } from './RemouldType';
 
 /** What a task does once it is paid and its opening lines are over. */
@@ -29,8 +30,9 @@ export interface Step<Game> {
 /** Where the person stands in the outfit's view. */
 const STANDING = { x: 0, y: 196 };
 
-/** Seconds after which the person who walks off has left every screen. */
+/** Seconds from her first step until the person who walks off has left every screen, and until the rival comes. */
 const OUT_OF_SIGHT = 3.4;
+const RIVAL_COMES = 4;
 const HALF_HER_WIDTH = 190;
 
 /** Who writes the first letter of all. */
@@ -49,6 +51,8 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   clickPosNodes!: Node;
   /** The figure that walks through the opening. */
   firstPerson!: Node;
+  /** Lies on the dressing room's walls while only her world is lit. */
+  dark!: Node;
   /** Shows what happens to her outside. */
   noise!: Node;
 
@@ -99,6 +103,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   /** The person says hello and walks away; then the rival has something to say. */
   protected playIntro(walk = `story${this.def.chapter}Walk`) {
     const { gameUI, firstPerson } = this;
+    const { leavesIn = OUT_OF_SIGHT } = this.def.entrance;
     const walker = firstPerson.findComponent(Skeleton)!;
     this.ShowDress();
     gameUI.topUI.active = false;
@@ -106,26 +111,41 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     firstPerson.opacity = 255;
     walker.play(`story${this.def.chapter}hi`);
     gameUI.lockNode.active = true;
+    this.setStage();
     tween(this.node)
       .wait(1.4)
       .call(() => {
         walker.play(walk, true);
+        const way = this.dressNode.find(HER)!;
         tween(firstPerson)
-          // No faster than she has to, so that the stage is not empty for long.
-          .to(OUT_OF_SIGHT, { x: screen.size.width / 2 + HALF_HER_WIDTH }, 'sineIn')
-          .wait(0.6)
+          .to(leavesIn, { x: (screen.size.width / 2 + HALF_HER_WIDTH - way.x) / way.scale }, 'sineIn')
+          .call(() => this.hearOutside())
+          .wait(RIVAL_COMES - leavesIn)
           .call(() => {
             gameUI.lockNode.active = false;
             firstPerson.active = false;
+            this.lightUp();
             this.meetRival();
           })
           .start();
-        tween(this.node)
-          .wait(OUT_OF_SIGHT)
-          .call(() => this.hearOutside())
-          .start();
       })
       .start();
+  }
+
+  private setStage() {
+    const { dressNode, def } = this;
+    const { dark = 0, from, tracks } = def.entrance;
+    const way = dressNode.find(HER)!;
+    if (from === 'outside') way.x = -screen.size.width / 2 - HALF_HER_WIDTH;
+    else Object.assign(way, from);
+    this.dark.opacity = dark;
+    for (const acts of tracks) play({ node: this.node, props: dressNode }, acts);
+  }
+
+  /** The room is an ordinary dressing room again. */
+  private lightUp() {
+    tween(this.dark).to(0.5, { opacity: 0 }).start();
+    tween(this.dressNode).to(0.3, { x: 0, y: 0 }, 'quadOut').start();
   }
 
   /** What happens there makes the walls shake. */
@@ -176,6 +196,14 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
 
   /** The first task is only talk. After it the story can begin. */
   endOfOpening() {
+    for (const holder of Object.values(HOLDERS)) {
+      const things = this.dressNode.find(holder);
+      if (things)
+        tween(things)
+          .to(0.4, { opacity: 0 })
+          .call(() => things.destroy())
+          .start();
+    }
     this.dressPerson.node.opacity = 255;
     events.emit('onShowTaskBtn', true);
     events.emit('onRefreshIcon');

@@ -1,9 +1,11 @@
 import { ARMS, at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
+import { entrance } from './entrance';
 import { room } from './room';
 
 export const story1: ChapterDef = {
   chapter: 1,
   plan: room.plan,
+  entrance,
   seenFromAfar: [39],
   houseButtonFrom: 14,
   modelButtonFrom: 32,

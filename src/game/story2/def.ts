@@ -1,10 +1,12 @@
 import { ARMS, at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
+import { entrance } from './entrance';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
 export const story2: ChapterDef = {
   chapter: 2,
   plan: room.plan,
+  entrance,
   opening: { heard: 'thud', seen: 's2_thud', lines: intro, atFirstSight, pose: '4q', isKept: true },
   letter: { task: 17, writer: 1 },
   seenFromAfar: [42, 43],

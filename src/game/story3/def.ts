@@ -1,10 +1,12 @@
 import { ARMS, at, type ChapterDef, FACE, SHOES } from '../chapter/ChapterDef';
+import { entrance } from './entrance';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
 export const story3: ChapterDef = {
   chapter: 3,
   plan: room.plan,
+  entrance,
   opening: { lines: intro, atFirstSight, pose: '4q', isKept: true },
   letter: { task: 17, writer: 2 },
   seenFromAfar: [48, 49],

@@ -1,10 +1,12 @@
 import { ARMS, at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
+import { entrance } from './entrance';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
 export const story4: ChapterDef = {
   chapter: 4,
   plan: room.plan,
+  entrance,
   opening: { lines: intro, atFirstSight, pose: '4q', isKept: 'once' },
   letter: { task: 13, writer: 3 },
   seenFromAfar: [43],

@@ -1,10 +1,12 @@
 import { at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
+import { entrance } from './entrance';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
 export const story5: ChapterDef = {
   chapter: 5,
   plan: room.plan,
+  entrance,
   opening: { lines: intro, atFirstSight, pose: 'pose' },
   letter: { task: 17, writer: 4 },
   seenFromAfar: [45],

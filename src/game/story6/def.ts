@@ -1,10 +1,12 @@
 import { at, type ChapterDef, FACE, GOWN, SHOES } from '../chapter/ChapterDef';
+import { entrance } from './entrance';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
 export const story6: ChapterDef = {
   chapter: 6,
   plan: room.plan,
+  entrance,
   opening: { heard: 'squeak', seen: 's6_squeak', lines: intro, atFirstSight, pose: '4q' },
   letter: { task: 12, writer: 5 },
   seenFromAfar: [49],

@@ -1,5 +1,5 @@
 import { GUESTS } from '../../../art/story7/roomLayout';
-import { assign, type Node, screen, tween } from '../../engine';
+import { assign, screen } from '../../engine';
 import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
 import { HouseDrag } from '../common/HouseDrag';
@@ -15,9 +15,6 @@ const ABOVE_BUTTONS = 250;
 /** Runs chapter 7, the last one. */
 export class Story7Game extends ChapterGame {
   declare houseDress: Story7House;
-  /** The studio's plastic plant, and what her can gives it. */
-  plant!: Node;
-  water!: Node;
 
   get def() {
     return story7;
@@ -27,36 +24,12 @@ export class Story7Game extends ChapterGame {
   override InitGame() {
     super.InitGame();
     const task = TaskData.Instance.GetTaskID();
-    this.plant.active = task === 1;
     if (task) return;
     this.rest();
     this.houseDress.celebrate();
     this.houseDress.welcomeGuests();
     assign(this.houseDress.modelNode.node, AT_HOME);
     this.houseDress.modelNode.PlayAnimByNameOnce('5happy');
-  }
-
-  protected override playIntro() {
-    super.playIntro();
-    const { water } = this;
-    tween(this.node)
-      .wait(0.5)
-      .call(() => {
-        water.active = true;
-      })
-      .wait(0.5)
-      .call(() => water.destroy())
-      .start();
-  }
-
-  /** The plant makes room for what comes now. */
-  override endOfOpening() {
-    super.endOfOpening();
-    const { plant } = this;
-    tween(plant)
-      .to(0.4, { opacity: 0 })
-      .call(() => plant.destroy())
-      .start();
   }
 
   /** Her shop, and the friends before it: they stand above the buttons. */

@@ -1,10 +1,12 @@
 import { ARMS, at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
+import { entrance } from './entrance';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
 
 export const story7: ChapterDef = {
   chapter: 7,
   plan: room.plan,
+  entrance,
   opening: { lines: intro, atFirstSight, pose: '4q', isKept: true },
   letter: { task: 11, writer: 6 },
   seenFromAfar: [70, 71],

@@ -1,9 +1,10 @@
-import { assign, type Node, node } from '../../engine';
+import { assign, component, type Node, node, Particles, Shape, Sprite, screen } from '../../engine';
 import { choicesAnew } from '../../game/chapter/ChapterDef';
 import type { ChapterGame } from '../../game/chapter/ChapterGame';
 import type { ChapterUI } from '../../game/chapter/ChapterUI';
 import type { ChapterViews } from '../../game/chapter/ChapterViews';
 import type { ChoosePanel } from '../../game/chapter/ChoosePanel';
+import type { Thing, ThingPlace } from '../../game/chapter/Entrance';
 import { RemouldType } from '../../game/chapter/RemouldType';
 import { canvasScene } from '../canvas';
 import { blocker, picture } from '../kit';
@@ -11,11 +12,14 @@ import { currencyBar } from '../parts/currencyBar';
 import { hud } from '../parts/hud';
 import { iconBar } from '../parts/iconBar';
 import { besidePerson, underHome } from './choiceBar';
-import { figure, type Person } from './figure';
+import { figure, overlay, type Person } from './figure';
 import { optionPanel } from './optionPanel';
 import { tapTarget } from './tapTarget';
 import { type Places, placesOnPerson } from './taskPlaces';
 import { ground } from './views';
+
+/** The colour of a room whose lamps are out. */
+const NIGHT = 0x2e2460;
 
 /**
  * Puts a chapter's scene together. The controller's views and persons are set already; this adds grounds, bars, icons,
@@ -33,8 +37,7 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
   );
   game.taskClickNode = tapTarget(() => game.OnTaskBtnCLick());
   game.clickPosNodes = node('clickPos', {}, ...Object.entries(onPerson).map(([task, place]) => node(task, place)));
-  // Walks through the opening.
-  game.firstPerson = node('firstPerson', { y: 196, scale: 0.9, opacity: 0 }, figure('figure', person.bones, 'None'));
+  addEntrance(game, person);
   game.noise = picture('noise', game.def.opening?.seen ?? '', { y: 330, active: false });
   const scene = canvasScene(
     name,
@@ -43,7 +46,6 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
       game.houseNode,
       game.dressNode,
       game.makeNode.node,
-      game.firstPerson,
       game.noise,
       game.makeChoose,
       game.dressChoose,
@@ -64,10 +66,43 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
   return scene;
 }
 
+/** Light runs towards the arch: who is drawn smaller around this height stands nearer to it. */
+const VANISHING = -27;
+/** Where a figure stands in the outfit's view. */
+const STANDING = { y: 196, scale: 0.9 };
+
+/** The person who comes in first and walks off, the things around her, and the dark before her world. */
+function addEntrance(game: ChapterGame, person: Person) {
+  const { dressNode, dressBGNode } = game;
+  const { things = {} } = game.def.entrance;
+  const edge = screen.size.width / 2;
+  const holder = (place: ThingPlace, x = 0) =>
+    node(place, { x }, ...Object.entries(things[place] ?? {}).map(([name, each]) => thing(name, each)));
+  game.firstPerson = node('firstPerson', { ...STANDING, opacity: 0 }, figure('figure', person.bones, 'None'));
+  game.firstPerson.y -= VANISHING;
+  const way = node('way', { y: VANISHING }, game.firstPerson);
+  for (const part of [way, holder('before'), holder('left', -edge), holder('right', edge)]) dressNode.add(part);
+  dressNode.find('view')!.add(holder('behind'), 1);
+  game.dark = node(
+    'dark',
+    { width: dressBGNode.width, height: dressBGNode.height, colour: NIGHT, opacity: 0 },
+    component(Shape),
+  );
+  dressBGNode.add(game.dark, dressBGNode.find('world')!.siblingIndex);
+}
+
+const thing = (name: string, { picture, effect, ...props }: Thing): Node =>
+  node(
+    name,
+    { active: false, ...props },
+    picture ? component(Sprite, { picture, pinned: true }) : component(Particles, { effect }),
+  );
+
 /** The bars for choosing anew, and the ground on which an outfit is chosen. That of the room belongs among the buttons. */
 export function addBars(game: ChapterViews) {
   const { chapter } = game.def;
   game.dressBGNode = ground('dressBG', 'studio_wardrobe', 'studio_rack', 'studio_shelves');
+  game.dressBGNode.add(overlay('world', `s${chapter}_world`));
   game.dressNode.find('view')!.add(game.dressBGNode, 0);
   game.houseChoose = underHome('houseChoose', chapter, choicesAnew(game.def, RemouldType.House), (task) =>
     game.HouseBtnClick(task),
