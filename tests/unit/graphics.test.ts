@@ -100,8 +100,8 @@ test('texts wrap, shrink and read marks only when they should', () => {
 
 test.each([
   // Lines are equally long, and no letter stands alone, with or without punctuation.
-  ['红黄蓝绿青紫', ['红黄蓝', '绿青紫']],
-  ['红黄蓝绿青紫。\n猫狗鸡鸭鱼虾', ['红黄蓝', '绿青紫。', '猫狗鸡', '鸭鱼虾']],
+  ['猫狗鸡鸭鱼虾', ['猫狗鸡', '鸭鱼虾']],
+  ['猫狗鸡鸭鱼虾。\n猫狗鸡鸭鱼虾', ['猫狗鸡', '鸭鱼虾。', '猫狗鸡', '鸭鱼虾']],
   ['一二三四 ok', ['一二三四', 'ok']],
   // Words and what leans on them stay whole.
   ['两个新工具箱', ['两个新', '工具箱']],
