@@ -420,6 +420,28 @@ test('after the last chapter the player stays in a home that can be dragged, wit
   expect([hud.houseBtn.active, hud.modelBtn.active]).toEqual([false, false]);
 });
 
+test.each(CHAPTERS)(
+  'the entrance of chapter %i runs to its end, and leaves the dressing room as it is used',
+  async (chapter) => {
+    await enterAfter(0);
+    game.store.setItem('StoryID', String(chapter));
+    newGame();
+    ResourceManager.Instance.loadScene(`story${chapter}`);
+    await game.arrive();
+    game.errors.length = 0;
+    const { gameCon } = director.find('Canvas/UI')!.getComponent(ChapterUI)!;
+    game.step(6.5);
+    expect(game.errors).toEqual([]);
+    expect(PageMgr.Instance.talkPageNode?.isLive).toBe(true);
+    expect([gameCon.firstPerson.isLive, gameCon.dark.opacity, gameCon.dressNode.x, gameCon.dressNode.y]).toEqual([
+      false,
+      0,
+      0,
+      0,
+    ]);
+  },
+);
+
 test("a chapter's opening plays until it has been seen, then she stands there and her first task can begin", async () => {
   await enterAfter(0);
   game.store.setItem('StoryID', '7');

@@ -16,7 +16,7 @@ import type { ChapterMake } from './ChapterMake';
 import type { ChapterUI } from './ChapterUI';
 import { ChapterViews } from './ChapterViews';
 import { firstOutfitTask, isChoice, viewOf } from './chapterTasks';
-import { HER, HOLDERS } from './Entrance';
+import { HER, HOLDERS, WORLD_BEHIND_CLOTHES } from './Entrance';
 import { RemouldType } from './RemouldType';
 
 /** What a task does once it is paid and its opening lines are over. */
@@ -78,6 +78,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     const task = TaskData.Instance.GetTaskID();
     this.prepareView(task);
     if (TaskData.Instance.isOpening) return this.playIntro();
+    this.clearStage();
     this.showNextView();
     const finished = TaskData.Instance.GetFinishTaskArray(this.def.chapter);
     if (this.def.opening?.isKept === true && !finished.includes(2)) this.strikePose();
@@ -118,7 +119,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
         walker.play(walk, true);
         const way = this.dressNode.find(HER)!;
         tween(firstPerson)
-          .to(leavesIn, { x: (screen.size.width / 2 + HALF_HER_WIDTH - way.x) / way.scale }, 'sineIn')
+          .to(leavesIn, { x: screen.size.width / 2 + HALF_HER_WIDTH - way.x }, 'sineIn')
           .call(() => this.hearOutside())
           .wait(RIVAL_COMES - leavesIn)
           .call(() => {
@@ -132,6 +133,10 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
       .start();
   }
 
+  private get world() {
+    return this.dressBGNode.find('world')!;
+  }
+
   private setStage() {
     const { dressNode, def } = this;
     const { dark = 0, from, tracks } = def.entrance;
@@ -139,12 +144,14 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     if (from === 'outside') way.x = -screen.size.width / 2 - HALF_HER_WIDTH;
     else Object.assign(way, from);
     this.dark.opacity = dark;
+    this.world.opacity = 255;
     for (const acts of tracks) play({ node: this.node, props: dressNode }, acts);
   }
 
   /** The room is an ordinary dressing room again. */
   private lightUp() {
     tween(this.dark).to(0.5, { opacity: 0 }).start();
+    tween(this.world).to(0.8, { opacity: WORLD_BEHIND_CLOTHES }).start();
     tween(this.dressNode).to(0.3, { x: 0, y: 0 }, 'quadOut').start();
   }
 
@@ -167,6 +174,18 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
       .to(0.2, { opacity: 0 })
       .call(() => this.noise.destroy())
       .start();
+  }
+
+  /** Takes the entrance's things away. */
+  private clearStage() {
+    for (const holder of Object.values(HOLDERS)) {
+      const things = this.dressNode.find(holder);
+      if (things)
+        tween(things)
+          .to(0.4, { opacity: 0 })
+          .call(() => things.destroy())
+          .start();
+    }
   }
 
   protected meetRival() {
@@ -196,14 +215,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
 
   /** The first task is only talk. After it the story can begin. */
   endOfOpening() {
-    for (const holder of Object.values(HOLDERS)) {
-      const things = this.dressNode.find(holder);
-      if (things)
-        tween(things)
-          .to(0.4, { opacity: 0 })
-          .call(() => things.destroy())
-          .start();
-    }
+    this.clearStage();
     this.dressPerson.node.opacity = 255;
     events.emit('onShowTaskBtn', true);
     events.emit('onRefreshIcon');

@@ -28,6 +28,9 @@ export interface Thing extends NodeProps {
   effect?: ParticleEffect;
 }
 
+/** Her world is paler while clothes are chosen before it. */
+export const WORLD_BEHIND_CLOTHES = 150;
+
 // What tracks move
 
 export const thing = (place: ThingPlace, name: string) => `${HOLDERS[place]}/${name}`;

@@ -14,7 +14,8 @@ export const entrance: Entrance = {
       move(sketch, 0.55, { x: 60, y: -150, angle: 24, scale: 0.85 }, 'sineInOut'),
       move(sketch, 0.55, { x: 190, y: -250, angle: -20, scale: 0.95 }, 'sineInOut'),
       move(sketch, 0.6, { x: 70, y: -350, angle: 12, scale: 1 }, 'sineInOut'),
-      move(sketch, 0.4, { x: 96, y: -420, angle: 5 }, 'sineOut'),
+      // It lies on the carpet.
+      move(sketch, 0.4, { x: 104, y: -420, angle: 9, scaleY: 0.5 }, 'sineOut'),
     ],
   ],
 };

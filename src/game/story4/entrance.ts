@@ -6,7 +6,7 @@ const office = thing('behind', 'office');
 
 /** Her telephone calls her back to the one lit window; the suitcase runs first, and her notes can't keep up. */
 export const entrance: Entrance = {
-  dark: 120,
+  dark: 165,
   leavesIn: 2.3,
   things: {
     behind: { office: { picture: 'light', x: 153, y: 139, scale: 0.25, opacity: 0, colour: 0xffd56a } },
@@ -28,14 +28,14 @@ export const entrance: Entrance = {
         effect: {
           pictures: ['bit_strip'],
           colours: [0xffe36b, 0xff9db8, 0x8fe6d6, 0xffc078],
-          rate: 16,
-          duration: 1.7,
-          life: [1.6, 2.6],
-          area: [90, 260],
-          speed: [60, 220],
-          direction: [60, 170],
-          drag: 0.5,
-          gravity: 130,
+          rate: 18,
+          duration: 1.5,
+          life: [2.4, 3.4],
+          area: [130, 260],
+          speed: [160, 420],
+          direction: [75, 165],
+          drag: 0.75,
+          gravity: 150,
           size: [1, 1.7],
           spin: [-160, 160],
         },

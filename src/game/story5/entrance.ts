@@ -6,9 +6,9 @@ const sun = thing('behind', 'sun');
 /** He sleepwalks through a dark room. While he is on his way, the sun rises, and nobody is there to see it. */
 export const entrance: Entrance = {
   dark: 185,
-  things: { behind: { sun: { picture: 'light', y: -60, scale: 0.5, opacity: 0, colour: 0xffe2a6 } } },
+  things: { behind: { sun: { picture: 'light', y: -90, scale: 0.3, opacity: 0, colour: 0xfff2c4 } } },
   tracks: [
-    [wait(1.6), put(sun, { active: true }), move(sun, 3.4, { y: 40, scale: 2.4, opacity: 255 }, 'sineIn')],
+    [wait(1.6), put(sun, { active: true }), move(sun, 3.4, { y: 30, scale: 1.15, opacity: 255 }, 'sineInOut')],
     [wait(1.4), move(DARK, 3.6, { opacity: 0 }, 'sineIn')],
     [
       wait(1.4),

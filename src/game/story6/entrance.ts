@@ -4,7 +4,7 @@ import { type Entrance, HER, thing } from '../chapter/Entrance';
 const beam = thing('behind', 'beam');
 const pool = thing('behind', 'pool');
 
-/** One spotlight. She comes out of the arch as if the floor were long; the light looks for her when she has gone. */
+/** One spotlight. She comes out of the arch as if the floor were long. */
 export const entrance: Entrance = {
   dark: 205,
   from: { scale: 0.74 },
@@ -31,20 +31,23 @@ export const entrance: Entrance = {
   },
   tracks: [
     [wait(1.4), move(HER, 2.2, { scale: 1.08 }, 'sineInOut')],
-    [wait(1.4), move(pool, 1.6, { y: -430, scaleX: 1.2 }, 'sineInOut'), move(pool, 1.2, { x: 330 }, 'sineIn')],
+    // The light follows her, and looks for her when she has gone.
     [
-      wait(3),
-      move(beam, 1.3, { angle: 17 }, 'sineIn'),
-      wait(0.6),
+      wait(1.4),
+      move(beam, 2.4, { angle: 17 }, 'sineIn'),
+      wait(1),
       move(beam, 0.35, { angle: -14 }, 'sineInOut'),
       move(beam, 0.35, { angle: 12 }, 'sineInOut'),
       move(beam, 0.4, { opacity: 0 }),
     ],
     [
-      wait(4.9),
-      move(pool, 0.35, { x: -250 }, 'sineInOut'),
-      move(pool, 0.35, { x: 220 }, 'sineInOut'),
+      wait(1.4),
+      move(pool, 2.4, { x: 345 }, 'sineIn'),
+      wait(1),
+      move(pool, 0.35, { x: -280 }, 'sineInOut'),
+      move(pool, 0.35, { x: 240 }, 'sineInOut'),
       move(pool, 0.4, { opacity: 0 }),
     ],
+    [wait(1.4), move(pool, 1.8, { y: -430, scaleX: 1.2 }, 'sineInOut')],
   ],
 };

@@ -4,7 +4,7 @@ import type { ChapterGame } from '../../game/chapter/ChapterGame';
 import type { ChapterUI } from '../../game/chapter/ChapterUI';
 import type { ChapterViews } from '../../game/chapter/ChapterViews';
 import type { ChoosePanel } from '../../game/chapter/ChoosePanel';
-import type { Thing, ThingPlace } from '../../game/chapter/Entrance';
+import { type Thing, type ThingPlace, WORLD_BEHIND_CLOTHES } from '../../game/chapter/Entrance';
 import { RemouldType } from '../../game/chapter/RemouldType';
 import { canvasScene } from '../canvas';
 import { blocker, picture } from '../kit';
@@ -102,7 +102,7 @@ const thing = (name: string, { picture, effect, ...props }: Thing): Node =>
 export function addBars(game: ChapterViews) {
   const { chapter } = game.def;
   game.dressBGNode = ground('dressBG', 'studio_wardrobe', 'studio_rack', 'studio_shelves');
-  game.dressBGNode.add(overlay('world', `s${chapter}_world`));
+  game.dressBGNode.add(overlay('world', `s${chapter}_world`, { opacity: WORLD_BEHIND_CLOTHES }));
   game.dressNode.find('view')!.add(game.dressBGNode, 0);
   game.houseChoose = underHome('houseChoose', chapter, choicesAnew(game.def, RemouldType.House), (task) =>
     game.HouseBtnClick(task),
