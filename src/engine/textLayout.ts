@@ -44,12 +44,14 @@ export function layOut(runs: readonly TextRun[], maxWidth = Number.POSITIVE_INFI
 
 const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
 
-/** What breaks cost, as shares of a line that are too short: inside a word, and between words without a pause. */
+/** What breaks cost beside uneven lines: inside a word, between words, and at a pause. After a sentence they are free. */
 const IN_WORD = 3;
-const NO_PAUSE = 0.1;
+const AT_WORD = 0.16;
+const AT_PAUSE = 0.04;
 /** They lean on the word before them. */
 const PARTICLE = /^[的了着过吧吗呢啊呀们得地]/;
-const PAUSE = /[，。！？、；：…—～,.!?;:]\P{L}*$/u;
+const PAUSE = /[，、；：…—,;:]\P{L}*$/u;
+const SENTENCE = /[。！？.!?]\P{L}*$/u;
 
 /** The same number of lines, broken where it looks best; nothing if there is nothing to choose. */
 function balance(lines: readonly Piece[][], maxWidth: number): Piece[][] | undefined {
@@ -60,7 +62,9 @@ function balance(lines: readonly Piece[][], maxWidth: number): Piece[][] | undef
   const costOf = (line: readonly Piece[], end: number) => {
     const uneven = ((widthOf(line) - ideal) / ideal) ** 2;
     if (end === pieces.length) return uneven;
-    return uneven + (isWordsStart[end] ? 0 : IN_WORD) + (PAUSE.test(line.at(-1)!.text) ? 0 : NO_PAUSE);
+    const { text } = line.at(-1)!;
+    if (SENTENCE.test(text)) return uneven;
+    return uneven + (PAUSE.test(text) ? AT_PAUSE : isWordsStart[end] ? AT_WORD : IN_WORD);
   };
   /** By the piece before which they end: the best ways to fill the lines so far. */
   let ways = new Map([[0, { cost: 0, lines: [] as Piece[][] }]]);

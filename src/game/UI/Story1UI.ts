@@ -68,7 +68,7 @@ export class Story1UI extends ChapterUI {
     if (!isLong) return undefined;
     if (step === 5) return { text: '改造素人需要星星！完成订单获得更多星星！', ...merge };
     if (step === 7) return { text: '使用金色星星改造素人，收获经验星星奖励和其他奖励！', ...payment };
-    if (step === 8) return { text: '先帮素人把包包去掉吧~', after: this.gameCon.taskClickNode };
+    if (step === 8) return { text: '先帮素人把包包去掉吧~', after: icons.diamondBox };
     if (step === 10) return { text: '好想看到青禾改造后的样子。去合成游戏里获得更多的金色星星吧。', ...merge };
     return undefined;
   }

@@ -9,7 +9,7 @@ export interface Tip {
   margin?: { width: number; height: number };
   /** Is tapped by a finger. */
   finger?: Node;
-  /** Nothing is said before this has come. */
+  /** Nothing is said before this has gone. */
   after?: Node;
 }
 
@@ -68,7 +68,7 @@ export class TipOverlay extends Component {
   update() {
     // It rests while a page lies over what it speaks of.
     const { frame, finger, after } = this.tip;
-    const isEarly = after?.isLive === false;
+    const isEarly = after?.isLive === true;
     this.node.opacity = isEarly || PageMgr.Instance.isCovered(frame ?? finger) ? 0 : 255;
     this.follow();
   }
