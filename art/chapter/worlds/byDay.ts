@@ -25,7 +25,7 @@ import { cloud, crown, FOOT, ground, LEFT, many, RIGHT, rays, sky, WIDTH } from 
 // ---- the illustrator's park, on a fresh morning ----
 
 export function park(): string {
-  const [dark, base, light] = ['#3FA98F', '#6CCFA6', '#B7EFC0'];
+  const [dark, base, light] = ['#4DB496', '#6CCFA6', '#B9F0C0'];
   const next = random(31);
   const flowers = many(46, () => {
     const y = 150 + next() * 170;

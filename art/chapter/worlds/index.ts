@@ -21,7 +21,7 @@ const LIGHTS: PerChapter<string> = ['#E4FFDC', '#FFFFFF', '#FFE08A', '#A9B8FF', 
 export const worldPicture = (chapter: ChapterNumber): Picture => ({
   name: `s${chapter}_world`,
   view: [-340, -520, 680, 960],
-  density: DENSITY.backdrop,
+  density: DENSITY.building,
   alone: true,
   draw: () =>
     clip(OPENING, worlds[CHAPTERS.indexOf(chapter)]() + inner(OPENING, 12, 14, 12, '#5A2A5E', 0.5)) +

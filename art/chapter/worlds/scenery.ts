@@ -48,7 +48,14 @@ export function crown(x: number, y: number, r: number, [dark, base, light]: read
     fill(oval(x, y, r * 0.8, r * 0.62), base) +
     puffs(10, 0.56, 0.34, -0.06, -0.06, base) +
     puffs(8, 0.42, 0.22, -0.2, -0.24, light, 0.75) +
-    many(16, () => fill(oval(x + (next() - 0.6) * r * 1.3, y + (next() - 0.75) * r, 3 + next() * 4, 3), WHITE, 0.3))
+    // Single leaves, up to the edge and over it.
+    many(Math.round(r * 1.7), () => {
+      const [turn, far] = [next() * 2 * Math.PI, r * 1.08 * Math.sqrt(next())];
+      const [dx, dy] = [Math.cos(turn) * far, Math.sin(turn) * far * 0.8];
+      const shade = dy + dx * 0.5 + (next() - 0.5) * r * 0.7;
+      const colour = shade < -r * 0.3 ? light : shade < r * 0.25 ? base : dark;
+      return at(x + dx, y + dy, fill(oval(0, 0, r * 0.085, r * 0.042), colour), 1, next() * 180);
+    })
   );
 }
 
