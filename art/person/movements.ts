@@ -2,7 +2,7 @@
 import type { AnimationData, Key, SkeletonData } from '../../src/engine/skeletonData';
 import { onFeet, standing } from './feet';
 import { LASHES_SINK, type Measures } from './measures';
-import { type Follower, gesture, loop, type Pose } from './motion';
+import { type Act, type Follower, gesture, loop, type Pose, telling } from './motion';
 
 // ---- the body ----
 
@@ -37,28 +37,42 @@ const TRAILING: Follower[] = [
   { bone: 'hem', after: 'hips.x', share: -0.2, late: 0.16 },
 ];
 
+/** At ease: breathing, the weight goes from one leg to the other. */
+const BREATH = loop(4.4, STAND, {
+  'hips.x': [5],
+  'hips.y': [-1.2, 0, 2],
+  'thighL.angle': [-0.65],
+  'thighR.angle': [-0.65],
+  'chest.angle': [1.1, 0.04],
+  'chest.scaleY': [0.006, 0.1, 2],
+  'armL.angle': [1.6, 0.12],
+  'armR.angle': [1.4, 0.12],
+  'forearmL.angle': [2, 0.18],
+  'forearmR.angle': [1.8, 0.18],
+  'head.angle': [-2.2, 0.1],
+  'hairBack.angle': [1, 0.2],
+  'hairMiddle.angle': [1.6, 0.22],
+  'skirt.angle': [-0.2, 0.12],
+  'hem.angle': [-1.1, 0.2],
+  'bag.angle': [-2.6, 0.24],
+  'charm.angle': [3, 0.32],
+});
+
+/** Between two breaths she draws something into the air, looks at it and likes it. */
+const SKETCH: Act = [
+  [5.2, { 'armL.angle': -17, 'forearmL.angle': -114, 'head.angle': 5, 'chest.angle': -1.5 }, 'backOut'],
+  [5.6, { 'armL.angle': -22, 'forearmL.angle': -128 }],
+  [5.95, { 'armL.angle': -30, 'forearmL.angle': -114 }],
+  [6.3, { 'armL.angle': -22, 'forearmL.angle': -102, 'head.angle': 7 }],
+  [6.65, { 'armL.angle': -15, 'forearmL.angle': -120 }],
+  [7, { 'armL.angle': -26, 'forearmL.angle': -126, 'head.angle': 4 }],
+  [7.5, { 'armL.angle': -20, 'forearmL.angle': -118, 'head.angle': -4, 'head.y': 2 }],
+  [8.1, { 'armL.angle': -8, 'forearmL.angle': -24, 'head.angle': -3, 'chest.angle': 0, 'head.y': 0 }],
+];
+
 export const bodyAnimations = onFeet({
   None: loop(1, STAND, {}),
-  /** At ease: breathing, the weight goes from one leg to the other. */
-  t_4huanz: loop(4.4, STAND, {
-    'hips.x': [5],
-    'hips.y': [-1.2, 0, 2],
-    'thighL.angle': [-0.65],
-    'thighR.angle': [-0.65],
-    'chest.angle': [1.1, 0.04],
-    'chest.scaleY': [0.006, 0.1, 2],
-    'armL.angle': [1.6, 0.12],
-    'armR.angle': [1.4, 0.12],
-    'forearmL.angle': [2, 0.18],
-    'forearmR.angle': [1.8, 0.18],
-    'head.angle': [-2.2, 0.1],
-    'hairBack.angle': [1, 0.2],
-    'hairMiddle.angle': [1.6, 0.22],
-    'skirt.angle': [-0.2, 0.12],
-    'hem.angle': [-1.1, 0.2],
-    'bag.angle': [-2.6, 0.24],
-    'charm.angle': [3, 0.32],
-  }),
+  t_4huanz: telling(BREATH, 3, [SKETCH], TRAILING),
   /** Before the mirror: she looks straight ahead and only breathes, so that every brush finds its place. */
   mirror: loop(
     3.6,

@@ -32,10 +32,14 @@ function form({ path, width, turn = 1, waves: wanted }: Ringlet): Form {
   const waves = wanted ?? Math.max(1, length / (width * 2.7));
   const count = Math.max(16, Math.round(waves * STEPS_A_WAVE));
   const middle = sample(path, count + 1);
-  /** The lock is thin at its root and ends in a hook. */
+  /** The lock is thin at its root, broad where a bend faces the viewer, and runs out into a point. */
   const half = (k: number) =>
-    (width / 2) * Math.min(1, 0.42 + k * 3) * Math.sqrt(Math.max(0.004, 1 - Math.max(0, (k - 0.62) / 0.38) ** 2));
-  const swing = (k: number) => Math.sin(k * waves * Math.PI * 2) * width * 0.3 * Math.min(1, 0.3 + k * 1.6) * turn;
+    (width / 2) *
+    Math.min(1, 0.42 + k * 3) *
+    (0.84 + 0.24 * Math.abs(Math.sin(k * waves * Math.PI * 2))) *
+    Math.max(0.02, 1 - Math.max(0, (k - 0.5) / 0.5) ** 1.7);
+  /** Smooth where it leaves the head, curled where it hangs. */
+  const swing = (k: number) => Math.sin(k * waves * Math.PI * 2) * width * 0.34 * Math.min(1, 0.12 + k * 1.5) * turn;
   const place = (k: number, across: number): Point => {
     const i = Math.min(count - 1, Math.floor(k * count));
     const rest = k * count - i;

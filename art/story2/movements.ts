@@ -1,7 +1,7 @@
 /** How the editor moves: as if somebody were taking her picture, except before the makeover. */
 import type { SkeletonData } from '../../src/engine/skeletonData';
 import { onFeet, standing } from '../person/feet';
-import { type Follower, gesture, loop, type Pose } from '../person/motion';
+import { type Act, type Follower, gesture, loop, type Pose, telling } from '../person/motion';
 import { bodyAnimations, palm } from '../person/movements';
 import { people } from '../person/people';
 
@@ -136,27 +136,41 @@ const READING: Pose = {
 };
 const reading = walk(READING);
 
+/** Weight on one leg, and breathing. */
+const BREATH = loop(4.6, STAND, {
+  'hips.x': [4],
+  'hips.y': [-1.2, 0, 2],
+  'thighL.angle': [-0.5],
+  'thighR.angle': [-0.5],
+  'chest.angle': [1.3, 0.04],
+  'chest.scaleY': [0.006, 0.1, 2],
+  'armL.angle': [1.4, 0.12],
+  'forearmL.angle': [-1.6, 0.12],
+  'armR.angle': [1.4, 0.12],
+  'forearmR.angle': [1.8, 0.18],
+  'head.angle': [-2.8, 0.1],
+  'hairBack.angle': [1, 0.2],
+  'hairMiddle.angle': [1.6, 0.22],
+  'skirt.angle': [-0.5, 0.12],
+  'hem.angle': [-0.4, 0.2],
+  'bag.angle': [-2.6, 0.24],
+});
+
+/** She pushes up her curls from below, and offers the better side of her face. */
+const FLUFF: Act = [
+  [5.4, { 'armL.angle': -27, 'forearmL.angle': -196, 'head.angle': 3, 'chest.angle': -2 }, 'backOut'],
+  [5.7, { 'armL.angle': -32, 'forearmL.angle': -204, 'hairMiddle.angle': -4, 'hairBack.angle': -2 }],
+  [6, { 'armL.angle': -26, 'forearmL.angle': -194, 'hairMiddle.angle': 2, 'hairBack.angle': 1 }],
+  [6.3, { 'armL.angle': -33, 'forearmL.angle': -205, 'hairMiddle.angle': -3, 'head.angle': 6 }],
+  [6.9, { 'armL.angle': -27, 'forearmL.angle': -196, 'hairMiddle.angle': 0, 'hairBack.angle': 0, 'head.angle': -8 }],
+  [7.7, { 'armL.angle': -8, 'forearmL.angle': -60, 'head.angle': -8, 'chest.angle': 1 }],
+  [8.6, { 'armL.angle': 0, 'forearmL.angle': 0, 'head.angle': -6, 'chest.angle': 1 }],
+];
+
 const animations: SkeletonData['animations'] = {
   mirror: bodyAnimations.mirror,
   None: loop(1, STAND, {}),
-  t_4huanz: loop(4.6, STAND, {
-    'hips.x': [4],
-    'hips.y': [-1.2, 0, 2],
-    'thighL.angle': [-0.5],
-    'thighR.angle': [-0.5],
-    'chest.angle': [1.3, 0.04],
-    'chest.scaleY': [0.006, 0.1, 2],
-    'armL.angle': [1.4, 0.12],
-    'forearmL.angle': [-1.6, 0.12],
-    'armR.angle': [1.4, 0.12],
-    'forearmR.angle': [1.8, 0.18],
-    'head.angle': [-2.8, 0.1],
-    'hairBack.angle': [1, 0.2],
-    'hairMiddle.angle': [1.6, 0.22],
-    'skirt.angle': [-0.5, 0.12],
-    'hem.angle': [-0.4, 0.2],
-    'bag.angle': [-2.6, 0.24],
-  }),
+  t_4huanz: telling(BREATH, 3, [FLUFF], TRAILING),
   /** Before the makeover she holds on to her hat. The bag pulls her down; she hitches it up and sighs. */
   '4q': gesture(
     4.8,

@@ -2,7 +2,7 @@
  * What all hair of the editor is made of: curls, a ball twice as wide as her face. The game tints them, so their own
  * pictures are pale; ornaments and the light on the curls have a layer that no dye reaches.
  */
-import { clay, curve, hex, mix, ramp, random, rgb, soft, type Tone } from '../../kit';
+import { clay, curve, hex, mix, radAt, ramp, random, rgb, soft, type Tone } from '../../kit';
 import type { Hairstyle } from '../../person/hair';
 import { points } from '../../person/points';
 import { type Ringlet, ringlet } from '../../person/ringlets';
@@ -41,6 +41,19 @@ export const shaded = ({ hi: _, light, base, dark, deep, ink }: Tone): Tone => (
   ink,
 });
 
+/** Steps of hair as the light falls on a whole head of it: bright above, calm and dark towards the neck. */
+export function inLight({ hi, light, base, dark, deep, ink }: Tone, x = -34, y = -10, r = 350): Tone {
+  const falling = (...colours: string[]) => radAt(colours, x, y, r);
+  return {
+    hi: radAt([hi, [hi, 0.75, 0.3], [light, 0, 0.66]], x, y, r),
+    light: falling(light, light, base, mix(base, dark, 0.5), dark),
+    base: falling(mix(base, light, 0.4), base, mix(base, dark, 0.55), dark, mix(dark, deep, 0.5)),
+    dark,
+    deep: falling(mix(deep, dark, 0.4), deep, mix(deep, ink, 0.3), mix(deep, ink, 0.5)),
+    ink: mix(deep, ink, 0.6),
+  };
+}
+
 /** How a dye looks on it. */
 export const inDye = (dye: string) => hex(rgb(dye).map((part, i) => (part * rgb(UNDYED)[i]) / 255));
 
@@ -51,20 +64,23 @@ export const curls = (list: readonly Fall[], side = 1) =>
   list.map(([path, width], i) => ringlet(path, width, side, i % 2 ? 1 : -1));
 export const bothSides = (list: readonly Fall[]) => [...curls(list, -1), ...curls(list)];
 
-/** Locks that spring from one point and fall over on all sides, those in the middle above the others. */
+/** Locks that spring up from one point and fall over on all sides, those in the middle above the others. */
 export function fountain(y: number, reach: number, rise: number, count: number, width: number): Ringlet[] {
   const next = random(count * 13);
   return Array.from({ length: count }, (_, i): Ringlet => {
-    const angle = ((((i + 0.5) / count) * 2 - 1) * 118 * Math.PI) / 180;
-    // None rises straight up: it would fall back on itself.
-    const [ux, uy] = [Math.sign(angle) * (0.34 + 0.66 * Math.abs(Math.sin(angle))), Math.cos(angle)];
-    const far = 0.92 + next() * 0.16;
+    const out = ((i + 0.5) / count) * 2 - 1;
+    const side = Math.sign(out);
+    const far = Math.abs(out) * (0.94 + next() * 0.12);
+    const top = y - rise * (1.12 - far * 0.55) * (0.94 + next() * 0.12);
+    const x = side * reach * (0.2 + 0.8 * far);
     return {
       path: [
-        [ux * 10, y],
-        [ux * reach * 0.5 * far, y - uy * rise * 0.82 - 8],
-        [ux * reach * 0.94 * far, y - uy * rise * 0.86 + 2],
-        [ux * reach * 1.04 * far, y - uy * rise * 0.5 + 26],
+        [side * far * 44, y],
+        [x * 0.5, top + 16],
+        [x * 0.8, top],
+        [x * 1.02, top + 12],
+        [x * 1.08 + side * 4, top + 38],
+        [x * 0.86, top + 62],
       ],
       width: width * (0.9 + next() * 0.2),
       turn: i % 2 ? 1 : -1,

@@ -3,17 +3,21 @@ import { clay, curve, fill, oval, type Point, pair } from '../../kit';
 import { points } from '../../person/points';
 import { gloss, ringlets } from '../../person/ringlets';
 import { newsprint } from '../print';
-import { bothSides, cast, curls, dyed, type EditorHair, fountain, UNDYED } from './parts';
+import { bothSides, cast, curls, dyed, type EditorHair, fountain, inLight, shaded, UNDYED } from './parts';
 
 /** Locks that are held by the scarf and tumble over it on all sides, down to her brow. */
 const PUFF = [
-  ...curls([['-96,54 -84,0 -44,-26 0,-30 44,-26 84,0 96,54', 40]]),
-  ...fountain(34, 112, 66, 13, 34),
-  ...fountain(38, 82, 50, 9, 32),
+  ...curls([['-92,44 -70,-2 -30,-20 24,-22 70,-4 92,44', 56]]),
+  ...fountain(36, 112, 88, 12, 36),
+  ...fountain(38, 96, 62, 10, 34),
   ...curls([
-    ['20,30 54,2 34,-26 -8,-28 -36,-6', 30],
-    ['-6,34 -40,14 -20,-12 18,-8 32,14', 28],
-    ['-20,38 -2,14 26,14 44,36', 26],
+    ['-26,40 -40,-4 -16,-42 24,-44 50,-22 46,4', 40],
+    ['26,40 26,0 0,-24 -36,-18 -52,8 -44,26', 36],
+  ]),
+  ...fountain(42, 74, 36, 8, 30),
+  ...curls([
+    ['-14,44 -12,14 10,-6 36,2 42,26', 32],
+    ['10,44 0,22 -18,14 -34,24 -36,38', 26],
   ]),
 ];
 /** Drawn up from her temples, under the scarf. */
@@ -42,7 +46,7 @@ const loop = (side: number) =>
 export const highPuff: EditorHair = {
   back(colour = UNDYED) {
     const tone = dyed(colour);
-    return fill(oval(0, 40, 90, 50), tone.ink) + ringlets(fountain(34, 108, 62, 14, 34), tone, 0.6);
+    return fill(oval(0, 40, 90, 50), tone.ink) + ringlets(fountain(34, 118, 84, 14, 36), shaded(tone), 0.6);
   },
   front(colour = UNDYED) {
     const tone = dyed(colour);
@@ -56,7 +60,7 @@ export const highPuff: EditorHair = {
         ),
         tone.dark,
       ) +
-      ringlets([...TEMPLES, ...PUFF, ...WISPS], tone)
+      ringlets([...TEMPLES, ...PUFF, ...WISPS], inLight(tone, -30, -40, 300))
     );
   },
   middle: (colour = UNDYED) => ringlets(NAPE, dyed(colour), 0.7),
