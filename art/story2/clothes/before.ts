@@ -258,16 +258,16 @@ export const vest = () => {
 export const boxers = () => {
   const leg = (side: Side) => onSide('7,610 42,617 80,606', side);
   const shape = curve(
-    points('-50,474! 0,478 50,474! 65,505 75,545 80,606! 42,617 7,610! 0,588 -7,610! -42,617 -80,606! -75,545 -65,505'),
+    points('-46,450! 0,454 46,450! 52,476 65,505 75,545 80,606! 42,617 7,610! 0,588 -7,610! -42,617 -80,606! -75,545 -65,505'),
   );
   return (
     clay(shape, MARIGOLD, {
       depth: 9,
       inside:
-        line('M-62 470V620M-40 470V620M-18 470V620M4 470V620M26 470V620M48 470V620M70 470V620', '#FFF0C4', 4, 0.75) +
+        line('M-62 440V620M-40 440V620M-18 440V620M4 440V620M26 440V620M48 440V620M70 440V620', '#FFF0C4', 4, 0.75) +
         creases('-6,582 -24,574 -46,576/8,582 26,574 48,578', MARIGOLD, 5, 0.5),
     }) +
-    clay(sym(points('0,473 44,471 48,482 0,487')), IVORY, { depth: 3 }) +
+    clay(sym(points('0,450 42,447 45,459 0,464')), IVORY, { depth: 3 }) +
     pair((side) => brush(leg(side), 5, TOMATO, 1, { w0: 1, w1: 1 }))
   );
 };
