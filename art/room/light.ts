@@ -13,15 +13,17 @@ export function roomLight(width: number, above: number, below: number, sunX: num
         [
           [x, y],
           [x + w, y],
-          [x + w * 0.55, y + 120],
-          [x - w * 0.6, y + 120],
+          [x + w * 0.55, y + 106],
+          [x - w * 0.6, y + 106],
         ],
         6,
       ),
       '#FFFDE6',
     );
-  const patches =
-    pane(sunX - 330, 210, 100) + pane(sunX - 214, 210, 100) + pane(sunX - 410, 344, 120) + pane(sunX - 272, 344, 120);
+  const patches = [0, 1, 2, 3].map((row) => {
+    const [left, y, wide] = [sunX - 330 - row * 84, 210 + row * 134, 100 + row * 19];
+    return pane(left, y, wide) + pane(left + wide * 1.16, y, wide);
+  });
   const side = (x: number, w: number, way: [number, number, number, number]) =>
     fill(
       rect(x, -above, w, above + below),
@@ -38,7 +40,7 @@ export function roomLight(width: number, above: number, below: number, sunX: num
     fill(
       rect(-half, -above, width, 560),
       lin([
-        [plum, 0.2],
+        [plum, 0.1],
         [plum, 0],
       ]),
     ) +
@@ -58,6 +60,6 @@ export function roomLight(width: number, above: number, below: number, sunX: num
     ) +
     side(-half, 520, [0, 0, 1, 0]) +
     side(half - 520, 520, [1, 0, 0, 0]) +
-    blur(patches, 9, 0.5)
+    blur(patches.join(''), 6, 0.56)
   );
 }

@@ -153,7 +153,7 @@ export function friezePanel(style: Style, theme: Theme, width: number, height: n
     line(`M${left} ${rail - 40}h${num(w)}`, pop2, 8, 0.4) + line(`M${left} ${rail - 56}h${num(w)}`, pop, 4, 0.4),
   );
   return (
-    fill(rect(left, -height / 2 - 2, w, height + 2), lin([deep(ground, 0.35), ground])) +
+    fill(rect(left, -height / 2 - 2, w, height + 2), lin([style ? wall : deep(ground, 0.35), ground])) +
     fade(0.35, paper(style, theme, rect(left, -height / 2, w, height - 90), width)) +
     stripe +
     festoon +

@@ -1,4 +1,19 @@
-import { at, type Box, DENSITY, type Picture, THEMES } from '../kit';
+import {
+  at,
+  type Box,
+  bloom,
+  box,
+  clay,
+  clip,
+  DENSITY,
+  fill,
+  heart,
+  line,
+  type Picture,
+  poly,
+  soft,
+  THEMES,
+} from '../kit';
 import { bed, duvet, footboard, pillows, wornBed } from '../room/bed';
 import { carpet } from '../room/carpets';
 import { curtains } from '../room/curtains';
@@ -7,6 +22,7 @@ import { floorHole, floorTile } from '../room/floors';
 import { eyeAt, type Piece, type Style } from '../room/form';
 import type { Home } from '../room/home';
 import { roomLight } from '../room/light';
+import { pencils, slippers } from '../room/lived';
 import { around, picture } from '../room/pictures';
 import { bigTeddy, guitar, monstera, witheredPlant } from '../room/plants';
 import { boxes, HEAPS, wornTable } from '../room/rubbish';
@@ -88,8 +104,47 @@ const light: Picture = {
   alone: true,
 };
 
+/** An illustrator draws on the floor: a roll of paper, as long as the picture wants to be. */
+function longDrawing(): string {
+  const sheet = poly(
+    [
+      [-300, -46],
+      [262, -58],
+      [300, 52],
+      [-346, 62],
+    ],
+    8,
+  );
+  const drawn = (x: number, y: number, markup: string, size: number, angle = 0) =>
+    at(x, y, `<g transform="scale(${size} ${size * 0.52})">${at(0, 0, markup, 1, angle)}</g>`);
+  const hill = (x: number, wide: number, colour: string) =>
+    fill(`M${x - wide} 56Q${x} ${-30} ${x + wide} 56Z`, colour, 0.85);
+  return (
+    at(6, 12, soft(sheet, '#5B3A5E', 0.3, 7)) +
+    fill(sheet, '#FFFDF6') +
+    clip(
+      sheet,
+      hill(-190, 190, '#A9E0C4') +
+        hill(60, 220, '#7FCFB4') +
+        drawn(-70, -18, bloom(0, 0, 30, '#FFC94A', '#FFE9A6'), 1.3) +
+        drawn(-236, 8, bloom(0, 0, 24, '#FF8FA8', '#FFE08A'), 1.1) +
+        drawn(-150, 34, bloom(0, 0, 24, '#FFFFFF', '#FFC53D'), 1) +
+        drawn(60, 26, bloom(0, 0, 24, '#FF8FA8', '#FFE08A'), 1.2, 20) +
+        drawn(160, -14, fill(heart(0, 0, 34), '#F0607E'), 1.2, -8) +
+        line('M196 30Q214 12 230 30T262 26', '#4FB9A4', 5, 0.8),
+    ) +
+    // the rest of the roll
+    at(284, -4, soft(box(-6, -56, 46, 124, 20), '#5B3A5E', 0.3, 6)) +
+    at(284, -4, clay(box(-22, -62, 46, 124, 22), '#FFF6E4', { depth: 9 })) +
+    at(284, -4, line('M2 -52Q14 -46 12 -36', '#D9BFA8', 4, 0.8)) +
+    at(214, 88, pencils(['#F0607E', '#35B9A6', '#FFC53D', '#7C6BD6']), 1.7) +
+    at(-402, 66, slippers('#F7A8BC'), 1.05, -6)
+  );
+}
+
 const before: Picture[] = [
   light,
+  picture('room1_drawing', around(960, 300), longDrawing, DENSITY.largeFurniture),
   picture('room1_old_bricks', around(300, 280), () => bareBricks(WORN), DENSITY.rubbish),
   tile('room1_old_floor', 0),
   panel('room1_old_wall', 0),

@@ -50,6 +50,7 @@ export const ROOM: RoomSprite[] = [
     { name: '1', options: 'room1_fur2_#', x: -562, y: 240 },
     { name: '18', options: 'room1_fur2_#_2', x: 522, y: 300 },
   ]),
+  { name: 'drawing', picture: 'room1_drawing', x: 10, y: -690 },
   group('oldFloor', [
     ...floorTiles(5, FLOOR_LINE, TILE, { picture: 'room1_old_floor' }),
     { name: 'hole1', picture: 'room1_old_hole', x: -250, y: -560 },

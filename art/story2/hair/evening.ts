@@ -46,8 +46,8 @@ export const sideBob: EditorHair = {
   middle: (colour = UNDYED) =>
     ringlets(
       [...curls([['86,160 112,206 110,246 100,282', 32]]), ...curls([['84,170 104,206 98,236 104,256', 27]], -1)],
-      dyed(colour),
-      0.7,
+      shaded(dyed(colour)),
+      0.6,
     ),
   gleam: (colour) => gloss(BOB, colour),
   ornament() {

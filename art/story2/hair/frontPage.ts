@@ -68,8 +68,8 @@ export const cloud: EditorHair = {
         ['92,150 126,206 138,258 126,312', 32],
         ['82,180 102,226 108,268 98,318', 32],
       ]),
-      dyed(colour),
-      0.7,
+      shaded(dyed(colour)),
+      0.6,
     ),
   gleam: (colour) => gloss(CLOUD, colour),
   /** The red pencil has found its place. */

@@ -63,7 +63,7 @@ export const highPuff: EditorHair = {
       ringlets([...TEMPLES, ...PUFF, ...WISPS], inLight(tone, -30, -40, 300))
     );
   },
-  middle: (colour = UNDYED) => ringlets(NAPE, dyed(colour), 0.7),
+  middle: (colour = UNDYED) => ringlets(NAPE, shaded(dyed(colour)), 0.6),
   gleam: (colour) => gloss([...TEMPLES, ...PUFF, ...WISPS], colour),
   ornament() {
     const paper = '#FFFBF2';
