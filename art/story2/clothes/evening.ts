@@ -61,8 +61,11 @@ export const balloonBlouse = {
       pair((side) =>
         clay(loop(side), IVORY, { depth: 5, inside: crease(onSide('8,300 22,294 34,294', side), '#EBCFC2', 4, 0.7) }),
       ) +
-      clay(oval(0, 301, 9, 10), GOLD, { depth: 3.4 }) +
-      fill(oval(-3, 297, 2.6, 2), '#FFFFFF', 0.9)
+      // without a jewel: every pendant hangs right here
+      clay(oval(0, 301, 10, 11), IVORY, {
+        depth: 3.4,
+        inside: crease(points('-4,294 0,302 -3,310'), '#EBCFC2', 3, 0.7),
+      })
     );
   },
 } satisfies Suit;
