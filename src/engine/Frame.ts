@@ -37,11 +37,9 @@ export class Frame {
   /** The part between two shares of the drawn width, in the same place. */
   strip(from: number, to: number) {
     const { source, page, inside } = this.cut;
-    const [start, end] = [from, to].map((share) => Math.round(share * page.width));
-    const part = ({ x, y, width, height }: Rectangle) => {
-      const pixel = width / page.width;
-      return new Rectangle(x + pixel * start, y, pixel * (end - start), height);
-    };
+    const [start, end] = [from, to].map((share) => Math.round(share * page.width) / page.width);
+    const part = ({ x, y, width, height }: Rectangle) =>
+      new Rectangle(x + width * start, y, width * (end - start), height);
     const { name, width, height, origin } = this;
     return new Frame(name, width, height, origin, { source, page: part(page), inside: part(inside) });
   }
