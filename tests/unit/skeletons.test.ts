@@ -25,9 +25,15 @@ test.each(CHAPTERS)('chapter %i: slots and movements use bones and pictures that
       expect(names, `parent of ${name}`).toContain(parent);
       names.add(name);
     }
-    for (const { name, bone, picture } of slots) {
+    for (const { name, bone, picture, bends } of slots) {
       expect(names, name).toContain(bone);
       if (picture) expect(drawn, name).toContain(picture);
+      for (const place of [-200, -30, 0, 90, 400]) {
+        const shares = bends?.(place, place) ?? { [bone]: 1 };
+        for (const pulling of Object.keys(shares)) expect(names, name).toContain(pulling);
+        const whole = Object.values(shares).reduce((sum, share) => sum + share);
+        expect(whole, `${name} at ${place}`).toBeCloseTo(1);
+      }
     }
     for (const bone of Object.values(animations).flatMap((animation) => Object.keys(animation.bones)))
       expect(names).toContain(bone);
