@@ -22,7 +22,7 @@ export const bestMoments: PerChapter<{ option: number; moments: readonly string[
   {
     option: 1,
     moments: [
-      'opening-1',
+      'entrance-4',
       '3-after-2',
       '5-done',
       '14-done',
