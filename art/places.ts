@@ -18,6 +18,8 @@ const places: Record<string, Place[]> = {
   story: [
     { pictures: /^(s\d_)?ui_/ },
     { pictures: /_tool_/ },
+    // The last evening's stage.
+    { pictures: /^show/ },
     { pictures: /^room\d_(old|trash|tired)/, isSeenFirst: true },
     // Only the last evening has them.
     { pictures: /^room\d_guest/ },

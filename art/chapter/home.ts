@@ -1,10 +1,8 @@
-/** What every home needs while it is made over, and the stage of the final show. */
+/** What every home needs while it is made over, and the light of the final shows. */
 import { DENSITY, type Picture, THEMES } from '../kit';
-import { alone, around, picture } from '../room/pictures';
+import { around, picture } from '../room/pictures';
 import { broom, dirt, dustpan, hammer, smoke } from '../room/rubbish';
-import { showBeam, showStage } from '../room/stage';
-
-const STAGE = { width: 1060, height: 1660 };
+import { showBeam } from '../room/stage';
 
 export const homePictures: Picture[] = [
   picture('broom', [-70, -60, 140, 270], () => broom(THEMES[1])),
@@ -13,6 +11,5 @@ export const homePictures: Picture[] = [
   picture('dirt2', around(120, 100), () => dirt(2)),
   picture('hammer', [-170, -80, 200, 160], () => hammer(THEMES[1])),
   picture('smoke', around(340, 280), smoke, DENSITY.rubbish),
-  alone('show_stage', around(STAGE.width, STAGE.height), () => showStage(STAGE.width, STAGE.height), DENSITY.backdrop),
   picture('show_beam', [-170, -70, 340, 1000], showBeam, DENSITY.light),
 ];

@@ -155,20 +155,3 @@ export const broomAt = (x: number, y: number, own = ''): RoomSprite => ({
     { name: 'besom', picture: `${own}broom`, x: 30, y: 195 },
   ],
 });
-
-/** The final show's stage, to lie over a home: four beams of light swing from the upper edge. */
-export const SHOW: RoomSprite = {
-  name: 'showBG',
-  picture: 'show_stage',
-  x: 0,
-  y: 0,
-  opacity: 0,
-  children: [-330, -120, 120, 330].map((x, i) => ({
-    name: `${i + 1}`,
-    picture: 'show_beam',
-    x,
-    y: 640,
-    angle: 20,
-    opacity: 0,
-  })),
-};

@@ -1,7 +1,7 @@
 import { at, deep, fill, folds, glow, lin, line, oval, pair, random, scallop, soft, star } from '../kit';
 import { form } from './form';
 
-/** The stage of a final show, around its middle: a lit floor between heavy curtains. It must cover every screen. */
+/** A stage around its middle: a lit floor between heavy curtains. It must cover every screen. */
 export function showStage(width: number, height: number): string {
   const [left, top, floor] = [-width / 2, -height / 2, 250];
   const velvet = '#E85C8C';

@@ -1,5 +1,6 @@
 import { worldPicture } from '../chapter/worlds';
 import type { PictureBundle } from '../kit';
+import { showPictures } from '../show';
 import { mirrorPictures } from './mirror';
 import { personPictures } from './person';
 import { personCards } from './personCards';
@@ -19,5 +20,6 @@ export const bundle: PictureBundle = {
     ...mirrorPictures,
     ...home.pictures,
     ...roomCards,
+    ...showPictures(6),
   ],
 };

@@ -1,5 +1,6 @@
 import { worldPicture } from '../chapter/worlds';
 import type { PictureBundle } from '../kit';
+import { showPictures } from '../show';
 import { personPictures } from './person';
 import { personCards } from './personCards';
 import { portraits } from './portraits';
@@ -17,5 +18,6 @@ export const bundle: PictureBundle = {
     ...toolPictures,
     ...home.pictures,
     ...roomCards,
+    ...showPictures(7),
   ],
 };

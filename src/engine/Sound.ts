@@ -1,3 +1,5 @@
+import { clamp } from './geometry';
+
 /** A finished piece of sound. Without a buffer it runs in silence. */
 export interface SoundClip {
   /** Seconds. */
@@ -32,11 +34,16 @@ export class Sound {
   readonly loop: boolean;
   private position = 0;
   private voice?: Voice;
-  private isPaused = false;
+  /** @internal */
+  isPaused = false;
+  /** A share of its volume that moves from 0 to 1 or back. */
+  private level = 1;
+  private levelChange = 0;
 
   /** @internal Made by `audio`. */
   constructor(
-    private readonly clip: SoundClip,
+    /** @internal */
+    readonly clip: SoundClip,
     private readonly options: SoundOptions,
     private channelVolume: number,
   ) {
@@ -46,6 +53,17 @@ export class Sound {
   stop() {
     this.isOver = true;
     this.silence();
+  }
+
+  /** @internal Rises from silence. */
+  fadeIn(seconds: number) {
+    this.level = 0;
+    this.levelChange = 1 / seconds;
+  }
+
+  /** @internal Dies away, and ends. */
+  fadeOut(seconds: number) {
+    this.levelChange = -1 / seconds;
   }
 
   /** @internal */
@@ -80,6 +98,7 @@ export class Sound {
 
   /** @internal Says whether the sound ended by itself. */
   step(seconds: number) {
+    if (this.levelChange) this.fade(seconds);
     if (this.isPaused || this.isOver) return;
     this.position += seconds * this.speed;
     if (this.loop) this.position %= this.clip.duration;
@@ -89,12 +108,19 @@ export class Sound {
     }
   }
 
+  private fade(seconds: number) {
+    this.level = clamp(this.level + this.levelChange * seconds, 0, 1);
+    this.voice?.setVolume(this.volume);
+    if (!this.level) this.stop();
+    if (this.level === 1) this.levelChange = 0;
+  }
+
   private get speed() {
     return this.options.speed ?? 1;
   }
 
   private get volume() {
-    return this.channelVolume * (this.options.volume ?? 1);
+    return this.channelVolume * (this.options.volume ?? 1) * this.level;
   }
 
   private silence() {

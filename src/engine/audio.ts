@@ -5,8 +5,12 @@ import { guarded } from './system';
 /** Gives a clip by its name: at once if it can, later otherwise, and nothing if there is none of that name. */
 export type ClipSource = (name: string, done: (clip?: SoundClip) => void) => void;
 
+/** Seconds in which one piece of music gives way to the next. */
+const CROSSING = 0.9;
+
 let effects: Sound[] = [];
-let music: Sound | undefined;
+/** The last piece is the one that plays; those before it are dying away. */
+let music: Sound[] = [];
 let effectsVolume = 1;
 let musicVolume = 1;
 let speaker: Speaker | undefined;
@@ -23,25 +27,34 @@ export const audio = {
     return sound;
   },
 
-  /** Repeats the clip until another takes its place. */
+  /** Repeats the clip until another takes its place. One that is playing goes on, at the new volume. */
   playMusic(clip: SoundClip, volume = 1) {
-    music?.stop();
+    const before = music.at(-1);
+    if (before?.clip === clip && !before.isPaused) {
+      this.musicVolume = volume;
+      return;
+    }
+    const piece = new Sound(clip, { loop: true }, volume);
+    if (before) {
+      before.fadeOut(CROSSING);
+      piece.fadeIn(CROSSING);
+    }
     musicVolume = volume;
-    music = new Sound(clip, { loop: true }, volume);
-    music.playOn(speaker);
+    music.push(piece);
+    piece.playOn(speaker);
   },
 
   pauseMusic() {
-    music?.pause();
+    for (const piece of music) piece.pause();
   },
 
   resumeMusic() {
-    music?.resume(speaker);
+    for (const piece of music) piece.resume(speaker);
   },
 
   stopMusic() {
-    music?.stop();
-    music = undefined;
+    for (const piece of music) piece.stop();
+    music = [];
   },
 
   /** Of the piece that is playing. */
@@ -50,7 +63,7 @@ export const audio = {
   },
   set musicVolume(volume: number) {
     musicVolume = volume;
-    music?.setChannelVolume(volume);
+    for (const piece of music) piece.setChannelVolume(volume);
   },
 
   /** Of all effects together, beside each one's own. */
@@ -66,12 +79,13 @@ export const audio = {
   connect(device: Speaker) {
     speaker = device;
     for (const sound of effects) if (sound.loop) sound.moveTo(speaker);
-    music?.moveTo(speaker);
+    for (const piece of music) piece.moveTo(speaker);
   },
 };
 
 director.onStep((seconds) => {
-  music?.step(seconds);
+  for (const piece of music) piece.step(seconds);
+  if (music[0]?.isOver) music = music.filter((piece) => !piece.isOver);
   if (!effects.length) return;
   for (const sound of effects) guarded(() => sound.step(seconds));
   effects = effects.filter((sound) => !sound.isOver);

@@ -53,6 +53,36 @@ test('a speaker that comes late plays what still goes on, at the volumes of now'
   expect(heard).toEqual({});
 });
 
+test('one piece of music gives way to the next softly; the same one goes on, and silence is silence at once', () => {
+  const heard = new Map<number, number>();
+  audio.connect({
+    play({ duration }, _loop, volume) {
+      heard.set(duration, volume);
+      return { setVolume: (next) => heard.set(duration, next), stop: () => heard.delete(duration) };
+    },
+  });
+  const [first, second] = [{ duration: 60 }, { duration: 70 }];
+  audio.playMusic(first, 0.5);
+  expect(heard.get(60)).toBe(0.5);
+  audio.playMusic(second, 0.2);
+  expect([heard.get(60), heard.get(70)]).toEqual([0.5, 0]);
+  director.step(0.45);
+  expect(heard.get(60)).toBeCloseTo(0.25);
+  expect(heard.get(70)).toBeCloseTo(0.1);
+  // The player switches music off and on again in between.
+  audio.musicVolume = 0;
+  expect([...heard.values()]).toEqual([0, 0]);
+  audio.musicVolume = 0.2;
+  director.step(0.5);
+  expect([...heard]).toEqual([[70, 0.2]]);
+  audio.playMusic(second, 0.4);
+  director.step(0.1);
+  expect([...heard]).toEqual([[70, 0.4]]);
+  audio.playMusic(first);
+  audio.stopMusic();
+  expect([...heard]).toEqual([]);
+});
+
 test('every pressed button is heard once, with its own sound if it has one', () => {
   const heard: string[] = [];
   audio.getClip = (name) => void heard.push(name);

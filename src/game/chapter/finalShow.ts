@@ -1,4 +1,4 @@
-import { assign, events, Mask, type Node, Sprite, tween, type Values } from '../../engine';
+import { assign, events, Mask, type Node, Sprite, screen, tween, type Values } from '../../engine';
 import { ShotShow } from '../../tools/ShotShow';
 import { TaskData } from '../DataMgr/TaskData';
 import { PageMgr } from '../UI/PageMgr';
@@ -6,6 +6,7 @@ import { TopInfo } from '../UI/TopInfo';
 import { type Act, hide, meanwhile, move, now, prop, put, type Stage, show, sound, wait } from './acts';
 import { WIPE } from './ChapterDef';
 import type { ChapterGame } from './ChapterGame';
+import { ShowProp } from './ShowProp';
 import { emit } from './stepActs';
 
 /** What differs between the chapters' final shows. */
@@ -31,8 +32,13 @@ export interface ShowDef {
 
 /** The light waits beyond the upper right corner. */
 const CORNER = { x: 630, y: 830 };
-const BEAMS = ['1', '2', '3', '4'];
-const STAGE_SCALE = 1.5;
+const LIGHTS = ['1', '2', '3', '4'].map((light) => `house/house/showBG/${light}`);
+/** The set, behind her and before her. */
+const SET = ['house/house/showBG', 'house/house/showFront'];
+/** So much nearer is the room's view while she is on the stage. */
+export const STAGE_SCALE = 1.5;
+/** What the light wipes away on its way from corner to corner. */
+export const WIPE_WIDTH = 2 * CORNER.x;
 
 type ShowAct = Act<ChapterGame>;
 
@@ -74,6 +80,9 @@ export const finalShow = ({
     ({ houseDress }, next) =>
       void tween(houseDress.modelNode.node).to(seconds, values).call(next).start();
   return [
+    now((game) => {
+      for (const path of SET) screen.prepare(prop(game, path));
+    }),
     ...toRoom,
     now(({ gameUI }) => gameUI.showTaskBtn(false)),
     put('house', { scale: 0.8 }),
@@ -114,8 +123,7 @@ export const finalShow = ({
       dressNode.find('view')!.getComponent(Mask)!.enabled = true;
     }),
     put('house', { scale: STAGE_SCALE }),
-    reveal('house/house/showBG'),
-    ...BEAMS.map((beam) => reveal(`house/house/showBG/${beam}`)),
+    ...SET.map(reveal),
     now(({ dressPerson, houseDress: { modelNode } }) => {
       assign(modelNode.node, { ...onStage, opacity: 255 });
       modelNode.PlayAnim(dressPerson.idle, true);
@@ -139,21 +147,26 @@ export const finalShow = ({
     wait(1.1),
     her((person) => person.PlayAnimByNameOnce(cheer)),
     sound('success2'),
-    ...BEAMS.map((beam) => meanwhile<ChapterGame>(move(`house/house/showBG/${beam}`, 0.3, { angle: -20 }))),
+    ...LIGHTS.map((light) => meanwhile<ChapterGame>(move(light, 0.3, { angle: -20, opacity: 255 }))),
+    now((game) => {
+      for (const path of SET) for (const thing of prop(game, path).walk()) thing.getComponent(ShowProp)?.wake();
+    }),
     show('house/showpart1'),
     meanwhile(move('house/showpart1', 2, { x: 496, y: 721 })),
     wait(2.5),
 
     // In her room
-    ...BEAMS.map((beam) => conceal(`house/house/showBG/${beam}`)),
+    ...LIGHTS.map((light) => meanwhile<ChapterGame>(move(light, 0.3, { opacity: 0 }))),
     show('house/showpart2'),
     meanwhile(move('house/showpart2', 2, { x: -CORNER.x, y: -CORNER.y })),
-    wipe('house/house/showBG', 2, 0),
+    // Its edge stays under the light.
+    ...SET.map((path) => meanwhile<ChapterGame>(move(path, 2, { anchorX: 1.5 }))),
+    wait(2),
     hide('house/showpart1'),
     hide('house/showpart2'),
     meanwhile(move('house', 1, { x: 0, y: 0, scale: 1 }, 'quadInOut')),
     moveHer(1, inRoom),
-    conceal('house/house/showBG'),
+    ...SET.map(hide),
     sound('success2end'),
     her((person) => person.PlayAnim(walk, true)),
     ...(atHome ? [atHome] : []),

@@ -142,7 +142,7 @@ export const steps: Record<number, Step<Story6Game>> = {
   69: {
     prepare: finalShow({
       wipeEnd: { x: -455, y: -98 },
-      onStage: { x: 0, y: 87, scale: 0.72 },
+      onStage: { x: 0, y: 65, scale: 0.66 },
       inRoom: { x: 56, y: -47, scale: 0.3 },
       walkTo: { x: 86 },
       onward: runway,

@@ -1,4 +1,4 @@
-import { type Plan, type RoomSprite, SHOW } from '../../../art/room/layout';
+import type { Plan, RoomSprite } from '../../../art/room/layout';
 import { component, Mask, type Node, node, type ParticleEffect, Particles, type Point, Sprite } from '../../engine';
 import { SMALL, WIPE } from '../../game/chapter/ChapterDef';
 import type { ChapterDress } from '../../game/chapter/ChapterDress';
@@ -8,6 +8,7 @@ import { DragFun } from '../../tools/DragFun';
 import { Cover, picture } from '../kit';
 import { embody, overlay, type Person } from './figure';
 import { roomParts } from './room';
+import { showSet } from './showSet';
 
 /** The room takes touches as far as any zoom shows it. */
 const REACH = 2200;
@@ -38,13 +39,13 @@ export interface HomeAndPerson {
 function roomView(house: ChapterHouse, dress: ChapterDress, { person, sprites, plan }: HomeAndPerson): Node {
   const parts = roomParts(sprites);
   const part = (name: string) => parts.find((each) => each.name === name)!;
-  const [stage] = roomParts([SHOW]);
-  stage.getComponent(Sprite)!.kind = 'horizontal';
+  const stage = showSet(house.cStoryID);
   house.allNodes = Object.values(plan.pieces).flat().map(part);
   house.smokeNode = overlay('smoke', 'smoke', { opacity: 0 });
   house.modelNode = embody(part('person'), dress, person);
   const room = node('house', {}, house, house.smokeNode, ...parts);
-  room.add(stage, part('person').siblingIndex);
+  room.add(stage.front, part('person').siblingIndex + 1);
+  room.add(stage.back, part('person').siblingIndex);
   const drag = component(DragFun, { xLimit: true, yLimit: true });
   return node(
     'house',
