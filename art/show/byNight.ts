@@ -32,7 +32,7 @@ export function rooftop(): string {
   const parapet = `M-500 ${HORIZON - 20}H500V${HORIZON + 52}H-500Z`;
   return (
     world(4, 2) +
-    all(lin(['#1F2470', '#2F3A9A', ['#4A55BE', 1, 0.5], ['#5A63C8', 0.15, 0.68]])) +
+    all(lin(['#1F2470', '#2F3A9A', ['#5560C6', 1, 0.63], ['#5A63C8', 0.2, 0.72]])) +
     many(60, () =>
       fill(star((next() - 0.5) * 980, -880 + next() * 900, 3 + next() * 6, 4, 0.3), '#FFF6D8', 0.5 + next() * 0.5),
     ) +

@@ -64,6 +64,25 @@ const HERO: Pose = {
   'hairBack.scaleX': 1.05,
 };
 
+/** As deep as a bow can be. */
+const DEEP: Pose = {
+  'hips.y': -44,
+  'thighL.scaleY': 0.91,
+  'thighR.scaleY': 0.91,
+  'shinL.scaleY': 0.94,
+  'shinR.scaleY': 0.94,
+  'chest.scaleY': 0.87,
+  'head.y': -46,
+  'head.angle': 0,
+  'armL.angle': -34,
+  'armR.angle': 34,
+  'forearmL.angle': -14,
+  'forearmR.angle': 14,
+  'bag.angle': -46,
+  'skirt.scaleX': 1.06,
+  'hem.scaleX': 1.12,
+};
+
 /** Arms close round the seal; the sleeves meet before it. */
 const SHIELD: Pose = {
   ...STAND,
@@ -419,68 +438,44 @@ const animations: SkeletonData['animations'] = {
     ],
     TRAILING,
   ),
-  /** She holds her breath, and then it has to come out: two jumps. */
+  /** Applause! She bows as deep as she can, to be hidden; then she peeks whether it is true, and one arm goes up by itself. */
   '6end_happy': gesture(
-    2.6,
+    2.8,
     STAND,
     [
-      [0.36, { ...flippers(0), 'hips.y': -12, 'head.y': -9, 'head.angle': 6, 'chest.scaleY': 0.985 }],
-      ...([0.66, 1.22] as const).flatMap(
-        (time, i) =>
-          [
-            [
-              time,
-              {
-                'root.y': i ? 40 : 58,
-                'root.scaleY': 1.03,
-                'hips.y': 0,
-                'armL.angle': -136,
-                'armR.angle': 134,
-                'forearmL.angle': -26,
-                'forearmR.angle': 24,
-                'bag.angle': -152,
-                'shinL.angle': 12,
-                'shinR.angle': -12,
-                'thighL.angle': -7,
-                'thighR.angle': 7,
-                'hem.scaleX': 1.07,
-                'skirt.scaleX': 1.04,
-                'head.angle': i ? -5 : 5,
-                'head.y': 3,
-                'chest.scaleY': 1.01,
-              },
-              'sineOut',
-            ],
-            [
-              time + 0.26,
-              {
-                'root.y': 0,
-                'root.scaleY': 0.965,
-                'shinL.angle': 0,
-                'shinR.angle': 0,
-                'thighL.angle': 0,
-                'thighR.angle': 0,
-                'hem.scaleX': 0.98,
-                'skirt.scaleX': 1,
-                'bag.angle': -168,
-                'armL.angle': -128,
-                'armR.angle': 126,
-              },
-              'sineIn',
-            ],
-          ] as const,
-      ),
-      [1.68, { 'root.scaleY': 1, 'armL.angle': -132, 'armR.angle': 130, 'bag.angle': -150, 'head.angle': 4 }],
-      [1.92, { 'armL.angle': -124, 'armR.angle': 122, 'forearmL.angle': -30, 'forearmR.angle': 28, 'bag.angle': -148 }],
-      [2.28, { 'armL.angle': 4, 'armR.angle': -4, 'forearmL.angle': 20, 'forearmR.angle': -12, 'bag.angle': 14 }],
-      ...(
-        [
-          [0.5, 1],
-          [0.53, -1],
-          [2.06, -1],
-          [2.09, 1],
-        ] as const
-      ).map(([time, way]) => [time, { 'forearmL.scaleX': way }] as const),
+      [0.2, { ...flippers(0), 'hips.y': 4, 'head.y': 3, 'head.angle': 0, 'chest.scaleY': 1.01, 'chest.angle': 0 }],
+      [0.62, DEEP, 'sineOut'],
+      [1.05, { 'head.y': -46, 'head.angle': 0, 'hips.y': -41, 'hips.x': -6 }],
+      [1.3, { 'head.y': -26, 'head.angle': 15, 'hips.x': -14, 'chest.angle': 5 }, 'backOut'],
+      [1.64, { ...DEEP, 'hips.x': -14, 'head.y': -26, 'head.angle': 13 }],
+      [
+        1.9,
+        {
+          'hips.y': 6,
+          'hips.x': 0,
+          'thighL.scaleY': 1,
+          'thighR.scaleY': 1,
+          'shinL.scaleY': 1,
+          'shinR.scaleY': 1,
+          'chest.scaleY': 1.02,
+          'chest.angle': 0,
+          'head.y': 5,
+          'head.angle': -6,
+          'armL.angle': -134,
+          'forearmL.angle': -24,
+          'armR.angle': 30,
+          'forearmR.angle': -44,
+          'bag.angle': 8,
+          'skirt.scaleX': 1,
+          'hem.scaleX': 0.98,
+        },
+        'backOut',
+      ],
+      [2.35, { 'armL.angle': -127, 'forearmL.angle': -30, 'head.angle': 5, 'hem.scaleX': 1 }],
+      [1.72, { 'forearmL.scaleX': 1 }],
+      [1.75, { 'forearmL.scaleX': -1 }],
+      [2.52, { 'forearmL.scaleX': -1 }],
+      [2.55, { 'forearmL.scaleX': 1 }],
     ],
     TRAILING,
   ),

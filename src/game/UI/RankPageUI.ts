@@ -5,6 +5,7 @@ import { Component, type Label, type Node, type ScrollView, tween } from '../../
 import { CommonFun } from '../../tools/CommonFun';
 import { Tools } from '../../tools/Tools';
 import { TaskData } from '../DataMgr/TaskData';
+import { eveningOf } from './evenings';
 import { GamePersonData } from './GamePersonData';
 import { LIKES } from './HeartPageUI';
 import { nicknames } from './nicknames';
@@ -29,6 +30,8 @@ export class RankPageUI extends Component {
   about!: Label;
   /** Leads on, for those who want to look at the table for longer. */
   nextBtn!: Node;
+  /** Who waits at the door. */
+  visitor?: Node;
   /** From the first place to the last. */
   rows: RankRow[] = [];
   private isLookedAt = false;
@@ -38,7 +41,7 @@ export class RankPageUI extends Component {
     // The chapter that has just ended is no longer the current one.
     const place = ROWS + 1 - TaskData.Instance.cStoryID;
     const { isFinale } = this;
-    this.won.text = isFinale ? '总决赛冠军！' : '本场获胜！';
+    this.won.text = eveningOf(TaskData.Instance.cStoryID - 1).win;
     this.about.text = isFinale ? `决赛从零计赞，你们赢得${LIKES}个赞！` : `${LIKES}个赞计入赛季总榜（开播至今）`;
     const own = GamePersonData.Instance.PerosnName;
     // Players can have drawn their name from the same list.
@@ -83,9 +86,20 @@ export class RankPageUI extends Component {
       .to(0.5, { scale: 1 }, 'quadInOut')
       .call(() => {
         this.nextBtn.active = true;
+        this.announceVisitor();
         if (!this.isLookedAt) this.scheduleOnce(this.goOn, 2);
       })
       .start();
+  }
+
+  /** Somebody looks round the table's edge. */
+  private announceVisitor() {
+    const { visitor } = this;
+    if (!visitor) return;
+    visitor.active = true;
+    const { x } = visitor;
+    visitor.x = x + 260;
+    tween(visitor).to(0.5, { x }, 'backOut').start();
   }
 
   private stay() {

@@ -1,13 +1,32 @@
-import { assign, component, Label, type Node, node, Shape } from '../../engine';
+import { assign, component, Label, type Node, node, Shape, tween } from '../../engine';
+import { TaskData } from '../../game/DataMgr/TaskData';
+import { eveningOf } from '../../game/UI/evenings';
 import { HeartPageUI } from '../../game/UI/HeartPageUI';
 import { blocker, FULL, hold, picture, ribbon, stretched, surface, TONE_INK, text, textButton } from '../kit';
 import { risingHearts } from '../parts/risingHearts';
 
 const GROUND = 0xa8406f;
 
+/** Where comments cross the photo: over her head. Seconds that one takes. */
+const LANES = [352, 306, 260];
+const CROSSING = 7;
+const OUTSIDE = 760;
+
+/** What somebody in the audience writes; it comes again as long as the page is open. */
+function comment(words: string, lane: number): Node {
+  const made = text('comment', words, { x: OUTSIDE, y: LANES[lane], size: 31, weight: 900, outlined: TONE_INK.coral });
+  tween(made)
+    .wait(0.6 + lane * 1.3)
+    .forever(tween(made).to(CROSSING, { x: -OUTSIDE }).to(0, { x: OUTSIDE }))
+    .start();
+  return made;
+}
+
 /** The photo of a finished makeover and its likes. */
 export function heartPage(): Node {
   const page = new HeartPageUI();
+  // The next chapter has already begun.
+  const chapter = Math.max(TaskData.Instance.cStoryID - 1, 1);
   const frame = stretched('frame', 'photo_frame', 528, 528);
   const mainNode = picture('mainNode', 'trophy', { scale: 3 });
   const likes = text('heartlabel', '', { x: 30, size: 58, weight: 900, outlined: TONE_INK.coral });
@@ -18,11 +37,14 @@ export function heartPage(): Node {
   assign(page, { frame, mainNode, yesBtn, heartlabel: likes.getComponent(Label)! });
   const made = blocker(
     'heartPage',
-    hold(node('ground', { colour: GROUND, opacity: 215 }, component(Shape)), FULL),
-    picture('beams', 'beams', { scale: 2.6, colour: 0xffc9dc, opacity: 110, y: 40 }),
+    // Her last stage stays behind her photo.
+    picture('stage', `show${chapter}_ground`),
+    hold(node('ground', { colour: GROUND, opacity: 110 }, component(Shape)), FULL),
+    picture('beams', 'beams', { scale: 2.6, colour: 0xffc9dc, opacity: 70, y: 40 }),
     picture('light', 'light', { scale: 2.6, colour: 0xff9cc0, y: 40 }),
     node('photo', { y: 40, angle: -2 }, frame, mainNode),
     risingHearts({ colours: [0xffffff, 0xffd0dd, 0xffe6b0], rate: 7, life: [2.5, 4], area: [600, 60] }, -420),
+    ...eveningOf(chapter).comments.map(comment),
     assign(ribbon('title', '改造成功', 'coral', 470), { y: 425 }),
     surface('likes', 'pill', { y: -348, width: 330, height: 96 }, heart, likes),
     yesBtn,

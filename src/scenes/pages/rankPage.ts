@@ -1,4 +1,6 @@
 import { assign, component, Label, type Node, node, ScrollView } from '../../engine';
+import { TaskData } from '../../game/DataMgr/TaskData';
+import { eveningOf } from '../../game/UI/evenings';
 import { RankPageUI, ROWS } from '../../game/UI/RankPageUI';
 import { RankRow } from '../../game/UI/RankRow';
 import { blocker, dim, list, panel, picture, SOFT_INK, surface, TONE_INK, text, textButton } from '../kit';
@@ -18,6 +20,19 @@ function rankRow(): RankRow {
   const heart = picture('heart', 'icon_heart', { x: 112, scale: 0.42 });
   node('row', ROW, row, bg, bg1, ...medals, rank, name, heart, likes);
   return row;
+}
+
+/** The next chapter's person as a shadow, and what is heard of them. */
+function atTheDoor(chapter: number): Node | undefined {
+  const heard = eveningOf(chapter - 1).atTheDoor;
+  if (!heard) return undefined;
+  const words = text('label', heard, { size: 26, width: 400, height: 40 });
+  return node(
+    'visitor',
+    { x: 285, y: -520, active: false },
+    picture('shadow', `person${chapter}_before`, { colour: 0x2a1440, scale: 0.42, angle: 8 }),
+    surface('heard', 'pill', { x: -240, y: 50, width: 430, height: 62 }, words),
+  );
 }
 
 /** The ranking after a chapter. */
@@ -44,7 +59,9 @@ export function rankPage(): Node {
   );
   assign(page, { rows, ContentNode: content, Rect: view.getComponent(ScrollView)!, nextBtn });
   assign(page, { won: labelOf(won), about: labelOf(about) });
-  const made = blocker('rankPage', dim(), box, nextBtn);
+  const visitor = atTheDoor(TaskData.Instance.cStoryID);
+  if (visitor) assign(page, { visitor });
+  const made = blocker('rankPage', dim(), box, ...(visitor ? [visitor] : []), nextBtn);
   made.attach(page);
   return made;
 }
