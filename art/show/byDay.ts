@@ -57,7 +57,7 @@ export function sketchbook(): string {
     soft(rect(-440, -660, 890, 1700), '#7A4A3A', 0.4, 16) +
     fill(box(-446, -676, 892, 1700, 18), paper) +
     many(22, (i) => line(`M-440 ${-560 + i * 66}H440`, '#BFE3EA', 2, 0.5)) +
-    clip(patch, world(1, 1.2) + haze('#E9FFF6', 0.7, -60)) +
+    clip(patch, world(1, 1.2) + haze('#E9FFF6', 0.45, -60)) +
     line(patch, WHITE, 10, 0.5) +
     strokes +
     // The spiral holds the page.

@@ -21,7 +21,7 @@ const sets: PerChapter<{ ground: () => string; parts: Part[] }> = [
       ['sun', around(310, 310), day.paintedSun],
       ['rainbow', [-210, -130, 420, 240], day.paintedRainbow],
       ...Object.entries(PENCILS).map(
-        ([name, colour]): Part => [`pencil_${name}`, [-56, -380, 112, 900], () => day.pencil(colour)],
+        ([name, colour]): Part => [`pencil_${name}`, [-56, -380, 112, 1130], () => day.pencil(colour)],
       ),
       ...CRANES.map((colour, i) => bit(`crane${i + 1}`, () => day.crane(colour), 160)),
       bit('drop', day.paintDrop, 60),
@@ -63,7 +63,7 @@ const sets: PerChapter<{ ground: () => string; parts: Part[] }> = [
     ground: night.hall,
     parts: [
       ['bulb', around(140, 140), night.showBulb, 0.6],
-      ['crowd', [-200, -60, 330, 400], night.crowd, 0.6],
+      ['crowd', [-200, -60, 330, 600], night.crowd, 0.6],
     ],
   },
   {

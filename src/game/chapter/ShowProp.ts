@@ -23,7 +23,10 @@ export class ShowProp extends Component {
 
   private arrive() {
     const { node, becomes, sways } = this;
-    if (becomes) node.getComponent(Sprite)!.picture = becomes;
+    if (becomes) {
+      node.getComponent(Sprite)!.picture = becomes;
+      node.colour = 0xffffff;
+    }
     if (!sways) return;
     const { by, seconds } = sways;
     const back = Object.fromEntries(Object.entries(by).map(([key, value]) => [key, -value]));

@@ -1,4 +1,5 @@
-import { assign, events, Mask, type Node, Sprite, screen, tween, type Values } from '../../engine';
+import { CHEST } from '../../../art/room/layout';
+import { assign, clamp, events, Mask, type Node, Sprite, screen, tween, type Values } from '../../engine';
 import { ShotShow } from '../../tools/ShotShow';
 import { TaskData } from '../DataMgr/TaskData';
 import { PageMgr } from '../UI/PageMgr';
@@ -25,6 +26,8 @@ export interface ShowDef {
   /** Where her way leads from there, before she is glad. */
   onward?: readonly Act<ChapterGame>[];
   cheer: string;
+  /** Her size on the photo; false if it is to show as much as before. */
+  portrait?: number | false;
   /** How she is glad at home, if otherwise. */
   cheerAtHome?: string;
   walk?: string;
@@ -51,6 +54,26 @@ const wipe =
 const reveal = (path: string) => put(path, { opacity: 255 });
 const conceal = (path: string) => put(path, { opacity: 0 });
 
+/** Where her feet are on the photo, below the screen's middle. */
+const PHOTO_FEET = -440;
+
+/** The camera comes so near that the photo is one of her, with her home around her. */
+const comeNear =
+  (size: number): ShowAct =>
+  ({ houseNode, houseDress: { modelNode }, def }, next) => {
+    const her = modelNode.node;
+    const { reach } = def.plan;
+    const { width, height } = screen.size;
+    const scale = Math.max(size / her.scale, houseNode.scale);
+    const feet = her.y - CHEST * her.scale;
+    const sight = {
+      x: clamp(-her.x * scale, width / 2 - reach.right * scale, reach.left * scale - width / 2),
+      y: clamp(PHOTO_FEET - feet * scale, height / 2 - reach.above * scale, reach.below * scale - height / 2),
+      scale,
+    };
+    tween(houseNode).to(1.2, sight, 'quadInOut').call(next).start();
+  };
+
 const toRoom: ShowAct[] = [
   now((game) => game.ShowHouse()),
   emit('onCanHouseDrag', false),
@@ -69,6 +92,7 @@ export const finalShow = ({
   wholeHome,
   atHome,
   onward = [],
+  portrait = 0.6,
   cheer,
   cheerAtHome = cheer,
   walk = 't_1walk',
@@ -177,6 +201,7 @@ export const finalShow = ({
       person.PlayAnimByNameOnce(cheerAtHome);
       person.OpenEye();
     }),
+    ...(portrait ? [meanwhile<ChapterGame>(comeNear(portrait))] : []),
     // Her eyes open only now.
     wait(1.4),
     now(({ gameUI }) => gameUI.topUI.findComponent(ShotShow)?.GetShotSprite()),

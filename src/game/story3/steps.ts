@@ -145,6 +145,8 @@ export const steps: Record<number, Step<Story3Game>> = {
         wholeHome: { x: 12, y: 0, scale: 0.66 },
         cheer: '6end_happy',
         cheerAtHome: 'reading',
+        // with the first rows of those who listen
+        portrait: 0.5,
       }),
     ],
   },

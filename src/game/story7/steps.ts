@@ -191,6 +191,7 @@ export const steps: Record<number, Step<Story7Game>> = {
         wholeHome: { x: 0, y: 410, scale: 1 },
         cheer: '8end',
         cheerAtHome: '5happy',
+        portrait: false,
       }),
     ],
   },

@@ -1,4 +1,4 @@
-import { component, Mask, type Node, type NodeProps, node, Particles, Shape, type Values } from '../../engine';
+import { component, Mask, type Node, type NodeProps, node, Particles, Shape, Sprite, type Values } from '../../engine';
 import { STAGE_SCALE, WIPE_WIDTH } from '../../game/chapter/finalShow';
 import { ShowProp } from '../../game/chapter/ShowProp';
 import { picture } from '../kit';
@@ -6,8 +6,22 @@ import { type Prop, SHOWS } from './showSets';
 
 const HEIGHT = 1900;
 
-function thing({ picture: file, from = {}, after, seconds, ease, becomes, sways, isFront: _, ...place }: Prop): Node {
-  const made = picture('prop', file, { ...place, ...from });
+/** Its origin is where it is drawn around. */
+const drawn = (name: string, file: string, props: NodeProps) =>
+  node(name, props, component(Sprite, { picture: file, pinned: true }));
+
+function thing({
+  picture: file,
+  from = {},
+  after = 0,
+  seconds = 0.5,
+  ease = 'linear',
+  becomes,
+  sways,
+  isFront: _,
+  ...place
+}: Prop): Node {
+  const made = drawn('prop', file, { ...place, ...from });
   const to: Values<Node> = {};
   // What it has in the end, of all that differs before.
   const final: Values<Node> = { scale: 1, angle: 0, opacity: 255, ...place };
@@ -40,13 +54,11 @@ export function showSet(chapter: number): { back: Node; front: Node } {
       .map(({ effect, x, y }) =>
         node('air', { x, y, active: false }, component(Particles, { effect }), component(ShowProp)),
       );
+  const { picture: file, colour = 0xffffff, opacity = 255, sways } = lights;
   const light = ([x, y, angle]: [number, number, number], i: number) => {
-    const { picture: file, places: _, ...look } = lights;
-    return node(
-      `${i + 1}`,
-      { x, y, angle: 20, opacity: 0 },
-      picture('light', file, { ...(look as NodeProps), angle: angle + 20 }),
-    );
+    const shine = drawn('light', file, { colour, opacity, angle: angle + 20 });
+    shine.attach(component(ShowProp, { after: i * 0.17, sways }));
+    return node(`${i + 1}`, { x, y, angle: 20, opacity: 0 }, shine);
   };
   return {
     back: layer(

@@ -39,6 +39,7 @@ export interface ShowSet {
     colour?: number;
     opacity?: number;
     places: [x: number, y: number, angle: number][];
+    sways?: Prop['sways'];
   };
   props: Prop[];
   /** What falls or flies, and from where. */
@@ -157,10 +158,10 @@ const sketchbook: ShowSet = {
       ease: 'quadOut',
     },
     ...[
-      { x: -338, y: -180, colour: 'coral', after: 0 },
-      { x: -268, y: -330, colour: 'gold', after: 0.12 },
-      { x: 338, y: -210, colour: 'violet', after: 0.06 },
-      { x: 270, y: -370, colour: 'blue', after: 0.18 },
+      { x: -326, y: -180, colour: 'coral', after: 0 },
+      { x: -258, y: -330, colour: 'gold', after: 0.12 },
+      { x: 326, y: -210, colour: 'violet', after: 0.06 },
+      { x: 260, y: -370, colour: 'blue', after: 0.18 },
     ].map(
       ({ x, y, colour, after }): Prop => ({
         picture: `show1_pencil_${colour}`,
@@ -201,6 +202,7 @@ const cover: ShowSet = {
   dusk: { colour: 0x7a2048, opacity: 60 },
   lights: {
     picture: 'show2_flash',
+    sways: { by: { scale: -0.85 }, seconds: 0.4 },
     places: [
       [-300, 330, 0],
       [305, 250, 10],
@@ -245,9 +247,9 @@ const waves: ShowSet = {
   props: [
     {
       picture: 'show3_sail',
-      x: 255,
+      x: -262,
       y: 20,
-      from: { x: 640 },
+      from: { x: -640 },
       seconds: 1.6,
       ease: 'quadOut',
       sways: { by: { angle: 6 }, seconds: 1.4 },
@@ -288,7 +290,7 @@ const waves: ShowSet = {
       (i): Prop => ({
         picture: 'show3_shell',
         x: -310 + i * 124,
-        y: -628,
+        y: -656,
         isFront: true,
         from: { scale: 0.4, opacity: 0 },
         after: i * 0.08,
