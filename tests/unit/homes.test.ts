@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { chosenPicture, type Home } from '../../art/room/home';
 import type { Plan, RoomSprite } from '../../art/room/layout';
+import { director, node } from '../../src/engine';
 import { lyingShape } from '../../src/engine/shapes';
+import { ShowProp } from '../../src/game/chapter/ShowProp';
 import { CHAPTERS } from '../../tables/chapterNumbers';
 
 test.each(CHAPTERS)('chapter %i: the home shows only drawn pictures, before and in every style', async (n) => {
@@ -54,4 +56,30 @@ test.each([1, 2, 3, 4, 5])('chapter %i: the tiles of its floors leave no gap', a
     if (right) expect(apart(corners[3], right.corners[2])).toBeLessThan(4);
     if (inFront) expect(apart(corners[2], inFront.corners[0])).toBeLessThan(4);
   }
+});
+
+test.each(CHAPTERS)('chapter %i: the set of the final show is drawn, and comes to where it belongs', async (n) => {
+  const { SHOWS } = await import('../../src/scenes/chapter/showSets');
+  const { showSet } = await import('../../src/scenes/chapter/showSet');
+  const { showPictures } = await import('../../art/show');
+  const { bits } = await import('../../art/ui/effects');
+  const drawn = [...showPictures(n).map(({ name }) => name), ...Object.keys(bits).map((name) => `bit_${name}`)];
+  const { ground, lights, props, air } = SHOWS[n];
+  const shown = [ground, lights.picture, ...props.flatMap(({ picture, becomes = ground }) => [picture, becomes])];
+  const wanted = new Set([...shown, ...air.flatMap(({ effect }) => effect.pictures)]);
+  expect([...wanted].filter((name) => ![...drawn, 'show_beam'].includes(name))).toEqual([]);
+
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { back, front } = showSet(n);
+  director.run(node('scene', {}, back, front));
+  const things = [...back.walk(), ...front.walk()];
+  for (const thing of things) thing.getComponent(ShowProp)?.wake();
+  for (let time = 0; time < 2.4; time += 0.1) director.step(0.1);
+  const places = (list: { x: number; y: number; scaleX?: number; scale?: number }[]) =>
+    list.map(({ x, y, scale = 1, scaleX = scale }) => [x, y, scaleX].map((value) => Math.round(value * 100))).sort();
+  // What swings is on its way again.
+  const still = props.filter(({ sways }) => !sways);
+  const stand = things.filter((thing) => thing.name === 'prop' && !thing.getComponent(ShowProp)!.sways);
+  expect(places(stand)).toEqual(places(still));
+  expect(back.find('dusk')!.opacity).toBe(0);
 });
