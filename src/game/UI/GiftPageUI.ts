@@ -13,6 +13,8 @@ const VIDEO = '50079';
  * the heart page.
  */
 export class GiftPageUI extends Component {
+  /** The last stage, on which the gift of a chapter stands. */
+  lastStage!: Node;
   /** Flashes where the box appears. */
   starNode!: Node;
   gift1Node!: Node;
@@ -46,6 +48,7 @@ export class GiftPageUI extends Component {
     const giftbox = kind === Gift.HalfChapter ? this.gift1Node : this.gift2Node;
     const { starNode, light1Node, part1Node, titleNode } = this;
     giftbox.active = true;
+    this.lastStage.active = kind === Gift.ChapterEnd;
     starNode.setPosition(giftbox.x, giftbox.y);
     starNode.opacity = 255;
     tween(starNode).to(1.2, { opacity: 0 }).start();

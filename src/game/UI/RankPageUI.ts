@@ -5,7 +5,7 @@ import { Component, type Label, type Node, type ScrollView, tween } from '../../
 import { CommonFun } from '../../tools/CommonFun';
 import { Tools } from '../../tools/Tools';
 import { TaskData } from '../DataMgr/TaskData';
-import { eveningOf } from './evenings';
+import { lastEvening } from './evenings';
 import { GamePersonData } from './GamePersonData';
 import { LIKES } from './HeartPageUI';
 import { nicknames } from './nicknames';
@@ -41,7 +41,7 @@ export class RankPageUI extends Component {
     // The chapter that has just ended is no longer the current one.
     const place = ROWS + 1 - TaskData.Instance.cStoryID;
     const { isFinale } = this;
-    this.won.text = eveningOf(TaskData.Instance.cStoryID - 1).win;
+    this.won.text = lastEvening().win;
     this.about.text = isFinale ? `决赛从零计赞，你们赢得${LIKES}个赞！` : `${LIKES}个赞计入赛季总榜（开播至今）`;
     const own = GamePersonData.Instance.PerosnName;
     // Players can have drawn their name from the same list.

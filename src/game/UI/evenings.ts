@@ -1,4 +1,5 @@
 import type { PerChapter } from '../../../tables/chapterNumbers';
+import { TaskData } from '../DataMgr/TaskData';
 
 /** What the world says after a chapter's last show. */
 export interface Evening {
@@ -47,5 +48,7 @@ export const evenings: PerChapter<Evening> = [
   },
 ];
 
-/** That of the chapter which has just ended. */
-export const eveningOf = (chapter: number): Evening => evenings[Math.max(chapter, 1) - 1];
+/** The chapter whose show is over: the next one has already begun. */
+export const shownChapter = () => Math.max(TaskData.Instance.cStoryID - 1, 1);
+
+export const lastEvening = (): Evening => evenings[shownChapter() - 1];

@@ -1,4 +1,5 @@
 import { assign, component, Label, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
+import { shownChapter } from '../../game/UI/evenings';
 import { GiftPageUI } from '../../game/UI/GiftPageUI';
 import { GiveupBtn } from '../../game/UI/GiveupBtn';
 import { blocker, card, FULL, hold, picture, ribbon, TONE_INK, text, textButton, videoButton } from '../kit';
@@ -62,6 +63,7 @@ function turning(name: string, scale: number, colour: number, opacity: number, s
 /** A gift box that opens. */
 export function giftPage(): Node {
   const page = new GiftPageUI();
+  const lastStage = picture('lastStage', `show${shownChapter()}_ground`, { opacity: 150, active: false });
   const gold = amount('gold', 'icon_gold', -125);
   const diamonds = amount('diamonds', 'icon_diamond', 125);
   const prizes = PRIZES.map(([file, x, y, scale]) => picture('prize', file, { x, y, scale }));
@@ -106,11 +108,12 @@ export function giftPage(): Node {
     diamonds.made,
     giveUp,
   );
-  assign(page, { ...parts, rewardNode, prizes, goldNode: gold.source, diamondNode: diamonds.source });
+  assign(page, { ...parts, lastStage, rewardNode, prizes, goldNode: gold.source, diamondNode: diamonds.source });
   assign(page, { goldNum: gold.number, diamondNum: diamonds.number });
   const made = blocker(
     'giftPage',
     hold(node('ground', { colour: GROUND, opacity: 240 }, component(Shape)), FULL),
+    lastStage,
     turning('rays', 3, 0xc79be8, 90, 40),
     parts.light1Node,
     parts.light2Node,

@@ -1,6 +1,5 @@
 import { assign, component, Label, type Node, node, Shape, tween } from '../../engine';
-import { TaskData } from '../../game/DataMgr/TaskData';
-import { eveningOf } from '../../game/UI/evenings';
+import { lastEvening, shownChapter } from '../../game/UI/evenings';
 import { HeartPageUI } from '../../game/UI/HeartPageUI';
 import { blocker, FULL, hold, picture, ribbon, stretched, surface, TONE_INK, text, textButton } from '../kit';
 import { risingHearts } from '../parts/risingHearts';
@@ -25,8 +24,6 @@ function comment(words: string, lane: number): Node {
 /** The photo of a finished makeover and its likes. */
 export function heartPage(): Node {
   const page = new HeartPageUI();
-  // The next chapter has already begun.
-  const chapter = Math.max(TaskData.Instance.cStoryID - 1, 1);
   const frame = stretched('frame', 'photo_frame', 528, 528);
   const mainNode = picture('mainNode', 'trophy', { scale: 3 });
   const likes = text('heartlabel', '', { x: 30, size: 58, weight: 900, outlined: TONE_INK.coral });
@@ -38,13 +35,13 @@ export function heartPage(): Node {
   const made = blocker(
     'heartPage',
     // Her last stage stays behind her photo.
-    picture('stage', `show${chapter}_ground`),
+    picture('stage', `show${shownChapter()}_ground`),
     hold(node('ground', { colour: GROUND, opacity: 110 }, component(Shape)), FULL),
     picture('beams', 'beams', { scale: 2.6, colour: 0xffc9dc, opacity: 70, y: 40 }),
     picture('light', 'light', { scale: 2.6, colour: 0xff9cc0, y: 40 }),
     node('photo', { y: 40, angle: -2 }, frame, mainNode),
     risingHearts({ colours: [0xffffff, 0xffd0dd, 0xffe6b0], rate: 7, life: [2.5, 4], area: [600, 60] }, -420),
-    ...eveningOf(chapter).comments.map(comment),
+    ...lastEvening().comments.map(comment),
     assign(ribbon('title', '改造成功', 'coral', 470), { y: 425 }),
     surface('likes', 'pill', { y: -348, width: 330, height: 96 }, heart, likes),
     yesBtn,

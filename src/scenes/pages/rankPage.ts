@@ -1,6 +1,6 @@
 import { assign, component, Label, type Node, node, ScrollView } from '../../engine';
 import { TaskData } from '../../game/DataMgr/TaskData';
-import { eveningOf } from '../../game/UI/evenings';
+import { lastEvening } from '../../game/UI/evenings';
 import { RankPageUI, ROWS } from '../../game/UI/RankPageUI';
 import { RankRow } from '../../game/UI/RankRow';
 import { blocker, dim, list, panel, picture, SOFT_INK, surface, TONE_INK, text, textButton } from '../kit';
@@ -24,7 +24,7 @@ function rankRow(): RankRow {
 
 /** The next chapter's person as a shadow, and what is heard of them. */
 function atTheDoor(chapter: number): Node | undefined {
-  const heard = eveningOf(chapter - 1).atTheDoor;
+  const heard = lastEvening().atTheDoor;
   if (!heard) return undefined;
   const words = text('label', heard, { size: 26, width: 400, height: 40 });
   return node(
