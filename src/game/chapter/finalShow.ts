@@ -92,7 +92,7 @@ export const finalShow = ({
   wholeHome,
   atHome,
   onward = [],
-  portrait = 0.6,
+  portrait = 0.7,
   cheer,
   cheerAtHome = cheer,
   walk = 't_1walk',

@@ -146,7 +146,7 @@ export const steps: Record<number, Step<Story3Game>> = {
         cheer: '6end_happy',
         cheerAtHome: 'reading',
         // with the first rows of those who listen
-        portrait: 0.5,
+        portrait: 0.6,
       }),
     ],
   },

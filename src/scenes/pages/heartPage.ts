@@ -8,14 +8,14 @@ const GROUND = 0xa8406f;
 
 /** Where comments cross the photo: over her head. Seconds that one takes. */
 const LANES = [352, 306, 260];
-const CROSSING = 7;
-const OUTSIDE = 760;
+const CROSSING = 6;
+const OUTSIDE = 640;
 
 /** What somebody in the audience writes; it comes again as long as the page is open. */
 function comment(words: string, lane: number): Node {
   const made = text('comment', words, { x: OUTSIDE, y: LANES[lane], size: 31, weight: 900, outlined: TONE_INK.coral });
   tween(made)
-    .wait(0.6 + lane * 1.3)
+    .wait(lane * 1.1)
     .forever(tween(made).to(CROSSING, { x: -OUTSIDE }).to(0, { x: OUTSIDE }))
     .start();
   return made;

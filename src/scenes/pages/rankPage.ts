@@ -30,8 +30,8 @@ function atTheDoor(chapter: number): Node | undefined {
   return node(
     'visitor',
     { x: 285, y: -520, active: false },
-    picture('shadow', `person${chapter}_before`, { colour: 0x2a1440, scale: 0.42, angle: 8 }),
-    surface('heard', 'pill', { x: -240, y: 50, width: 430, height: 62 }, words),
+    picture('shadow', `person${chapter}_before`, { colour: 0x6a4a96, scale: 0.42, angle: 8 }),
+    surface('heard', 'pill', { x: -240, y: 6, width: 430, height: 54 }, words),
   );
 }
 
