@@ -109,6 +109,8 @@ export const near = (task: number, [x, y]: [number, number], scale: number, pers
 
 /** People stand with their chest on their node, so high above the ground. */
 export const CHEST = 690;
+/** From the ground to the highest hair. */
+export const TALL = 1140;
 
 /** Numbers from one to another, both included. */
 export const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);

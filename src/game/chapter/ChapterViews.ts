@@ -1,4 +1,4 @@
-import { CHEST } from '../../../art/room/layout';
+import { CHEST, TALL } from '../../../art/room/layout';
 import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
@@ -25,8 +25,12 @@ const ZOOM_SECONDS = 0.5;
 /** When the option panel has gone, the view of the room comes so much nearer, and so far down into its place. */
 const ADMIRED = { growth: 1.05, down: 160 };
 /** Where she stands while people talk: right of the screen's middle, and above the box with their words. */
-const BESIDE = 125;
+const BESIDE = 150;
 const TALK_BOX = 350;
+/** How much of the height above that box she fills, from head to feet, so that no screen shows mostly ceiling. */
+const TALK_SHARE = 0.54;
+/** Nearer than this her home would be a blur. */
+const TALK_NEAREST = 2;
 
 /** Each view's page in the statistics. */
 const PAGE_IDS = { [RemouldType.House]: '2002', [RemouldType.MakeUP]: '2009', [RemouldType.DressUP]: '2001' };
@@ -138,8 +142,11 @@ export abstract class ChapterViews extends Component {
   protected standBeside() {
     const { modelNode, place } = this.houseDress;
     if (!modelNode.node.opacity) return;
-    const { scale = 1, reach } = this.def.plan;
+    const { plan } = this.def;
     const { width, height } = screen.size;
+    const filling = ((height - TALK_BOX) * TALK_SHARE) / (TALL * modelNode.node.scale);
+    const scale = clamp(filling, plan.scale ?? 1, TALK_NEAREST);
+    const { reach } = plan;
     const x = clamp(BESIDE - place.x * scale, width / 2 - reach.right * scale, reach.left * scale - width / 2);
     const feet = place.y - CHEST * modelNode.node.scale;
     glide(this.houseNode, ZOOM_SECONDS, { x, y: TALK_BOX - height / 2 - feet * scale, scale });
