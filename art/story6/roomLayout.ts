@@ -26,7 +26,7 @@ const SIGHTS = [
   near(28, [315, -150], 1.5, [210, -370]),
   near(29, [245, -185], 1.7, [130, -370]),
   near(30, [315, -165], 1.6, [150, -370]),
-  near(36, [60, 630], 1.7, [-70, 312]),
+  near(36, [60, 555], 1.7, [-70, 312]),
   near(37, [60, 365], 1.55, [-70, 294]),
   near(38, [60, 405], 1.45, [-70, 294]),
   near(39, [200, 340], 1.5, [50, 294]),
@@ -42,9 +42,9 @@ const SIGHTS = [
   near(57, [380, 315], 1.55, [270, 294]),
   near(58, [270, 170], 1.1, [530, 294]),
   near(59, [320, 215], 1.4, [510, 294]),
-  near(60, [350, 530], 1.4, [530, 294]),
+  near(60, [350, 480], 1.4, [530, 294]),
   near(61, [255, 385], 1.05, [530, 294]),
-  near(62, [255, 510], 1.05, [530, 294]),
+  near(62, [255, 450], 1.05, [530, 294]),
   near(63, [280, 290], 1.2, [510, 294]),
   near(64, [270, 305], 1.05, [530, 294]),
 ];
@@ -200,7 +200,7 @@ const floor = ({ line, front }: { line: number; front: number }, look: Look): Ro
 
 /** Where she stands while the home around her changes: upstairs as soon as there is a cinema. */
 export const DOWNSTAIRS = { x: 120, y: -47, scale: 0.3 };
-export const UPSTAIRS = { x: 372, y: 490, scale: 0.28 };
+export const UPSTAIRS = { x: 486, y: 490, scale: 0.28 };
 
 /** The home as the player finds it; the list's order is the drawing order. */
 export const ROOM: RoomSprite[] = [

@@ -42,10 +42,10 @@ const toTheOutfit = leadOn(lines.toTheOutfit, House, wholeHome, emit('onRefreshH
 const withHer = (...talks: Acts): Acts => [hideMakePerson, ...talks, showMakePerson];
 
 /** The same at home. */
-const withHerAtHome = (...talks: Acts): Acts => [turnHer(0), ...talks, turnHer(255)];
-const turnHer = (opacity: number) =>
+const withHerAtHome = (...talks: Acts): Acts => [showHer(false), ...talks, showHer(true)];
+const showHer = (isShown: boolean) =>
   now<Story6Game>(({ houseDress }) => {
-    houseDress.modelNode.node.opacity = opacity;
+    houseDress.modelNode.node.active = isShown;
   });
 
 /** The mirror has shown her its back all the time. Now she turns it round. */
