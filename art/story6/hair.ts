@@ -4,7 +4,7 @@ import { type Hairstyle, underTowel } from '../person/hair';
 import { points } from '../person/points';
 import { fall, flow, flyaway, lock, locks, mass, stray } from '../person/strands';
 
-export const PLATINUM = '#F8E0AE';
+export const PLATINUM = '#F9E6C0';
 const DULL = '#DABF8E';
 
 /** The shadow of the hair on the forehead. */
