@@ -42,10 +42,11 @@ const toTheOutfit = leadOn(lines.toTheOutfit, House, wholeHome, emit('onRefreshH
 const withHer = (...talks: Acts): Acts => [hideMakePerson, ...talks, showMakePerson];
 
 /** The same at home. */
-const withHerAtHome = (...talks: Acts): Acts => [showHer(false), ...talks, showHer(true)];
-const showHer = (isShown: boolean) =>
+const withHerAtHome = (...talks: Acts): Acts => [turnHer(0), ...talks, turnHer(255)];
+/** Her figure alone: its place fades by itself while she takes the stairs. */
+const turnHer = (opacity: number) =>
   now<Story6Game>(({ houseDress }) => {
-    houseDress.modelNode.node.active = isShown;
+    houseDress.modelNode.node.find('figure')!.opacity = opacity;
   });
 
 /** The mirror has shown her its back all the time. Now she turns it round. */
