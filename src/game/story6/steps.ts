@@ -104,9 +104,9 @@ export const steps: Record<number, Step<Story6Game>> = {
   37: clearAway(talk, ...end),
   38: clearAway(...end),
   // in any order
-  39: clearAway(talk, toMakeUp),
-  40: clearAway(toMakeUp),
-  41: clearAway(...withHerAtHome(talk), toMakeUp),
+  39: clearAway(talk, ...withHerAtHome(toMakeUp)),
+  40: clearAway(...withHerAtHome(toMakeUp)),
+  41: clearAway(...withHerAtHome(talk, toMakeUp)),
 
   // Make-up and hairstyle
   42: makeUp(...end),
