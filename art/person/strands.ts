@@ -165,7 +165,13 @@ interface Fall extends Lock {
 }
 
 /** Loose hair behind the body, as wide as twice `half`: locks that end round the height `foot`, each in a point. */
-export function fall(colour: string, half: number, foot: number, { wave = 0, ...look }: Fall = {}): string {
+export function fall(...hair: Parameters<typeof falling>): string {
+  const { under, over } = falling(...hair);
+  return under + over;
+}
+
+/** The same in two layers that can swing one after the other. */
+export function falling(colour: string, half: number, foot: number, { wave = 0, ...look }: Fall = {}) {
   const long = foot - 100;
   const [dark, edge] = [mix(colour, ramp(colour).dark, 0.6), half * 0.9];
   const core = curve(
@@ -182,10 +188,10 @@ export function fall(colour: string, half: number, foot: number, { wave = 0, ...
       half * (i === 3 ? 0.3 : 0.46),
     ];
   });
-  const hang = (side: Side) =>
-    locks(dark, ends.slice(0, 3), { side, shine: null, depth: 4, ...look, seed: side + 5 }) +
+  const inner = (side: Side) => locks(dark, ends.slice(0, 3), { side, shine: null, depth: 4, ...look, seed: side + 5 });
+  const outer = (side: Side) =>
     locks(colour, ends.slice(3), { side, count: 6, shine: [0.44, 0.6], gloss: 0.7, ...look, seed: side + 9 });
-  return mass(core, dark, '') + pair(hang);
+  return { under: mass(core, dark, '') + pair(inner), over: pair(outer) };
 }
 
 /** Strands between guides written as text, for use inside a `mass`. */

@@ -29,7 +29,9 @@ const STAND: Pose = {
 };
 const TRAILING: Follower[] = [
   { bone: 'hairBack', after: 'head.angle', share: -0.5, late: 0.09 },
-  { bone: 'hairMiddle', after: 'head.angle', share: -0.8, late: 0.2 },
+  { bone: 'hairBackOver', after: 'head.angle', share: -0.8, late: 0.22 },
+  { bone: 'hairMiddle', after: 'head.angle', share: -0.65, late: 0.16 },
+  { bone: 'hairMiddleOver', after: 'head.angle', share: -1, late: 0.28 },
   { bone: 'skirt', after: 'hips.x', share: -0.12, late: 0.08 },
   { bone: 'hem', after: 'hips.x', share: -0.26, late: 0.16 },
 ];
@@ -45,6 +47,7 @@ const flippers = (open: number): Pose => ({
 
 /** One fist to the sky, the other at the hip. */
 const HERO: Pose = {
+  'ground.scaleX': 2,
   'hips.x': 4,
   'hips.y': 3,
   'thighL.angle': -8,
@@ -62,6 +65,7 @@ const HERO: Pose = {
   'head.y': 5,
   'hem.scaleX': 1.06,
   'hairBack.scaleX': 1.05,
+  'hairBackOver.scaleX': 1.05,
 };
 
 /** As deep as a bow can be. */
@@ -127,7 +131,9 @@ const TIPTOE: Parameters<typeof loop>[2] = {
   'forearmR.angle': [9, 0.14],
   'head.angle': [2.6, 0.08],
   'hairBack.angle': [3, 0.24],
+  'hairBackOver.angle': [4.5, 0.34],
   'hairMiddle.angle': [3.6, 0.28],
+  'hairMiddleOver.angle': [5.4, 0.38],
   'skirt.angle': [2, 0.16],
   'hem.angle': [4, 0.3],
   'bag.angle': [8, 0.3],
@@ -171,7 +177,9 @@ const animations: SkeletonData['animations'] = {
       'head.angle': [-3, 0.1],
       'head.y': [1.4, 0.35],
       'hairBack.angle': [1.2, 0.2],
+      'hairBackOver.angle': [1.8, 0.3],
       'hairMiddle.angle': [1.6, 0.22],
+      'hairMiddleOver.angle': [2.4, 0.32],
       'skirt.angle': [-0.5, 0.12],
       'hem.angle': [-1.2, 0.2],
       'bag.angle': [-4, 0.24],
@@ -190,6 +198,7 @@ const animations: SkeletonData['animations'] = {
     'forearmR.angle': [-2.4, 0.2, 2],
     'bag.angle': [4, 0.25],
     'hairBack.angle': [-2, 0.2],
+    'hairBackOver.angle': [-3, 0.3],
     'thighL.angle': [0.5],
     'thighR.angle': [0.5],
   }),
@@ -205,7 +214,9 @@ const animations: SkeletonData['animations'] = {
     'forearmR.angle': [-2, 0.2, 2],
     'bag.angle': [2, 0.2, 2],
     'hairBack.angle': [-2, 0.2],
+    'hairBackOver.angle': [-3, 0.3],
     'hairMiddle.angle': [-2, 0.22],
+    'hairMiddleOver.angle': [-3, 0.32],
     'hem.angle': [1.4, 0.2],
   }),
   /** On tiptoe, so as not to disturb anybody. */
@@ -417,6 +428,7 @@ const animations: SkeletonData['animations'] = {
         1.86,
         {
           ...flippers(0),
+          'ground.scaleX': 1,
           'hips.y': -12,
           'hips.x': -3,
           'thighL.angle': 2,
@@ -429,6 +441,7 @@ const animations: SkeletonData['animations'] = {
           'head.y': -13,
           'hem.scaleX': 0.98,
           'hairBack.scaleX': 1,
+          'hairBackOver.scaleX': 1,
         },
         'backOut',
       ],

@@ -139,9 +139,11 @@ const hairstyles = each((i, k) => {
     onHead(`s3_hair${k}_f`, () => hair.dyeable(style.front), DENSITY.hair),
     onHead(`s3_hair${k}_f1`, style.gleam, DENSITY.oldHair),
     softly(`s3_hair${k}_fy`, style.shade),
-    onNeck(`s3_hair${k}_z`, () => hair.dyeable(style.middle)),
+    onNeck(`s3_hair${k}_z`, () => hair.dyeable(style.middle.under)),
+    onNeck(`s3_hair${k}_z2`, () => hair.dyeable(style.middle.over)),
     onNeck(`s3_hair${k}_z1`, style.woven),
-    onNeck(`s3_hair${k}_b`, () => hair.dyeable(style.back)),
+    onNeck(`s3_hair${k}_b`, () => hair.dyeable(style.back.under)),
+    onNeck(`s3_hair${k}_b2`, () => hair.dyeable(style.back.over)),
     onNeck(`s3_hair${k}_b1`, style.wovenBack),
     onHead(`s3_hairacc${k}`, ornament, DENSITY.hair),
   ];

@@ -18,12 +18,17 @@ export const BLEMISHES: readonly (readonly [x: number, y: number])[] = [
  *  the chest. What she holds lies between them. */
 export const story3Body: SkeletonData = {
   name: 'story3Body',
-  bones: bodyBones(people.anan),
+  bones: [
+    ...bodyBones(people.anan),
+    { name: 'hairBackOver', parent: 'head', x: 0, y: 90 },
+    { name: 'hairMiddleOver', parent: 'head', x: 0, y: 110 },
+  ],
   animations: movements,
   slots: slots(`
     ground ground s3_ground
     hairb hairBack s3_hairq_b
-    hairb_1 hairBack
+    hairb_2 hairBackOver
+    hairb_1 hairBackOver
     skirt1_0_2 hem
     legl2_1 shinL s3_legl2_2
     legr4_1 shinR s3_legr4_2
@@ -49,7 +54,8 @@ export const story3Body: SkeletonData = {
     necklace chest
     xifab chest
     hairz hairMiddle
-    hairz_1 hairMiddle
+    hairz_2 hairMiddleOver
+    hairz_1 hairMiddleOver
     bag_1 bag
     blower bag s3_blower
     handl2 forearmL s3_hand_l2

@@ -82,17 +82,17 @@ const SIGHTS = [
   near(30, [250, -45], 1.6, [400, -250]),
   near(31, [400, 0], 1.3, [600, -250]),
   near(32, [415, -20], 1.4, [600, -250]),
-  near(33, [425, 235], 1.7, [340, 150]),
+  near(33, [455, 270], 1.55, [590, 178]),
   near(34, [415, -135], 1.5, [580, -330]),
   near(44, [225, -180], 1.7, [-189, -276]),
   near(45, [-370, -65], 1.25, [-220, -330]),
   near(46, [-270, 160], 1.4, [-80, 150]),
   near(47, [-55, 160], 1.4, [100, 150]),
-  near(48, [195, 90], 1.2, [420, 150]),
-  near(49, [240, 175], 1.15, [460, 150]),
-  near(50, [245, 140], 1.3, [440, 150]),
+  near(48, [205, 125], 1.2, [430, 178]),
+  near(49, [240, 175], 1.15, [460, 178]),
+  near(50, [245, 165], 1.3, [440, 178]),
   near(51, [195, 180], 1.75, [-210, -276]),
-  near(52, [245, 100], 1.2, [460, 150]),
+  near(52, [245, 130], 1.2, [460, 178]),
 ];
 
 const at = (name: PlaceName) => ({ x: PLACES[name].x, y: middleOf(PLACES[name]) });
@@ -133,7 +133,7 @@ export const ROOM: RoomSprite[] = [
   group('oldWall', gable({ picture: 'room2_old_wall' })),
   group('oldFloor', [
     ...floor({ picture: 'room2_old_floor' }),
-    { name: 'reserved', picture: 'room2_old_reserved', x: -30, y: -500 },
+    { name: 'reserved', picture: 'room2_old_reserved', x: -100, y: -330 },
     { name: 'toolbox', picture: 'room2_old_toolbox', x: -70, y: 126 },
   ]),
   group('oldFront', front({ picture: 'room2_old_front' })),

@@ -2,7 +2,7 @@
 import { at, brush, C, clay, clip, curve, line, oval, type Point, pair, ramp, soft } from '../../kit';
 import type { Side } from '../../person/measures';
 import { points } from '../../person/points';
-import { flow, type Guides, lock, mass, stray } from '../../person/strands';
+import { flow, type Guides, lock, locks, mass, stray } from '../../person/strands';
 import { type Cut, cast, gleams, under, untinted } from './parts';
 
 const FEATHER_CAP = curve(
@@ -16,6 +16,10 @@ const TUFTS: readonly Guides[] = [
   ['22,54 6,76 -10,94 -34,122', '18,20 -26,46 -48,84 -34,122'],
   ['20,56 44,70 66,94 78,134', '16,5 70,18 96,80 78,134'],
 ];
+const quills = (guides: Guides, colour: string) =>
+  pair((side) => lock(guides, colour, { side, count: 5, shine: [0.3, 0.54], gloss: 0.9, depth: 4.5, seed: side + 3 }));
+const bead = (x: number, y: number, colour: string) =>
+  clay(curve(points(`${x},${y - 9}! ${x + 5},${y + 2} ${x},${y + 8} ${x - 5},${y + 2}`)), colour, { depth: 2 });
 /** Cut to feathers that weigh nothing. */
 export const feathers: Cut = {
   shade: () => cast(FEATHER_CAP) + cast(FEATHER_FRINGE),
@@ -60,18 +64,11 @@ export const feathers: Cut = {
       pair((s) => gleams(['30,20 74,50 92,100 92,160', '16,2 76,18 110,90 108,166'], 0.46, 0.64, 5, s)),
     ) +
     untinted('20,57 19,40 16,20 15,5'),
-  /** Two light quills that lie on the shoulders. */
-  middle: (colour = '#322D52') =>
-    pair((s) =>
-      lock(['66,196 74,232 66,262 44,296', '84,196 96,236 84,276 44,296'], colour, {
-        side: s,
-        count: 5,
-        shine: [0.3, 0.54],
-        gloss: 0.9,
-        depth: 4.5,
-        seed: s + 3,
-      }),
-    ),
+  /** Light quills that lie on the shoulders. */
+  middle: {
+    under: (colour = '#322D52') => quills(['72,190 90,226 92,252 78,282', '86,186 108,226 108,256 78,282'], colour),
+    over: (colour = '#322D52') => quills(['66,196 74,232 66,262 44,296', '84,196 96,236 84,276 44,296'], colour),
+  },
   /** A cord with coral and gold, as a dragon king wears it. */
   woven: () =>
     line('M-84 208Q-94 250 -80 296', '#F2B544', 2.6) +
@@ -79,31 +76,30 @@ export const feathers: Cut = {
     clay(oval(-87, 252, 6.4), C.mint, { depth: 2.4 }) +
     clay(oval(-85, 269, 5), '#F26A5B', { depth: 2 }) +
     clay(curve(points('-83,284 -74,292 -74,326 -80,320 -84,330 -88,319 -94,322 -90,292')), '#F26A5B', { depth: 3 }),
-  back: (colour = '#322D52') =>
-    mass(
-      curve(
-        points(
-          '0,40 70,44 104,110 114,180 126,228! 104,226 84,244 62,232 0,248 -62,232 -84,244 -104,226 -126,228! -114,180 -104,110 -70,44',
+  back: {
+    under: (colour = '#322D52') =>
+      mass(
+        curve(
+          points(
+            '0,40 70,44 104,110 114,180 126,228! 104,226 84,244 62,232 0,248 -62,232 -84,244 -104,226 -126,228! -114,180 -104,110 -70,44',
+          ),
+        ),
+        ramp(colour).dark,
+        soft(curve(points('-60,200 60,200 50,250 -50,250')), ramp(colour).ink, 0.6, 8),
+      ),
+    over: (colour = '#322D52') =>
+      pair((side) =>
+        locks(
+          ramp(colour).dark,
+          [
+            ['36,130 48,180 44,220 56,262', 30],
+            ['66,130 80,180 78,220 92,258', 32],
+          ],
+          { side, shine: [0.5, 0.68], gloss: 0.6, seed: side + 5 },
         ),
       ),
-      ramp(colour).dark,
-      soft(curve(points('-60,200 60,200 50,250 -50,250')), ramp(colour).ink, 0.6, 8),
-    ),
-  /** Beads on the tips of the feathers. */
-  wovenBack: () =>
-    pair((s) =>
-      points('129,238 103,254')
-        .map(([x, y], i) =>
-          clay(
-            curve(points(`${x * s},${y - 9}! ${x * s + 5},${y + 2} ${x * s},${y + 8} ${x * s - 5},${y + 2}`)),
-            i ? '#F2B544' : '#F26A5B',
-            {
-              depth: 2,
-            },
-          ),
-        )
-        .join(''),
-    ),
+  },
+  wovenBack: () => pair((side) => bead(56 * side, 262, '#F2B544')),
 };
 
 /** Coral that remembers being a crown. */

@@ -63,16 +63,16 @@ export const mermaid: Cut = {
       gleams(['-30,48 12,72 50,100 80,128 94,170', '-24,6 46,6 100,56 112,120 100,180'], 0.32, 0.52, 11) +
         gleams(['-30,52 -54,78 -74,114 -88,176', '-22,0 -70,12 -114,70 -110,150'], 0.34, 0.54, 7),
     ) + untinted('-28,51 -28,34 -25,16 -22,2'),
-  middle(colour = '#604F47') {
-    return (
+  middle: {
+    under: (colour = '#604F47') =>
       lock(['-30,210 20,232 52,238 84,272', '40,180 92,190 112,224 84,272'], colour, {
         count: 8,
         shine: [0.4, 0.6],
         depth: 7,
-      }) +
+      }),
+    over: (colour = '#604F47') =>
       fishtail(PLAIT, colour, 29) +
-      lock(['40,452 34,474 46,504', '60,452 68,478 46,504'], colour, { count: 5, gloss: 0.6, depth: 4 })
-    );
+      lock(['40,452 34,474 46,504', '60,452 68,478 46,504'], colour, { count: 5, gloss: 0.6, depth: 4 }),
   },
   /** Lemon blossom and a ribbon. */
   woven: () =>
@@ -83,12 +83,16 @@ export const mermaid: Cut = {
         return fill(blade(x, y, r * 2.2, 130), '#79B555') + bloom(x, y, r, '#FFFFFF', '#FFC93C');
       })
       .join(''),
-  back: (colour = '#604F47') =>
-    mass(
-      curve(points('0,40 74,50 102,110 108,190 96,244 40,270 -40,262 -88,236 -106,190 -102,110 -74,50')),
-      ramp(colour).dark,
-      flow(['-90,170 -50,230 0,244 60,250', '-104,180 -60,256 0,266 70,262'], colour, { count: 7, gloss: 0.7 }),
-    ),
+  back: {
+    under: (colour = '#604F47') =>
+      mass(
+        curve(points('0,40 74,50 102,110 108,190 96,244 40,270 -40,262 -88,236 -106,190 -102,110 -74,50')),
+        ramp(colour).dark,
+        flow(['-90,170 -50,230 0,244 60,250', '-104,180 -60,256 0,266 70,262'], colour, { count: 7, gloss: 0.7 }),
+      ),
+    over: (colour = '#604F47') =>
+      lock(['-84,120 -84,190 -56,226 40,248', '-98,120 -112,206 -72,254 40,248'], colour, { gloss: 0.7 }),
+  },
   /** A sprig in the nape. */
   wovenBack: () =>
     fill(blade(-82, 226, 30, -60, 0.4) + blade(-80, 232, 26, -120, 0.4), '#79B555') +

@@ -9,6 +9,12 @@ import { points } from '../../person/points';
 import type { Guides } from '../../person/strands';
 import { who } from '../face';
 
+/** Hair whose upper strands hang on a bone of their own, so that they swing after the lower ones. */
+interface Swinging {
+  under(colour?: string): string;
+  over(colour?: string): string;
+}
+
 /** A hairstyle for the dye: each layer is a picture of its own. */
 export interface Cut {
   front(colour?: string): string;
@@ -16,11 +22,11 @@ export interface Cut {
   shade(): string;
   /** Light on the front hair. */
   gleam(): string;
-  middle(colour?: string): string;
-  /** Over `middle`. */
+  middle: Swinging;
+  /** On the upper strands of `middle`. */
   woven(): string;
-  back(colour?: string): string;
-  /** Over `back`. */
+  back: Swinging;
+  /** On the upper strands of `back`. */
   wovenBack(): string;
 }
 
@@ -39,8 +45,8 @@ export function dyeable(draw: (colour: string) => string): string {
 /** The cut in one colour, for figures that never change it. */
 export const worn = (cut: Cut): Hairstyle => ({
   front: (colour) => cut.shade() + cut.front(colour) + cut.gleam(),
-  middle: (colour) => cut.middle(colour) + cut.woven(),
-  back: (colour) => cut.back(colour) + cut.wovenBack(),
+  middle: (colour) => cut.middle.under(colour) + cut.middle.over(colour) + cut.woven(),
+  back: (colour) => cut.back.under(colour) + cut.back.over(colour) + cut.wovenBack(),
 });
 
 export const cast = (outline: string, opacity = 0.3) =>

@@ -2,7 +2,7 @@
 import { at, brush, clay, clip, curve, oval, type Point, pair, ramp, star } from '../../kit';
 import type { Side } from '../../person/measures';
 import { points } from '../../person/points';
-import { combed, fall, flow, locks, mass, stray } from '../../person/strands';
+import { combed, falling, flow, locks, mass, type Spine, stray } from '../../person/strands';
 import { type Cut, cast, gleams, under, untinted } from './parts';
 
 const FOAM_CAP = curve(
@@ -13,6 +13,9 @@ const FOAM_CAP = curve(
 const FOAM_FRINGE = pair((s) =>
   curve(points('0,48 34,72 66,98 92,152 104,110 60,30').map(([x, y]): Point => [x * s, y])),
 );
+const hanging = (colour: string, list: readonly Spine[]) =>
+  pair((side) => locks(colour, list, { side, count: 8, shine: [0.3, 0.5], gloss: 1, depth: 7, seed: side + 4 }));
+const behind = (colour = '#8DB3AB') => falling(ramp(colour).dark, 118, 430, { wave: 10 });
 /** Parted like a curtain, over long waves. */
 export const waves: Cut = {
   shade: () => cast(FOAM_CAP) + cast(FOAM_FRINGE),
@@ -43,18 +46,14 @@ export const waves: Cut = {
       pair((s) => gleams(['4,44 42,66 74,98 96,150', '4,10 62,24 112,84 112,170'], 0.4, 0.6, 10, s)),
     ) + untinted('0,48 1,34 0,18 0,4'),
   /** On her chest and behind her arms, so that none cuts it. */
-  middle: (colour = '#8DB3AB') =>
-    pair((s) =>
-      locks(
-        colour,
-        [
-          ['96,150 114,220 108,280 122,330 102,380', 32],
-          ['84,160 100,222 70,274 82,326 46,372 52,420', 32],
-          ['92,140 108,212 90,270 104,320 64,370 70,436', 44],
-        ],
-        { side: s, count: 8, shine: [0.3, 0.5], gloss: 1, depth: 7, seed: s + 4 },
-      ),
-    ),
+  middle: {
+    under: (colour = '#8DB3AB') =>
+      hanging(colour, [
+        ['96,150 114,220 108,280 122,330 102,380', 32],
+        ['84,160 100,222 70,274 82,326 46,372 52,420', 32],
+      ]),
+    over: (colour = '#8DB3AB') => hanging(colour, [['92,140 108,212 90,270 104,320 64,370 70,436', 44]]),
+  },
   /** Pearls and little stars, caught in the strands. */
   woven: () =>
     pair((s) =>
@@ -66,7 +65,10 @@ export const waves: Cut = {
         )
         .join(''),
     ),
-  back: (colour = '#8DB3AB') => fall(ramp(colour).dark, 118, 430, { wave: 10 }),
+  back: {
+    under: (colour) => behind(colour).under,
+    over: (colour) => behind(colour).over,
+  },
   wovenBack: () =>
     points('-84,386 82,390 -52,374')
       .map(([x, y]) => clay(oval(x, y, 4), '#F3F6FA', { depth: 1.6 }))

@@ -1,5 +1,5 @@
 import { BIManager, PointType } from '../../common/BIManager';
-import { clamp, events, type Node, screen, tween } from '../../engine';
+import { clamp, events, type Node, type Point, screen, tween } from '../../engine';
 import { ChapterHouse } from '../chapter/ChapterHouse';
 import { HouseDrag } from '../common/HouseDrag';
 import { earnGift, Gift } from '../DataMgr/gifts';
@@ -13,6 +13,8 @@ const REACH = { x: [-200, 200], y: [-430, 270] } as const;
 /** Right of this they end higher: there lies the way to the block puzzle. */
 const CORNER = { x: 50, y: -200 };
 
+/** The room gets so much smaller at most to show who lives there, free of the buttons. */
+const STEP_BACK = 0.88;
 /** From the middle of somebody who stands there to the elbow. */
 const HALF_BODY = 140;
 
@@ -48,29 +50,35 @@ export class IconMgr extends TaskIcons {
   private showIcons(first: number) {
     const icons = this.iconNode.children.filter((icon) => icon.active);
     const drag = this.houseNode.getComponent(HouseDrag);
-    const fitting = (['x', 'y'] as const).map((axis) => {
-      const places = icons.map((icon) => icon[axis]);
+    const home = this.houseNode.findComponent(ChapterHouse);
+    const fitting = (axis: 'x' | 'y', places: readonly Point[]) => {
+      const all = places.map((place) => place[axis]);
       const [low, high] = REACH[axis];
-      return (high - low) / (Math.max(...places) - Math.min(...places) || 1);
-    });
-    const scale = clamp(Math.min(...fitting), drag?.minScale ?? 1, 1);
+      return (high - low) / (Math.max(...all) - Math.min(...all) || 1);
+    };
+    const smallest = drag?.minScale ?? 1;
+    const own = clamp(Math.min(fitting('x', icons), fitting('y', icons)), smallest, 1);
+    const withHer = home?.modelNode.node.opacity ? [...icons, home.place] : icons;
+    const shared = Math.min(own, fitting('x', withHer));
+    const isNear = shared >= Math.max(smallest, own * STEP_BACK);
+    const scale = isNear ? shared : own;
     const edge = drag?.reachAt(scale) ?? 0;
     const rest = drag?.restFor(first) ?? { x: 0, y: 0 };
     // If they cannot all be seen, the first task's can.
-    const place = (axis: 'x' | 'y', lowest: (icon: Node) => number) => {
+    const place = (axis: 'x' | 'y', seen: readonly Point[], lowest: (icon: Point) => number) => {
       const high = REACH[axis][1];
-      const middle = icons.reduceRight(
+      const middle = seen.reduceRight(
         (at, icon) => clamp(at, lowest(icon) - icon[axis] * scale, high - icon[axis] * scale),
         rest[axis],
       );
       return clamp(middle, -edge, edge);
     };
     const x = this.uncut(
-      place('x', () => REACH.x[0]),
+      place('x', isNear ? withHer : icons, () => REACH.x[0]),
       scale,
       icons,
     );
-    const y = place('y', (icon) => (icon.x * scale + x > CORNER.x ? CORNER.y : REACH.y[0]));
+    const y = place('y', icons, (icon) => (icon.x * scale + x > CORNER.x ? CORNER.y : REACH.y[0]));
     tween(this.houseNode).to(0.5, { x, y, scale }, 'quadInOut').start();
   }
 

@@ -47,7 +47,7 @@ export class Story3Make extends ChapterMake {
     47: makeUp.lipstick('-20,26 24,26'),
     48: makeUp.scissors('185,306 215,40 175,300 -30,300 -70,30', {
       head: { hair1: 's3_hairx_f1', hair1_0: 's3_hairx_f2', hair1_1: '', hair1_y: '' },
-      body: { hairb: 's3_hairx_b', hairz: '', hairb_1: '', hairz_1: '' },
+      body: { hairb: 's3_hairx_b', ...none('hairb_1', 'hairb_2', 'hairz', 'hairz_1', 'hairz_2') },
     }),
     49: makeUp.dyeBrush,
   };

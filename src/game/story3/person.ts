@@ -17,7 +17,7 @@ const DYES = dyeTints(3);
 /** All of her hair that takes a dye. */
 function dye({ bodySK, headSK }: ChapterDress, colour: number) {
   headSK.setColour('hair1', colour);
-  for (const slot of ['hairb', 'hairz']) bodySK.setColour(slot, colour);
+  for (const slot of ['hairb', 'hairb_2', 'hairz', 'hairz_2']) bodySK.setColour(slot, colour);
 }
 
 /** The voice actress of chapter 3: how she looks before the makeover, and what each task changes. */
@@ -26,8 +26,8 @@ export const person: PersonDef = {
   happy: ['5_huan', 't_2hallo', '6end_happy', '8huan', '7_huan'],
   before: {
     body: {
-      ...none('bag_1', 'skirt1_0_2', 'hairz', 'hairz_1', 'hairb_1', 'z_suitl1_1_1', 'z_suitr1_1_1'),
-      ...none('xifab', 'necklace'),
+      ...none('bag_1', 'skirt1_0_2', 'z_suitl1_1_1', 'z_suitr1_1_1'),
+      ...none('hairz', 'hairz_1', 'hairz_2', 'hairb_1', 'hairb_2', 'xifab', 'necklace'),
       ...hands(false),
       ...{ suit1: 's3_suitq_z1', suit1_1: 's3_suitq_z2' },
       ...pair('suit%1_1', 's3_suitq_%1'),
@@ -123,7 +123,10 @@ export const person: PersonDef = {
     46: { head: pair('blusher%', 's3_blusher#_%') },
     47: { head: { mouth: 's3_mouth#' } },
     48: {
-      body: { hairb: 's3_hair#_b', hairb_1: 's3_hair#_b1', hairz: 's3_hair#_z', hairz_1: 's3_hair#_z1' },
+      body: {
+        ...{ hairb: 's3_hair#_b', hairb_1: 's3_hair#_b1', hairb_2: 's3_hair#_b2' },
+        ...{ hairz: 's3_hair#_z', hairz_1: 's3_hair#_z1', hairz_2: 's3_hair#_z2' },
+      },
       head: { hair1: 's3_hair#_f', hair1_0: '', hair1_1: 's3_hair#_f1', hair1_y: 's3_hair#_fy' },
       also(her) {
         dye(her, HAIRCUT);
