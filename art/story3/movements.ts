@@ -45,11 +45,14 @@ const flippers = (open: number): Pose => ({
   'bag.angle': 142 - open * 12,
 });
 
+const crouched = (thighs: number): Pose => ({ 'thighL.scaleY': thighs, 'thighR.scaleY': thighs });
 /** One fist to the sky, the other at the hip. */
 const HERO: Pose = {
-  'ground.scaleX': 2,
+  'ground.scaleX': 1.7,
   'hips.x': 4,
-  'hips.y': 3,
+  'hips.y': -7,
+  'thighL.scaleY': 1,
+  'thighR.scaleY': 1,
   'thighL.angle': -8,
   'thighR.angle': 7,
   'footL.angle': -6,
@@ -348,14 +351,6 @@ const animations: SkeletonData['animations'] = {
         0.85,
         {
           'hips.y': -24,
-          'thighL.scaleY': 0.94,
-          'thighR.scaleY': 0.94,
-          'shinL.scaleY': 0.97,
-          'shinR.scaleY': 0.97,
-          'thighL.angle': -5,
-          'shinL.angle': 9,
-          'thighR.angle': 5,
-          'shinR.angle': -9,
           // no wider, or what she carries leaves narrow screens
           'armL.angle': -22,
           'armR.angle': 22,
@@ -375,14 +370,6 @@ const animations: SkeletonData['animations'] = {
         1.72,
         {
           'hips.y': 7,
-          'thighL.scaleY': 1,
-          'thighR.scaleY': 1,
-          'shinL.scaleY': 1,
-          'shinR.scaleY': 1,
-          'thighL.angle': 1,
-          'shinL.angle': 0,
-          'thighR.angle': -1,
-          'shinR.angle': 0,
           'hem.scaleX': 0.97,
           'skirt.scaleX': 1,
           'head.angle': -3,
@@ -419,7 +406,18 @@ const animations: SkeletonData['animations'] = {
     3,
     STAND,
     [
-      [0.3, { 'hips.y': -16, 'armL.angle': 8, 'forearmL.angle': 60, 'head.y': -8, 'head.angle': 6, 'armR.angle': -6 }],
+      [
+        0.3,
+        {
+          'hips.y': -16,
+          ...crouched(0.981),
+          'armL.angle': 8,
+          'forearmL.angle': 60,
+          'head.y': -8,
+          'head.angle': 6,
+          'armR.angle': -6,
+        },
+      ],
       [0.56, HERO, 'backOut'],
       [0.85, { 'armL.angle': -136, 'head.angle': -8, 'bag.angle': 30 }],
       [1.2, { 'armL.angle': -130, 'head.angle': -5, 'bag.angle': 16 }],
@@ -430,6 +428,7 @@ const animations: SkeletonData['animations'] = {
           ...flippers(0),
           'ground.scaleX': 1,
           'hips.y': -12,
+          ...crouched(0.973),
           'hips.x': -3,
           'thighL.angle': 2,
           'thighR.angle': -2,
@@ -446,7 +445,7 @@ const animations: SkeletonData['animations'] = {
         'backOut',
       ],
       [2.1, { 'head.angle': 3 }],
-      [2.32, { 'head.angle': 10, 'head.y': -12, 'hips.y': -9 }],
+      [2.32, { 'head.angle': 10, 'head.y': -12, 'hips.y': -9, ...crouched(0.979) }],
       [2.5, { ...flippers(0), 'footL.angle': 11, 'footR.angle': -11 }],
     ],
     TRAILING,
