@@ -133,7 +133,7 @@ export const ROOM: RoomSprite[] = [
   group('oldWall', gable({ picture: 'room2_old_wall' })),
   group('oldFloor', [
     ...floor({ picture: 'room2_old_floor' }),
-    { name: 'reserved', picture: 'room2_old_reserved', x: -100, y: -330 },
+    { name: 'reserved', picture: 'room2_old_reserved', x: 80, y: -312, scale: 0.75 },
     { name: 'toolbox', picture: 'room2_old_toolbox', x: -70, y: 126 },
   ]),
   group('oldFront', front({ picture: 'room2_old_front' })),
