@@ -17,6 +17,10 @@ const CORNER = { x: 50, y: -200 };
 const STEP_BACK = 0.88;
 /** From the middle of somebody who stands there to the elbow. */
 const HALF_BODY = 140;
+/** From the chest to the top of the head. */
+const CROWN = 345;
+/** How much of the screen's sides the scene's buttons take, and how far down from its top. */
+const BUTTONS = { width: 75, foot: 740 };
 
 /** The icons of a chapter's tasks, over the room or the person. */
 export class IconMgr extends TaskIcons {
@@ -73,25 +77,29 @@ export class IconMgr extends TaskIcons {
       );
       return clamp(middle, -edge, edge);
     };
-    const x = this.uncut(
-      place('x', isNear ? withHer : icons, () => REACH.x[0]),
-      scale,
-      icons,
-    );
-    const y = place('y', icons, (icon) => (icon.x * scale + x > CORNER.x ? CORNER.y : REACH.y[0]));
-    tween(this.houseNode).to(0.5, { x, y, scale }, 'quadInOut').start();
+    const heightAt = (x: number) =>
+      place('y', icons, (icon) => (icon.x * scale + x > CORNER.x ? CORNER.y : REACH.y[0]));
+    const middle = place('x', isNear ? withHer : icons, () => REACH.x[0]);
+    const x = this.uncut({ x: middle, y: heightAt(middle) }, scale, icons);
+    tween(this.houseNode)
+      .to(0.5, { x, y: heightAt(x), scale }, 'quadInOut')
+      .start();
   }
 
-  /** Whoever lives there stands in the picture or outside, and its edge cuts nobody in two, if the icons allow it. */
-  private uncut(x: number, scale: number, icons: Node[]) {
+  /** Whoever lives there stands in the picture or outside: neither its edge nor a button cuts a face, if the icons allow it. */
+  private uncut({ x, y }: Point, scale: number, icons: Node[]) {
     const home = this.houseNode.findComponent(ChapterHouse);
     if (!home) return x;
+    const size = home.modelNode.node.scale * scale;
     const at = home.place.x * scale + x;
-    const half = HALF_BODY * home.modelNode.node.scale * scale;
-    const beyond = Math.abs(at) - screen.size.width / 2;
-    if (Math.abs(beyond) >= half) return x;
+    const side = Math.sign(at);
+    const edge = screen.size.width / 2;
+    const half = HALF_BODY * size;
+    const isBeside = home.place.y * scale + y + CROWN * size > screen.size.height / 2 - BUTTONS.foot;
+    const free = edge - half - (isBeside ? BUTTONS.width : 0);
+    if (side * at <= free || side * at >= edge + half) return x;
     const [low, high] = REACH.x;
-    const ways = [-half - beyond, half - beyond].map((way) => x + Math.sign(at) * way);
+    const ways = [free, edge + half, edge - half].map((goal) => x + side * goal - at);
     return (
       ways.find((way) => icons.every((icon) => clamp(icon.x * scale + way, low, high) === icon.x * scale + way)) ?? x
     );
