@@ -99,7 +99,7 @@ export class IconMgr extends TaskIcons {
     const free = edge - half - (isBeside ? BUTTONS.width : 0);
     if (side * at <= free || side * at >= edge + half) return x;
     const [low, high] = REACH.x;
-    const ways = [free, edge + half, edge - half].map((goal) => x + side * goal - at);
+    const ways = [free, edge + half, Math.min(edge - half, side * at)].map((goal) => x + side * goal - at);
     return (
       ways.find((way) => icons.every((icon) => clamp(icon.x * scale + way, low, high) === icon.x * scale + way)) ?? x
     );
