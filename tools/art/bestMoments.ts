@@ -56,13 +56,13 @@ export const bestMoments: PerChapter<{ option: number; moments: readonly string[
   {
     option: 1,
     moments: [
-      'entrance-5',
+      'entrance-3',
       '7-done',
-      '13-choose',
       '22-done',
       '26-choose',
       '35-after-1',
       '43-choose',
+      '44-choose',
       '45-choose',
       '50-choose',
       '56-choose',
@@ -93,7 +93,6 @@ export const bestMoments: PerChapter<{ option: number; moments: readonly string[
       'entrance-4',
       '6-tap',
       '14-done',
-      '25-done',
       '33-done',
       '35-after-1',
       '38-done',
@@ -107,7 +106,7 @@ export const bestMoments: PerChapter<{ option: number; moments: readonly string[
   {
     option: 2,
     moments: [
-      'entrance-6',
+      'entrance-3',
       '23-after-1',
       '31-done',
       '40-after-1',

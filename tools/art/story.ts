@@ -7,6 +7,7 @@ import sharp from 'sharp';
 import { openBrowser, PHONE, TABLET, TALL } from '../../tests/browser/page';
 import { bestMoments } from './bestMoments';
 import { saveStrip } from './filmStrip';
+import { filmStory, PLAYER } from './storyFilm';
 
 const { positionals, values } = parseArgs({
   allowPositionals: true,
@@ -33,16 +34,9 @@ const COLUMNS = values.best ? 6 : 8;
 const SHEET = 24;
 
 const browser = await openBrowser('source');
-const { page, errors } = await browser.open(device, '?platform=Dev', {
-  data_showOpen: '1',
-  PersonName: '小满',
-  GameInit: '1',
-  Story1Init: '1',
-});
-const run = <T>(call: string) =>
-  page.evaluate(`import('/tests/browser/story.ts').then((story) => story.${call})`) as Promise<T>;
+const { page, errors } = await browser.open(device, '?platform=Dev', PLAYER);
+const run = (call: string) => page.evaluate(`import('/tests/browser/pages.ts').then((pages) => pages.${call})`);
 await run('enter()');
-await run(`begin(${chapter}, ${Number(values.from) - 1}, ${best?.option ?? values.option}, ${values.until})`);
 
 let frames: Buffer[] = [];
 let sheets = 0;
@@ -58,16 +52,19 @@ const label = (text: string) =>
     `<svg width="${WIDTH}" height="22"><rect width="${WIDTH}" height="22" fill="#000" opacity=".6"/><text x="6" y="16" font-size="15" fill="#fff">${text}</text></svg>`,
   );
 
-/** Where the player gets stuck, the last picture shows it. */
-const next = () => run<string | undefined>('next()').catch((error) => `${error}`.split('\n')[0]);
-for (let name = await next(); name; name = await next()) {
+const part = {
+  chapter: Number(chapter),
+  from: Number(values.from),
+  option: best?.option ?? Number(values.option),
+  until: values.until ? Number(values.until) : undefined,
+};
+for await (const name of filmStory(page, part)) {
   if (Number.parseInt(name, 10) > Number(values.to)) break;
   if (!isShown(name) && !name.includes('Error')) continue;
   await run('draw()');
   const shot = sharp(await page.screenshot()).resize(WIDTH, HEIGHT);
   frames.push(await shot.composite([{ input: label(name), left: 0, top: 0 }]).toBuffer());
   if (frames.length === SHEET) await print();
-  if (name.includes('Error')) break;
 }
 await print();
 for (const error of new Set(errors)) console.log(error);
