@@ -261,7 +261,7 @@ export const lowKnot: Styled = {
 };
 
 /** A slim one has kept its silver. */
-const SILVERED = CURLS.slice(-1).map((curl) => ({ ...curl, width: curl.width * 0.5, waves: 1.4 }));
+const SILVERED = CURLS.slice(-1).map((curl) => ({ ...curl, width: curl.width * 0.55 }));
 /** Curls need deeper hollows than smooth hair, or a dye fills them up. */
 const springy = (colour: string): Tone => {
   const tone = ramp(colour);
@@ -506,9 +506,11 @@ export const deadSprig = () =>
         .join(''),
   );
 
+/** The cap's lower edge, from ear to ear: a sheet mask ends under it. */
+export const CAP_EDGE = '97,112 62,98 0,92 -62,98 -97,112';
 /** A bathing cap of petals: from the drier to the haircut she looks like a peony about to open. */
 export function petalCap(colour = '#FF9DBB'): string {
-  const dome = curve(points('-97,112 -108,84 -100,34 -62,-8 0,-24 62,-8 100,34 108,84 97,112 62,98 0,92 -62,98'));
+  const dome = curve(points(`-108,84 -100,34 -62,-8 0,-24 62,-8 100,34 108,84 ${CAP_EDGE}`));
   const petal = (x: number, y: number, w: number, h: number, turn: number, tint: string) =>
     at(
       x,
@@ -561,13 +563,13 @@ export function petalCap(colour = '#FF9DBB'): string {
   const top = [-58, -20, 20, 58]
     .map((turn) => at(0, -14, blade(0, 4, 34, turn * 1.35, turn % 40 ? '#8FD694' : '#6FC77E', 0.6)))
     .join('');
-  return (
-    cast(dome) +
+  const cap =
     clay(dome, mix(colour, '#F4719B', 0.3), { depth: 10 }) +
     rows.reverse().join('') +
     top +
-    at(0, -22, clay(oval(0, 0, 12, 13), '#FF7FA6', { depth: 4 }) + brush(points('-4,-8 3,-2 -2,6'), 2, '#D9487A', 0.6))
-  );
+    at(0, -22, clay(oval(0, 0, 12, 13), '#FF7FA6', { depth: 4 }) + brush(points('-4,-8 3,-2 -2,6'), 2, '#D9487A', 0.6));
+  // flat enough to bloom below the screen's upper bar
+  return `${cast(dome)}<g transform="translate(0 15) scale(1 .86)">${cap}</g>`;
 }
 export const underCap = (colour = NEW) =>
   pair((side) =>

@@ -104,6 +104,7 @@ const GRAND: Partial<Record<PlaceName, number>> = {
   rug: 1.08,
   armchair: 1.14,
   counter: 1.04,
+  steps: 1.3,
 };
 
 /** Flowers, leaves and shadows reach further than their place; the build trims what stays empty. */

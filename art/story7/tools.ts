@@ -36,6 +36,7 @@ import * as care from '../ui/careTools';
 import { ferrule, handle, leaning } from '../ui/makeupTools';
 import { tool } from '../ui/pictures';
 import { who } from './face';
+import { CAP_EDGE } from './hair';
 
 const { solidPart } = care;
 
@@ -287,7 +288,7 @@ const molePen = () =>
       line('M-12 136H12', WHITE, 4, 0.7),
   );
 
-/** Her sheet mask is printed with petals. */
+/** Her sheet mask is printed with petals, and tucked under her cap. */
 function sheetMask(): string {
   const skin = headShape(who);
   const holes = [...([-1, 1] as const).map((side) => oval(side * EYE.x, EYE.y + 2, 23, 15)), oval(0, 209, 21, 9)].join(
@@ -302,7 +303,7 @@ function sheetMask(): string {
     clip(skin, line(skin, '#E9C6CF', 6, 0.8) + print) +
     line(holes, '#E9C6CF', 3) +
     line('M-10 172Q0 192 10 172', '#EBCFD6', 2.5);
-  return inCloseUp(drawing);
+  return inCloseUp(clip(curve(points(`${CAP_EDGE} -130,280! 130,280!`)), drawing));
 }
 
 /** Draws hair by hair: a fine needle on a golden pen. */

@@ -58,6 +58,13 @@ function dressed(last: number, option?: (task: number) => number) {
 
 // ---- what PixiJS would draw, as SVG ----
 
+/** An image as a sprite's or mesh's tint colours it. */
+function tinted(image: string, tint: number): string {
+  if (tint === 0xffffff) return `${image}/>`;
+  const [r, g, b] = [16, 8, 0].map((shift) => ((tint >> shift) & 255) / 255);
+  const filter = `<filter id="t${tint}" color-interpolation-filters="sRGB"><feColorMatrix values="${r} 0 0 0 0 0 ${g} 0 0 0 0 0 ${b} 0 0 0 0 0 1 0"/></filter>`;
+  return `${filter}${image} filter="url(#t${tint})"/>`;
+}
 const cuts = new Map<string, Promise<string>>();
 /** A picture from its page, as the address of an image. */
 function cutOut({ texture }: { texture: Texture }): Promise<string> {
@@ -79,16 +86,15 @@ async function svgOf(container: Container): Promise<string> {
     const { texture, anchor, tint } = container;
     const { x, y, width, height } = texture.trim ?? texture.orig;
     const [left, top] = [x - anchor.x * texture.orig.width, y - anchor.y * texture.orig.height];
-    const [r, g, b] = [16, 8, 0].map((shift) => ((tint >> shift) & 255) / 255);
-    const filter = `<filter id="t${tint}" color-interpolation-filters="sRGB"><feColorMatrix values="${r} 0 0 0 0 0 ${g} 0 0 0 0 0 ${b} 0 0 0 0 0 1 0"/></filter>`;
     const image = `<image x="${left}" y="${top}" width="${width}" height="${height}" href="${await cutOut(container)}"`;
-    own = tint === 0xffffff ? `${image}/>` : `${filter}${image} filter="url(#t${tint})"/>`;
+    own = tinted(image, tint);
   }
   // Hair, as it hangs at rest
   if (container instanceof Mesh && container.texture.source.label) {
     const { positions } = container.geometry as MeshGeometry;
     const [x, y, right, foot] = [positions[0], positions[1], positions[2], positions.at(-1)!];
-    own = `<image x="${x}" y="${y}" width="${right - x}" height="${foot - y}" href="${await cutOut(container)}"/>`;
+    const image = `<image x="${x}" y="${y}" width="${right - x}" height="${foot - y}" href="${await cutOut(container)}"`;
+    own = tinted(image, container.tint);
   }
   const parts = await Promise.all(container.children.map(svgOf));
   container.updateLocalTransform();
@@ -118,6 +124,8 @@ async function strip(name: string, figures: string[], zoom: number, [x, y, w, h]
 
 /** Round the chest, y down. */
 const WHOLE = [-220, -500, 440, 1250];
+/** With arms thrown wide. */
+const MOVING = [-370, -560, 740, 1310];
 const FACE = [-135, -420, 270, 350];
 
 const tasks = Object.keys(table.changes).map(Number);
@@ -161,5 +169,5 @@ for (const name of wanted) {
     dress.bodySK.update(duration / FRAMES);
     figures.push(await svgOf(place.container));
   }
-  await strip(name, figures, 0.4, WHOLE);
+  await strip(name, figures, 0.42, MOVING);
 }

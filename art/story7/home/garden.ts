@@ -216,7 +216,7 @@ export function picketFence(w: number): string {
     const x = -w / 2 + (i + 0.5) * step;
     return body(
       `M${num(x - 6)} 0V-34Q${num(x - 6)} -38 ${num(x)} -44Q${num(x + 6)} -38 ${num(x + 6)} -34V0Z`,
-      '#FFFDF4',
+      '#CDEBD2',
     );
   });
   const vines = [-0.36, -0.05, 0.27]
@@ -232,5 +232,5 @@ export function picketFence(w: number): string {
       ),
     )
     .join('');
-  return ground(w, 0.2) + slab(0, -9, w, 6, '#F2EBDD', 2) + slab(0, -24, w, 6, '#F2EBDD', 2) + boards.join('') + vines;
+  return ground(w, 0.2) + slab(0, -9, w, 6, '#9FD0AC', 2) + slab(0, -24, w, 6, '#9FD0AC', 2) + boards.join('') + vines;
 }

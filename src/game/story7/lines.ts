@@ -23,7 +23,7 @@ export const toHairCare = said(
 
 export const toTheStairs = said(
   kevin(2, '南枝，你这头发真好看！我的发型刚才往后退了一步。', 'story7_emo2'),
-  kevin(4, 'x，花店的方案画好了，开工吧！南枝看完图纸，跟我说：“有心了。”'),
+  kevin(4, 'x，花店的方案画好了，开工吧！南枝看完图纸，跟我说：“有心了。”', 'story7_emo2'),
 );
 
 export const toTheTeeth = said(

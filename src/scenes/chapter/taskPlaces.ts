@@ -34,15 +34,15 @@ const ON_PERSON: Record<string, Point> = {
   glasses: at(-190, 320),
 };
 
-/** No further aside than 190: there the screen's buttons begin. */
+/** No further aside than 190 and no higher than 300: there the screen's buttons begin. */
 const ON_FACE: Record<string, Point> = {
-  oldaccessories: at(-40, 380),
-  accessories: at(-40, 380),
-  hat: at(0, 360),
+  oldaccessories: at(-110, 300),
+  accessories: at(-110, 300),
+  hat: at(0, 300),
   breed: at(0, 300),
   shampoo: at(0, 300),
   drier: at(0, 300),
-  hair: at(0, 330),
+  hair: at(0, 300),
   hairj: at(-190, 210),
   hairr: at(190, 250),
   scissors: at(190, 250),
