@@ -204,8 +204,8 @@ const twist = (
     .join('');
 /** From the outside of her knot to its middle. */
 const COIL = Array.from({ length: 24 }, (_, i): Point => {
-  const [angle, r] = [-2.2 + 0.62 * i - i * i * 0.002, 29 - i * 1.12];
-  return [101 + Math.cos(angle) * r, 224 + Math.sin(angle) * r * 0.94];
+  const [angle, r] = [-2.2 + 0.62 * i - i * i * 0.002, 27 - i * 1.04];
+  return [94 + Math.cos(angle) * r, 224 + Math.sin(angle) * r * 0.94];
 });
 /** Along her forehead, from the parting to the ears. */
 const HAIRLINE = sample(points('3,53 36,60 66,82 84,110 91,142'), 13);
@@ -219,7 +219,7 @@ export const lowKnot: Styled = {
       '',
     ),
   first: (colour = UNDYED) =>
-    clay(oval(100, 223, 33, 31), ramp(colour).deep, { depth: 6 }) + twist(COIL, colour, { width: 24, tip: 14 }),
+    clay(oval(94, 223, 31, 29), ramp(colour).deep, { depth: 6 }) + twist(COIL, colour, { width: 24, tip: 14 }),
   second: (colour = UNDYED) =>
     lock(['72,196 84,226 74,254 88,282', '86,194 100,226 92,258 88,282'], colour, {
       side: -1,
