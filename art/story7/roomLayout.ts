@@ -172,7 +172,7 @@ const SIGHTS = [
   near(96, [-180, 95], 1.65, [-300, 114]),
   near(97, [-70, 55], 1.4, [-280, 114]),
   near(98, [-210, 260], 1.75, [-138, 118]),
-  near(99, [190, 80], 1.7, [48, 114]),
+  near(99, [172, 80], 1.7, [48, 114]),
   near(100, [195, -405], 1.5, [20, -385]),
   near(101, [-150, -60], 1.6, [-60, -300]),
   near(102, [-520, -250], 1.75, [-464, -385]),
@@ -346,15 +346,15 @@ const kerbside: RoomSprite[] = [
 
 /** Who stands in the street before the house on the shop's birthday. Their pictures are called only then. */
 export const GUESTS = {
-  wanqing: { x: -405, foot: -930 },
-  anan: { x: -244, foot: -930 },
-  zhixia: { x: -82, foot: -930 },
-  qinghe: { x: 82, foot: -930 },
-  ruohan: { x: 244, foot: -930 },
-  jingming: { x: 405, foot: -930 },
-  mia: { x: -163, foot: -985 },
+  wanqing: { x: -300, foot: -930 },
+  anan: { x: -180, foot: -930 },
+  zhixia: { x: -60, foot: -930 },
+  qinghe: { x: 60, foot: -930 },
+  ruohan: { x: 180, foot: -930 },
+  jingming: { x: 300, foot: -930 },
+  mia: { x: -120, foot: -985 },
   kevin: { x: 0, foot: -985 },
-  susan: { x: 163, foot: -985 },
+  susan: { x: 120, foot: -985 },
 };
 export type GuestName = keyof typeof GUESTS;
 export const GUEST_SIZE = 0.33;
