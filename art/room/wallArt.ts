@@ -247,7 +247,7 @@ export function wallHanging(style: Style, { wood, metal, cloth, pop, pop2, leaf:
   const pot = 'M-38 2H38Q38 46 0 48Q-38 46 -38 2Z';
   return (
     onWall(pot, 8, 10) +
-    line('M0 -88L-36 4M0 -88L36 4M0 -88V4', '#FFF0D2', 4) +
+    line('M0 -88L-36 4M0 -88L36 4M0 -88V4', wood, 4) +
     knob(0, -88, 8, wood) +
     [-26, -9, 9, 26].map((x) => leaf(x, 6, 42, x * 1.4, green)).join('') +
     form(pot, pop2, 7, line('M-50 18H50', '#FFF0D2', 5)) +

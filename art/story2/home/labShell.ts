@@ -22,7 +22,7 @@ import {
 } from '../../kit';
 import { points } from '../../person/points';
 import { form } from '../../room/form';
-import { SWATCHES } from './lab';
+import { CORAL, GREEN, MARIGOLD, SWATCHES } from './lab';
 import { city, doorMark, sheen } from './view';
 
 /** Four slabs of terrazzo between brass strips. */
@@ -58,7 +58,13 @@ export function floor({ floor }: Theme, width: number, height: number): string {
 }
 
 /** Hand-smoothed plaster with a wave of lacquer along the floor. */
-function plaster({ wall, cloth, metal }: Theme, width: number, height: number, crest: number): string {
+function plaster(
+  { wall, cloth, metal }: Theme,
+  width: number,
+  height: number,
+  crest: number,
+  coats: string[] = [],
+): string {
   const [left, top, w, foot] = [-width / 2 - 1, -height / 2, width + 2, height / 2];
   const strokes = [
     [-110, 0.2, 70],
@@ -68,11 +74,13 @@ function plaster({ wall, cloth, metal }: Theme, width: number, height: number, c
   ]
     .map(([x, k, l]) => line(`M${x} ${num(top + height * k)}q${l / 2} -16 ${l} -3`, '#FFFFFF', 9, 0.28))
     .join('');
-  const wave = `M${left} ${foot - crest}q${num(w / 4)} -26 ${num(w / 2)} 0t${num(w / 2)} 0V${foot}H${left}Z`;
+  const wave = (high: number) =>
+    `M${left} ${foot - high}q${num(w / 4)} -26 ${num(w / 2)} 0t${num(w / 2)} 0V${foot}H${left}Z`;
   return (
     fill(rect(left, top - 1, w, height + 2), lin([pale(wall, 0.4), wall])) +
     strokes +
-    fill(wave, lin([mix(cloth, wall, 0.28), mix(cloth, wall, 0.12)])) +
+    coats.map((colour, i) => fill(wave(crest + 30 * (coats.length - i)), mix(colour, '#FFFFFF', 0.46))).join('') +
+    fill(wave(crest), lin([mix(cloth, wall, 0.28), mix(cloth, wall, 0.12)])) +
     line(`M${left} ${foot - crest}q${num(w / 4)} -26 ${num(w / 2)} 0t${num(w / 2)} 0`, '#FFFFFF', 5, 0.9) +
     line(`M${left} ${foot - crest + 11}q${num(w / 4)} -26 ${num(w / 2)} 0t${num(w / 2)} 0`, '#FFB52E', 4, 0.95) +
     fill(rect(left, foot - 14, w, 15), lin(['#FFFFFF', deep('#FFFFFF', 0.5)])) +
@@ -90,7 +98,9 @@ export const studioWall = (theme: Theme, width: number, height: number) =>
     ]),
   );
 
-export const livingWall = (theme: Theme, width: number, height: number) => plaster(theme, width, height, 76);
+/** On the gallery's wall every coat of paint shows above the next. */
+export const livingWall = (theme: Theme, width: number, height: number) =>
+  plaster(theme, width, height, 84, [CORAL, MARIGOLD, GREEN]);
 
 /** Pipes in which the colours come to the gallery. */
 export function roof({ wall, linen }: Theme, width: number, height: number): string {

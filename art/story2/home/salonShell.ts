@@ -27,6 +27,7 @@ import {
 } from '../../kit';
 import { points } from '../../person/points';
 import { form } from '../../room/form';
+import { rose } from './salon';
 import { city, doorMark, sheen } from './view';
 
 /** Parquet whose planks meet like arrows, which all point into the room. */
@@ -79,8 +80,36 @@ export function studioWall({ wall, trim, metal }: Theme, width: number, height: 
   );
 }
 
-export function livingWall({ wall, wall2, trim, metal }: Theme, width: number, height: number): string {
+/** Striped silk with a bunch of roses on a ribbon, for a tall moulded frame around x. */
+function silk(x: number, top: number, tall: number, { wall, cloth, leaf: green }: Theme): string {
+  const colour = mix(wall, cloth, 0.2);
+  const stripes = [-42, -14, 14, 42].map((dx) => fill(rect(dx - 7, 0, 14, tall), '#FFF3EA', 0.5)).join('');
+  const middle = tall * 0.44;
+  const sprig = (side: number) =>
+    [0, 1, 2].map((i) => leaf(side * 6, middle + i * 9, 30 - i * 3, side * (62 + i * 34), mix(green, wall, 0.55)));
+  const blooms = (
+    [
+      [-15, 4, 13],
+      [15, 2, 13],
+      [0, 20, 12],
+      [0, -8, 15],
+    ] as const
+  ).map(([dx, dy, r]) => rose(dx, middle + dy, r, mix(cloth, wall, dx ? 0.72 : 0.6)));
+  return at(
+    x,
+    top,
+    fill(rect(-56, 0, 112, tall), colour) +
+      stripes +
+      line(`M-16 0L0 ${num(middle - 20)}L16 0`, mix(cloth, wall, 0.66), 4) +
+      pair((side) => sprig(side).join('')) +
+      blooms.join(''),
+  );
+}
+
+export function livingWall(theme: Theme, width: number, height: number): string {
+  const { wall, cloth, trim, metal } = theme;
   const [left, top, w, foot] = [-width / 2 - 1, -height / 2, width + 2, height / 2];
+  const coral = mix(wall, cloth, 0.36);
   const bough = (x: number) =>
     at(
       x,
@@ -93,8 +122,12 @@ export function livingWall({ wall, wall2, trim, metal }: Theme, width: number, h
     );
   return (
     fill(rect(left, top - 1, w, height + 2), lin([pale(wall, 0.4), wall])) +
-    pair((side) => moulding(side * (width / 4) - 66, top + 54, 132, height - 208, wall) + bough(side * (width / 4))) +
-    pair((side) => moulding(side * (width / 4) - 66, foot - 134, 132, 86, mix(wall, wall2, 0.5))) +
+    pair((side) => {
+      const x = side * (width / 4);
+      return moulding(x - 66, top + 54, 132, height - 208, wall) + silk(x, top + 64, height - 228, theme) + bough(x);
+    }) +
+    fill(rect(left, foot - 143, w, 143), lin([deep(coral, 0.2), coral])) +
+    pair((side) => moulding(side * (width / 4) - 66, foot - 128, 132, 86, coral)) +
     line(`M${left} ${foot - 143}h${w}`, '#FFFDF8', 6) +
     line(`M${left} ${foot - 139}h${w}`, deep(wall, 1), 1.6, 0.5) +
     plinth(left, foot, w, trim, metal)

@@ -98,13 +98,34 @@ export function studioWall({ wall, wood2, metal }: Theme, width: number, height:
   );
 }
 
+/** Painted boards as high as a table, with a shelf's edge on them. */
+function wainscot(left: number, foot: number, w: number, colour: string, edge: string): string {
+  const [tall, count] = [128, 9];
+  const joints = Array.from({ length: count }, (_, i) => {
+    const x = left + 1 + (i * (w - 2)) / count;
+    return (
+      line(`M${num(x)} ${foot - tall}V${foot}`, deep(colour, 0.8), 2.6, 0.5) +
+      line(`M${num(x + 3)} ${foot - tall}V${foot}`, '#FFFFFF', 2, 0.4)
+    );
+  });
+  return (
+    fill(rect(left, foot - tall, w, tall), lin([deep(colour, 0.25), [colour, 1, 0.2], pale(colour, 0.12)])) +
+    joints.join('') +
+    fill(rect(left, foot - tall, w, 9), deep(colour, 1), 0.28) +
+    fill(rect(left, foot - tall - 11, w, 13), lin([pale(edge, 0.5), edge])) +
+    line(`M${left} ${foot - tall - 10}h${w}`, '#FFFFFF', 2, 0.9)
+  );
+}
+
 /** One panel of the gallery's wall, around its middle. */
-export function livingWall({ wall, wood2, metal, cloth }: Theme, width: number, height: number, worn = false): string {
+export function livingWall(theme: Theme, width: number, height: number, worn = false): string {
+  const { wall, wood2, metal, cloth, pop2 } = theme;
   const [left, top, w] = [-width / 2 - 1, -height / 2, width + 2];
   const foot = height / 2;
   return (
     fill(rect(left, top - 1, w, height + 2), lin([pale(wall, 0.35), wall])) +
     bricks(-width / 2, top + 6, width, height - 30, wall, 5, worn) +
+    (worn ? '' : wainscot(left, foot, w, mix(wall, pop2, 0.46), wood2)) +
     fill(rect(left, foot - 20, w, 21), lin([pale(wood2, 0.5), wood2, deep(wood2, 0.5)])) +
     line(`M${left} ${foot - 19}h${w}`, '#FFFFFF', 2, 0.9) +
     (worn ? '' : line(`M${left} ${foot - 23}h${w}`, metal, 2.4, 0.8) + fill(rect(left, top + 40, w, 5), cloth, 0.85))

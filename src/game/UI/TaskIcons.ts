@@ -4,7 +4,7 @@ import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { pastTime } from '../../common/gameClock';
 import { ResourceManager } from '../../common/ResourceManager';
-import { assign, bundles, Component, clamp, events, type Label, type Node, screen, tween } from '../../engine';
+import { assign, bundles, Component, events, type Label, type Node, screen, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
@@ -14,6 +14,7 @@ import { GameData } from '../GameData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 import { SaveMgr } from '../SaveMgr';
 import { BottomBtnInfo } from './BottomBtnInfo';
+import { type Area, freeSpot } from './freeSpot';
 import { GamePersonData } from './GamePersonData';
 import { flyReward } from './giveReward';
 import { PageMgr } from './PageMgr';
@@ -22,10 +23,6 @@ import { TopInfo, TopInfoType } from './TopInfo';
 const VIDEO = '50083';
 /** Which of the served percentages offers the video. */
 const VIDEO_GATE = 42;
-/** Space around the payment box: under the currency bar, and over the scene's buttons with the video's between. */
-const MARGIN = { side: 42, top: 110, bottom: 320 };
-/** Between the payment box and the middle of what it is about; the video's button hangs under the box. */
-const CLEAR = { under: 140, over: 220 };
 /** Empty cards say nothing, so they wait for their pictures; but pictures that never come keep nobody from playing. */
 const LONGEST_WAIT = 4;
 /** Why gold and diamonds came, for the statistics. */
@@ -219,22 +216,14 @@ export abstract class TaskIcons extends Component {
     GamePersonData.Instance.isInTask = true;
   }
 
-  /** The box stands under what its task is about, or over it where there is no room, while the view moves. */
+  /** Its place follows what the task is about while the view moves. */
   private keepBoxInView() {
     const icon = this.clickTaskInfo && this.iconOf(this.clickTaskInfo.orderID);
     if (!icon) return;
     const { diamondBox } = this;
-    const place = icon.toWorld();
-    const x = (screen.size.width - diamondBox.width) / 2;
-    const y = (screen.size.height - diamondBox.height) / 2;
-    const lowest = MARGIN.bottom - y;
-    const under = place.y - CLEAR.under - diamondBox.height / 2;
-    const over = place.y + CLEAR.over + diamondBox.height / 2;
-    const seen = {
-      x: clamp(place.x, MARGIN.side - x, x - MARGIN.side),
-      y: clamp(under < lowest ? over : under, lowest, y - MARGIN.top),
-    };
-    assign(diamondBox, diamondBox.parent!.toLocal(seen));
+    const { width, height } = diamondBox;
+    const spot = freeSpot(screen.size, { width, height }, icon.toWorld(), this.shownFace);
+    assign(diamondBox, diamondBox.parent!.toLocal(spot));
   }
 
   // Payment
@@ -342,6 +331,11 @@ export abstract class TaskIcons extends Component {
 
   /** The icons have come, the first unfinished task's among them. */
   protected placeIcons(_first: number) {}
+
+  /** What the payment box had better not hide. */
+  protected get shownFace(): Area | undefined {
+    return undefined;
+  }
 
   protected guideToPayment() {}
 

@@ -1,6 +1,6 @@
 import type { Plan, Sight } from '../../../art/room/layout';
 import type { SoundName } from '../../common/AudioManager';
-import { clamp } from '../../engine';
+import { clamp, type Size } from '../../engine';
 import type { TalkInfo } from '../DataMgr/TaskData';
 import { choicesIn } from './chapterTasks';
 import type { Entrance } from './Entrance';
@@ -60,6 +60,8 @@ export function choicesAnew({ chapter, seenFromAfar }: ChapterDef, view: Remould
 export interface CloseUp {
   top: number;
   bottom: number;
+  /** So far from the middle her hands reach while she tries on what they hold. */
+  aside?: number;
 }
 
 /** The same close-up for several tasks. */
@@ -68,7 +70,7 @@ export const at = (closeUp: CloseUp, ...tasks: number[]) => Object.fromEntries(t
 // Each shows the whole head, with the highest hairstyle, or nothing of it.
 export const FACE = { top: 600, bottom: 80 };
 export const CHEST = { top: 600, bottom: -60 };
-export const ARMS = { top: 600, bottom: -260 };
+export const ARMS = { top: 600, bottom: -260, aside: 285 };
 export const LEGS = { top: 225, bottom: -470 };
 export const SHOES = { top: 150, bottom: -490 };
 export const GOWN = { top: 600, bottom: -470 };
@@ -81,8 +83,8 @@ const NEAREST = 1.6;
 const FLOOR = -900;
 
 /** Where the outfit's view has to be for a close-up on this screen. */
-export function cameraFor({ top, bottom }: CloseUp, height: number) {
-  const scale = clamp((height - PANEL) / (top - bottom), 1, NEAREST);
+export function cameraFor({ top, bottom, aside = 0 }: CloseUp, { width, height }: Size) {
+  const scale = clamp(Math.min((height - PANEL) / (top - bottom), width / 2 / aside), 1, NEAREST);
   return { y: Math.min(height / 2 - top * scale, -FLOOR * scale - height / 2), scale };
 }
 

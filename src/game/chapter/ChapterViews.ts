@@ -32,6 +32,9 @@ const TALK_SHARE = 0.54;
 /** Nearer than this her home would be a blur. */
 const TALK_NEAREST = 2;
 
+/** From brows to chin, as seen from somebody's chest. */
+const FACE = { x: 0, y: 180, width: 190, height: 170 };
+
 /** Each view's page in the statistics. */
 const PAGE_IDS = { [RemouldType.House]: '2002', [RemouldType.MakeUP]: '2009', [RemouldType.DressUP]: '2001' };
 
@@ -157,7 +160,7 @@ export abstract class ChapterViews extends Component {
     const closeUp = this.def.closeUps[task];
     if (!closeUp) return;
     this.showBar(false);
-    glide(this.dressNode, ZOOM_SECONDS, cameraFor(closeUp, screen.size.height));
+    glide(this.dressNode, ZOOM_SECONDS, cameraFor(closeUp, screen.size));
   }
 
   zoomOut(onArrived?: () => void) {
@@ -264,6 +267,14 @@ export abstract class ChapterViews extends Component {
 
   protected get persons() {
     return [this.dressPerson, this.houseDress.modelNode];
+  }
+
+  /** The face of whoever the visible view shows. */
+  get shownFace() {
+    const person = this.persons.find(({ node }) => node.isSeen)?.node;
+    if (!person) return undefined;
+    const [middle, corner] = [FACE, { x: FACE.width / 2, y: FACE.y + FACE.height / 2 }].map((at) => person.toWorld(at));
+    return { ...middle, width: 2 * (corner.x - middle.x), height: 2 * (corner.y - middle.y) };
   }
 
   // Bars

@@ -1,6 +1,8 @@
+import { CHEST } from '../../../art/room/layout';
 import { BIManager, PointType } from '../../common/BIManager';
 import { clamp, events, type Node, type Point, screen, tween } from '../../engine';
 import { ChapterHouse } from '../chapter/ChapterHouse';
+import { ChapterViews } from '../chapter/ChapterViews';
 import { HouseDrag } from '../common/HouseDrag';
 import { earnGift, Gift } from '../DataMgr/gifts';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
@@ -21,6 +23,8 @@ const HALF_BODY = 140;
 const CROWN = 345;
 /** How much of the screen's sides the scene's buttons take, and how far down from its top. */
 const BUTTONS = { width: 75, foot: 740 };
+/** What the ways to the puzzle and the merge game take of the screen's lower right corner. */
+const WAYS = { width: 210, height: 370 };
 
 /** The icons of a chapter's tasks, over the room or the person. */
 export class IconMgr extends TaskIcons {
@@ -96,13 +100,22 @@ export class IconMgr extends TaskIcons {
     const edge = screen.size.width / 2;
     const half = HALF_BODY * size;
     const isBeside = home.place.y * scale + y + CROWN * size > screen.size.height / 2 - BUTTONS.foot;
-    const free = edge - half - (isBeside ? BUTTONS.width : 0);
+    const feet = home.place.y * scale + y - CHEST * size;
+    const isLow = side > 0 && feet < WAYS.height - screen.size.height / 2;
+    const free = edge - half - (isLow ? WAYS.width : isBeside ? BUTTONS.width : 0);
     if (side * at <= free || side * at >= edge + half) return x;
     const [low, high] = REACH.x;
-    const ways = [free, edge + half, Math.min(edge - half, side * at)].map((goal) => x + side * goal - at);
+    const seen = Math.min(edge - half, side * at);
+    // Buttons before somebody's legs are no reason to leave the picture.
+    const isFaceFree = side * at <= edge - half - (isBeside ? BUTTONS.width : 0);
+    const ways = (isFaceFree ? [free, seen] : [free, edge + half, seen]).map((goal) => x + side * goal - at);
     return (
       ways.find((way) => icons.every((icon) => clamp(icon.x * scale + way, low, high) === icon.x * scale + way)) ?? x
     );
+  }
+
+  protected override get shownFace() {
+    return this.gameNode.getComponent(ChapterViews)?.shownFace;
   }
 
   protected override talk(lines: TalkInfo[], task: number, onEnd: () => void) {

@@ -1,0 +1,46 @@
+import { clamp, type Point, type Size } from '../../engine';
+
+/** Around its middle. */
+export type Area = Point & Size;
+
+/** Space around the payment box: under the currency bar, and over the scene's buttons with the video's between. */
+const MARGIN = { side: 42, top: 110, bottom: 320 };
+/** At the right, beside the task button, only the video's button is below it. */
+const CORNER_BOTTOM = 120;
+/** Between the payment box and the middle of what it is about; the video's button hangs under the box. */
+const CLEAR = { under: 140, over: 220, aside: 70 };
+
+const hidden = (box: Area, thing: Area) => {
+  const shared = (axis: 'x' | 'y', size: 'width' | 'height') =>
+    Math.max(0, (box[size] + thing[size]) / 2 - Math.abs(box[axis] - thing[axis]));
+  return shared('x', 'width') * shared('y', 'height');
+};
+
+/**
+ * Where the payment box stands: under what it is about, or over it where there is no room. If it hid somebody's face
+ * there, it goes where it hides less.
+ */
+export function freeSpot(screen: Size, box: Size, icon: Point, face?: Area): Point {
+  const right = (screen.width - box.width) / 2 - MARGIN.side;
+  const top = (screen.height - box.height) / 2 - MARGIN.top;
+  const onScreen = (x: number, y: number, bottom = MARGIN.bottom): Point => ({
+    x: clamp(x, -right, right),
+    y: clamp(y, bottom - (screen.height - box.height) / 2, top),
+  });
+  const under = icon.y - CLEAR.under - box.height / 2;
+  const over = icon.y + CLEAR.over + box.height / 2;
+  const isRoom = under >= onScreen(0, under).y;
+  const usual = onScreen(icon.x, isRoom ? under : over);
+  if (!face) return usual;
+  const aside = box.width / 2 + CLEAR.aside;
+  const spots = [
+    usual,
+    onScreen(icon.x, isRoom ? over : under),
+    onScreen(icon.x - aside, icon.y),
+    onScreen(icon.x + aside, icon.y),
+    onScreen(right, face.y - (face.height + box.height) / 2, CORNER_BOTTOM),
+  ];
+  const thing = { ...icon, width: CLEAR.aside, height: CLEAR.under };
+  const costs = spots.map((spot) => hidden({ ...spot, ...box }, face) + hidden({ ...spot, ...box }, thing));
+  return spots[costs.indexOf(Math.min(...costs))];
+}
