@@ -132,20 +132,25 @@ function table(): string {
   const top = box(LEFT - 30, 0, WIDTH + 60, 520, 30);
   const cloth = `M-240 -2H240L290 470H-290Z`;
   const cup = (x: number, colour: string, things: string) =>
-    at(x, 70, things + clay('M-46 -92H46L38 8Q0 22 -38 8Z', colour, { depth: 8 }) + line('M-43 -66H43', WHITE, 6, 0.6));
+    at(
+      x,
+      106,
+      things + clay('M-46 -92H46L38 8Q0 22 -38 8Z', colour, { depth: 8 }) + line('M-43 -66H43', WHITE, 6, 0.6),
+    );
   return (
     soft(box(LEFT, -14, WIDTH, 40, 0), '#5B3A7E', 0.28, 14) +
     clay(top, '#FFF1E6', { depth: 10 }) +
     fill(cloth, lin(['#FFD3DF', '#FFC0D0'])) +
     line('M-222 14H222', WHITE, 5, 0.8, 'stroke-dasharray="2 14"') +
+    // so near to the middle that tall phones show them too
     cup(
-      -330,
+      -236,
       '#B49BEF',
       at(-18, -130, line('M0 0V60', '#F2A93B', 12) + clay(oval(0, -16, 17, 30), '#FF9DB2')) +
         at(20, -112, line('M0 0V50', '#33B5A5', 12) + clay(oval(0, -14, 14, 26), '#7A4534')),
     ) +
-    stand('lotion-bottle', 330, 78, 150) +
-    pair((side) => bloom(side * 292, 100, 16, '#FFFFFF'))
+    stand('lotion-bottle', 240, 114, 150) +
+    pair((side) => bloom(side * 316, 96, 16, '#FFFFFF'))
   );
 }
 

@@ -8,7 +8,11 @@ const MARGIN = { side: 42, top: 110, bottom: 320 };
 /** At the right, beside the task button, only the video's button is below it. */
 const CORNER_BOTTOM = 120;
 /** Between the payment box and the middle of what it is about; the video's button hangs under the box. */
-const CLEAR = { under: 140, over: 220, aside: 70 };
+const CLEAR = { under: 140, over: 220, aside: 14 };
+/** So far the video's button hangs out of the box. */
+const VIDEO = 84;
+/** An icon stands on its place. */
+const ICON = { width: 112, height: 136 };
 
 const hidden = (box: Area, thing: Area) => {
   const shared = (axis: 'x' | 'y', size: 'width' | 'height') =>
@@ -32,15 +36,18 @@ export function freeSpot(screen: Size, box: Size, icon: Point, face?: Area): Poi
   const isRoom = under >= onScreen(0, under).y;
   const usual = onScreen(icon.x, isRoom ? under : over);
   if (!face) return usual;
-  const aside = box.width / 2 + CLEAR.aside;
+  const thing = { x: icon.x, y: icon.y + ICON.height / 2, ...ICON };
+  const aside = (box.width + thing.width) / 2 + CLEAR.aside;
   const spots = [
     usual,
     onScreen(icon.x, isRoom ? over : under),
-    onScreen(icon.x - aside, icon.y),
-    onScreen(icon.x + aside, icon.y),
+    onScreen(icon.x - aside, thing.y),
+    onScreen(icon.x + aside, thing.y),
     onScreen(right, face.y - (face.height + box.height) / 2, CORNER_BOTTOM),
   ];
-  const thing = { ...icon, width: CLEAR.aside, height: CLEAR.under };
-  const costs = spots.map((spot) => hidden({ ...spot, ...box }, face) + hidden({ ...spot, ...box }, thing));
+  const costs = spots.map(({ x, y }) => {
+    const taken = { x, y: y - VIDEO / 2, width: box.width, height: box.height + VIDEO };
+    return hidden(taken, face) + hidden(taken, thing);
+  });
   return spots[costs.indexOf(Math.min(...costs))];
 }

@@ -60,17 +60,19 @@ export function choicesAnew({ chapter, seenFromAfar }: ChapterDef, view: Remould
 export interface CloseUp {
   top: number;
   bottom: number;
-  /** So far from the middle her hands reach while she tries on what they hold. */
+  /** So far from the middle hands stay in the picture. */
   aside?: number;
 }
 
 /** The same close-up for several tasks. */
 export const at = (closeUp: CloseUp, ...tasks: number[]) => Object.fromEntries(tasks.map((task) => [task, closeUp]));
 
+/** How far from her middle a dancing hand comes. */
+const aside = 275;
 // Each shows the whole head, with the highest hairstyle, or nothing of it.
-export const FACE = { top: 600, bottom: 80 };
-export const CHEST = { top: 600, bottom: -60 };
-export const ARMS = { top: 600, bottom: -260, aside: 285 };
+export const FACE = { top: 600, bottom: 80, aside };
+export const CHEST = { top: 600, bottom: -60, aside };
+export const ARMS = { top: 600, bottom: -260, aside };
 export const LEGS = { top: 225, bottom: -470 };
 export const SHOES = { top: 150, bottom: -490 };
 export const GOWN = { top: 600, bottom: -470 };
