@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { freeSpot } from '../../src/game/UI/freeSpot';
 import { Device, newRun } from '../newRun';
 
 let device: Device;
@@ -69,6 +70,26 @@ test('the payment box leaves what it is about free, and stays on the screen', as
     const [middle, half] = [diamondBox.toWorld().y, diamondBox.height / 2];
     expect(Math.abs(middle - y)).toBeGreaterThan(half);
     expect(Math.abs(middle) + half).toBeLessThan(667);
+  }
+});
+
+test.each([1334, 1624])('the payment box hides no face on a screen %i high', (height) => {
+  const screen = { width: 750, height };
+  const box = { width: 360, height: 290 };
+  const mirror = { x: 0, y: 80, width: 400, height: 350 };
+  const wardrobe = { x: 0, y: 360, width: 170, height: 155 };
+  for (const [face, x, y] of [
+    [mirror, 0, 400],
+    [mirror, -190, 60],
+    [mirror, 190, -60],
+    [wardrobe, 110, -60],
+    [wardrobe, 60, -130],
+    [wardrobe, -190, 60],
+  ] as const) {
+    const spot = freeSpot(screen, box, { x, y }, face);
+    const apart = (axis: 'x' | 'y', size: 'width' | 'height') =>
+      Math.abs(spot[axis] - face[axis]) >= (box[size] + face[size]) / 2;
+    expect([x, y, apart('x', 'width') || apart('y', 'height')]).toEqual([x, y, true]);
   }
 });
 
