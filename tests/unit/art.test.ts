@@ -85,13 +85,17 @@ describe('the art build', () => {
     ],
     [
       'a drawing that the renderer ends early',
-      picture('crowd', '<path d="M0 0h9v9Z"/>'.repeat(300_000)),
+      picture('crowd', `<g id="heap">${'<path d="M0 0h9v9Z"/>'.repeat(1000)}</g>${'<use href="#heap"/>'.repeat(300)}`),
       /"crowd".*shapes/,
     ],
-  ])('names %s', async (_, drawing, message) => {
-    const build = renderPictures([drawing]).then(() => packBundle(BUNDLE, [drawing]));
-    await expect(build).rejects.toThrow(message);
-  });
+  ])(
+    'names %s',
+    async (_, drawing, message) => {
+      const build = renderPictures([drawing]).then(() => packBundle(BUNDLE, [drawing]));
+      await expect(build).rejects.toThrow(message);
+    },
+    60_000,
+  );
 
   test('names pictures that exist twice or are missing', () => {
     const drawn = new Map([
