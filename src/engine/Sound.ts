@@ -111,8 +111,8 @@ export class Sound {
   private fade(seconds: number) {
     this.level = clamp(this.level + this.levelChange * seconds, 0, 1);
     this.voice?.setVolume(this.volume);
-    if (!this.level) this.stop();
-    if (this.level === 1) this.levelChange = 0;
+    if (this.levelChange < 0 && !this.level) this.stop();
+    if (this.levelChange > 0 && this.level === 1) this.levelChange = 0;
   }
 
   private get speed() {

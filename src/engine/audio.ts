@@ -85,7 +85,7 @@ export const audio = {
 
 director.onStep((seconds) => {
   for (const piece of music) piece.step(seconds);
-  if (music[0]?.isOver) music = music.filter((piece) => !piece.isOver);
+  if (music.some((piece) => piece.isOver)) music = music.filter((piece) => !piece.isOver);
   if (!effects.length) return;
   for (const sound of effects) guarded(() => sound.step(seconds));
   effects = effects.filter((sound) => !sound.isOver);

@@ -65,6 +65,8 @@ test('one piece of music gives way to the next softly; the same one goes on, and
   audio.playMusic(first, 0.5);
   expect(heard.get(60)).toBe(0.5);
   audio.playMusic(second, 0.2);
+  // The first frame after a pause lasts no time.
+  director.step(0);
   expect([heard.get(60), heard.get(70)]).toEqual([0.5, 0]);
   director.step(0.45);
   expect(heard.get(60)).toBeCloseTo(0.25);

@@ -24,12 +24,14 @@ import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { halfTimeGift } from '../../src/game/chapter/recipes';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { TurnTable } from '../../src/game/common/TurnTable';
+import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { LockData } from '../../src/game/DataMgr/LockData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { LocalStorgeManager } from '../../src/game/LocalStorgeManager';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import type { Story1Game } from '../../src/game/story1/Story1Game';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';
+import { GiftPageUI } from '../../src/game/UI/GiftPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
 import { Story1UI } from '../../src/game/UI/Story1UI';
 import { TopInfo } from '../../src/game/UI/TopInfo';
@@ -54,10 +56,11 @@ beforeAll(async () => {
 });
 
 /** A player who has finished the first tasks comes into the chapter. */
-async function enterAfter(count: number) {
+async function enterAfter(count: number, stored: Record<string, string> = {}) {
   game.store.texts.clear();
   game.store.setItem('data_showOpen', '1');
   game.store.setItem('FinishStoryTask1', JSON.stringify(Array.from({ length: count }, (_, i) => i + 1)));
+  for (const [key, text] of Object.entries(stored)) game.store.setItem(key, text);
   newGame();
   ResourceManager.Instance.loadScene('story1');
   await game.arrive();
@@ -232,6 +235,29 @@ function askForVideo(task: number) {
   ui.icons.ADBtnClick();
   return end;
 }
+
+test('a final show during which the game was closed comes again, with its gift, once', async () => {
+  await enterAfter(54);
+  const gold = () => GoldData.Instance.GetGoldNum();
+  game.step(1);
+  ui.icons.clickIcon(55);
+  game.step(1);
+  CombieGameData.Instance.setStarCount(9);
+  tap(ui.icons.beginBtn);
+  game.step(4);
+  const closed = Object.fromEntries(game.store.texts);
+  await enterAfter(55, closed);
+  const before = gold();
+  expect([TaskData.Instance.GetSceneName(), ui.taskBtn.isLive]).toEqual(['story1', false]);
+  game.step(2);
+  expect([gold(), !!ui.node.find('giftPage')]).toEqual([before, false]);
+  game.step(22);
+  tap(ui.node.find('giftPage')!.findComponent(GiftPageUI)!.getBtn);
+  expect(gold()).toBe(before + 30);
+  expect(TaskData.Instance.GetSceneName()).toBe('story2');
+  await enterAfter(55, Object.fromEntries(game.store.texts));
+  expect([gold(), TaskData.Instance.isShowOwed]).toEqual([before + 30, false]);
+});
 
 test('a second finger on the task button opens no list while a task is paid', async () => {
   await enterAfter(40);

@@ -156,6 +156,19 @@ test.each([
   expect([load.mock.calls[0]?.[0], !!find('rankPage')]).toEqual([nextScene, !!nextScene]);
 });
 
+test('the ranking waits for a page that lies above it', async () => {
+  const { pages, step, ResourceManager } = await openScene({ StoryID: '2' });
+  const load = vi.spyOn(ResourceManager.Instance, 'loadScene').mockImplementation(() => {});
+  pages.ShowRankPage();
+  step(1);
+  pages.ShowEnergyBox();
+  step(20);
+  expect(load).not.toHaveBeenCalled();
+  pages.topPage!.destroy();
+  step(3);
+  expect(load).toHaveBeenCalledOnce();
+});
+
 test('the ranking stays open for those who touch it, until they go on', async () => {
   const { node, pages, press, step, ResourceManager } = await openScene({ StoryID: '2' });
   const load = vi.spyOn(ResourceManager.Instance, 'loadScene').mockImplementation(() => {});

@@ -103,6 +103,8 @@ export class TaskData {
   LastStoryID: number;
   /** The last chapter whose opening the player has seen to its end. */
   private openingSeen = LocalStorgeManager.Instance.GetInt('OpeningSeen') ?? 0;
+  /** The last chapter whose final show was earned but not seen to its end; 0 for none. */
+  private showOwed = LocalStorgeManager.Instance.GetInt('ShowOwed') ?? 0;
   /** Finished tasks of the current chapter in the order in which they were paid. */
   TaskFinishArray: number[];
   /** The tasks of the chapter on show; a re-choose scene shows another one than the current. */
@@ -123,9 +125,9 @@ export class TaskData {
     // Earlier versions could be closed between a chapter's last task and the next chapter.
     while (this.GetFinishTaskArray(this.cStoryID).length >= this.TotalTask[this.cStoryID]) this.cStoryID++;
     this.LastStoryID = chapterFrom(store.GetInt('LastStoryID'));
-    this.chapterPlayed = this.cStoryID;
+    this.chapterPlayed = this.showOwed === this.cStoryID - 1 && this.showOwed ? this.showOwed : this.cStoryID;
     this.TaskFinishArray = this.GetFinishTaskArray(this.chapterPlayed);
-    this.loadTables(Math.min(this.cStoryID, this.MaxLevel));
+    this.loadTables(Math.min(this.chapterPlayed, this.MaxLevel));
     store.SaveInt('StoryID', this.cStoryID);
   }
 
@@ -135,7 +137,7 @@ export class TaskData {
   // Progress
 
   GetSceneName() {
-    return `story${Math.min(this.cStoryID, this.MaxLevel)}`;
+    return `story${Math.min(this.isShowOwed ? this.chapterPlayed : this.cStoryID, this.MaxLevel)}`;
   }
 
   /** The lowest unfinished task, or 0. */
@@ -152,6 +154,21 @@ export class TaskData {
   SetOpeningSeen() {
     this.openingSeen = this.cStoryID;
     LocalStorgeManager.Instance.SaveInt('OpeningSeen', this.openingSeen);
+  }
+
+  /** Somebody who closes the game during a chapter's final show finds it again. */
+  get isShowOwed() {
+    return this.showOwed === this.chapterPlayed;
+  }
+
+  OweShow() {
+    this.showOwed = this.chapterPlayed;
+    LocalStorgeManager.Instance.SaveInt('ShowOwed', this.showOwed);
+  }
+
+  SetShowSeen() {
+    this.showOwed = 0;
+    LocalStorgeManager.Instance.SaveInt('ShowOwed', 0);
   }
 
   GetTotalTask(): number | undefined {

@@ -1,5 +1,6 @@
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { type Balance, payReward } from './rewards';
+import { TaskData } from './TaskData';
 
 /** Gifts that come some time after they were earned: a show or a page stands before them. */
 export enum Gift {
@@ -45,7 +46,9 @@ export function payGift(gift: Gift, times: 1 | 2 = 1) {
 
 /** Pays what was left lying when the player went. Returns what to tell about it. */
 export function payLeftGifts() {
-  const due: Gift[] = CombieGameData.Instance.getGiftsDue().filter((gift) => gift in contents);
+  // The final show brings its own.
+  const isLeft = (gift: Gift) => gift in contents && !(gift === Gift.ChapterEnd && TaskData.Instance.isShowOwed);
+  const due: Gift[] = CombieGameData.Instance.getGiftsDue().filter(isLeft);
   if (!due.length) return undefined;
   const sums = new Map<Balance, number>();
   for (const { kind, amount } of due.flatMap((gift) => contentOf(gift))) sums.set(kind, (sums.get(kind) ?? 0) + amount);

@@ -3,7 +3,7 @@ import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { Component, events, type Label } from '../../engine';
 import { said } from '../chapter/said';
-import { TalkScale } from '../DataMgr/TaskData';
+import { TalkScale, TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from './GamePersonData';
 import { PageMgr } from './PageMgr';
 
@@ -45,6 +45,7 @@ export class InputPageUI extends Component {
 }
 
 function beginStory() {
+  TaskData.Instance.SetOpeningSeen();
   events.emit('onRefreshIcon');
   events.emit('onShowTaskBtn', true);
   if (!GamePersonData.Instance.isInit) events.emit('onShowTip', 1);

@@ -87,7 +87,7 @@ export class RankPageUI extends Component {
       .call(() => {
         this.nextBtn.active = true;
         this.announceVisitor();
-        if (!this.isLookedAt) this.scheduleOnce(this.goOn, 2);
+        if (!this.isLookedAt) this.scheduleOnce(this.goOnAlone, 2);
       })
       .start();
   }
@@ -104,13 +104,19 @@ export class RankPageUI extends Component {
 
   private stay() {
     this.isLookedAt = true;
-    this.unschedule(this.goOn);
+    this.unschedule(this.goOnAlone);
   }
 
   onClick_next() {
     AudioManager.Instance.playSound('button');
     this.stay();
     this.goOn();
+  }
+
+  /** Not while the player looks at something that lies above the table. */
+  private goOnAlone() {
+    if (PageMgr.Instance.isCovered(this.node)) this.scheduleOnce(this.goOnAlone, 2);
+    else this.goOn();
   }
 
   private goOn() {

@@ -24,6 +24,8 @@ export class Story1UI extends ChapterUI {
 
   override start() {
     super.start();
+    const tasks = TaskData.Instance;
+    if (tasks.GetTaskID() === 1 && !tasks.isOpening && !GamePersonData.Instance.isInit) return this.showTip(1);
     // A player who comes back from the merge game goes on with the second task.
     if (GamePersonData.Instance.OtherSceneTask || TaskData.Instance.GetTaskID() !== 2 || !this.isLong) return;
     this.scheduleOnce(() => {

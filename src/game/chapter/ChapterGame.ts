@@ -75,6 +75,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   }
 
   InitGame() {
+    if (TaskData.Instance.isShowOwed) return this.repeatShow();
     const task = TaskData.Instance.GetTaskID();
     this.prepareView(task);
     if (TaskData.Instance.isOpening) return this.playIntro();
@@ -85,6 +86,15 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     // The game may have been closed before the letter came.
     if (this.def.letter && finished.includes(this.def.letter.task)) this.receiveLetter();
     if (task) events.emit('onRefreshIcon');
+  }
+
+  /** The chapter's last task is paid, but the game was closed before its show was over. */
+  private repeatShow() {
+    const show = TaskData.Instance.GetFinishTaskArray(this.def.chapter).length;
+    if (TopInfo.Instance) TopInfo.Instance.node.opacity = 0;
+    this.clearStage();
+    this.OnBeginTask(show);
+    this.OnTaskTalkEnd(show);
   }
 
   /** Where the story goes on; after its end the room is shown. */

@@ -72,7 +72,7 @@ export abstract class ChapterUI extends ChoosePanel {
       BIManager.Instance.BILeveldata(PointType.levelComplete, '102', false);
     }
     this.UpGrade();
-    this.showTaskBtn(!TaskData.Instance.isOpening);
+    this.showTaskBtn(!TaskData.Instance.isOpening && !TaskData.Instance.isShowOwed);
     this.PlayTaskBtnTween();
     this.clearLabel.text = `${profile.GetGameLevel()}`;
     this.showTaskTip(false);

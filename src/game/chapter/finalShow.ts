@@ -209,6 +209,7 @@ export const finalShow = ({
     now((game) => {
       const tasks = TaskData.Instance;
       if (TopInfo.Instance) TopInfo.Instance.node.opacity = 255;
+      tasks.SetShowSeen();
       PageMgr.Instance.ShowGiftPage(2);
       tasks.RefreshTaskData();
       if (tasks.cStoryID <= tasks.MaxLevel) return;

@@ -127,6 +127,7 @@ export class IconMgr extends TaskIcons {
     if (task === tasks.HalfGiftTask[tasks.cStoryID]) earnGift(Gift.HalfChapter);
     if (task !== tasks.GetTotalTask()) return;
     earnGift(Gift.ChapterEnd);
+    tasks.OweShow();
     tasks.SetStory();
   }
 

@@ -24,7 +24,7 @@ export class Story7Game extends ChapterGame {
   override InitGame() {
     super.InitGame();
     const task = TaskData.Instance.GetTaskID();
-    if (task) return;
+    if (task || TaskData.Instance.isShowOwed) return;
     this.rest();
     this.houseDress.celebrate();
     this.houseDress.welcomeGuests();
