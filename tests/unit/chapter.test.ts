@@ -248,7 +248,8 @@ test('a final show during which the game was closed comes again, with its gift, 
   const closed = Object.fromEntries(game.store.texts);
   await enterAfter(55, closed);
   const before = gold();
-  expect([TaskData.Instance.GetSceneName(), ui.taskBtn.isLive]).toEqual(['story1', false]);
+  expect(TaskData.Instance.GetSceneName()).toBe('story1');
+  expect(shownButtons(ui.node)).toEqual([]);
   game.step(2);
   expect([gold(), !!ui.node.find('giftPage')]).toEqual([before, false]);
   game.step(22);
