@@ -18,15 +18,22 @@ const [frontPage] = face.MAKE_UP;
 const rings = () => pair((side) => head.eyeRing(side, who.skin));
 const own = { who, iris: face.OWN_IRIS, browColour: face.BROW, nails: '#EF5A45' };
 
-const underHat: Look = {
+const underCoat: Look = {
   ...own,
   hair: { ...hair.flat, front: (colour) => hair.flat.front(colour) + clothes.feltHat() },
   lips: '#B0644C',
   brows: 'bushy',
   marks: face.unevenSkin() + face.blotches() + face.inkCheek() + rings() + face.mole(),
   clothes: {
-    body: clothes.sack.body() + clothes.khakiCoat.body(),
+    body: clothes.sack.body(),
     bottom: clothes.sack.skirt(),
+  },
+};
+const underHat: Look = {
+  ...underCoat,
+  clothes: {
+    ...underCoat.clothes,
+    body: clothes.sack.body() + clothes.khakiCoat.body(),
     sleeve: longSleeve(clothes.KHAKI, { loose: 8 }),
   },
 };
@@ -69,6 +76,8 @@ const SCENES: Record<string, readonly [Look, Acting]> = {
     underHat,
     { eyes: 'tired', brows: 'worried', mouth: 'doubtful', gaze: [-3, 1], arms: ['heart', 'shrug'], tilt: -5, sink: 4 },
   ],
+  /** Without her coat, and without nineteen red pencils. */
+  emo1_1: [underCoat, { eyes: 'tired', brows: 'sad', mouth: 'grin', gaze: [-3, 1], arms: ['heart', 'shrug'], tilt: -4 }],
   /** This week's scoop: three days without a wash. */
   emo2: [
     hatOff,

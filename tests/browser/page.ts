@@ -54,7 +54,7 @@ export const onPath = (name: string) =>
 /** Serves the source, for pages that are no part of the built game. */
 async function serveSource() {
   // Files may change while a test runs; the page must not start anew then.
-  const server = await createServer({ server: { hmr: false, watch: null }, logLevel: 'error' });
+  const server = await createServer({ server: { hmr: false, watch: { ignored: ['**'] } }, logLevel: 'error' });
   return server.listen();
 }
 

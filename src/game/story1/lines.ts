@@ -20,7 +20,7 @@ export const toHairCare = said(
 
 export const toTheWalls = said(
   kevin(2, '青禾，你整个人看起来有活力多了！', 'story1_emo2'),
-  kevin(1, 'x，青禾的房间已经收拾干净了，是时候讨论一下改造方案了。'),
+  kevin(1, 'x，青禾的房间已经收拾干净了，是时候讨论一下改造方案了。', 'story1_emo2'),
 );
 
 export const toSkinCare = said(mia(2, '哇，房间真的完全不一样了！'), mia(4, 'x，我们要去为青禾护肤了。'));
