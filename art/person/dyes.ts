@@ -1,4 +1,5 @@
 /** Hair dyes. The game multiplies them with pale hair. Pure data. */
+import { hex, mix, rgb } from '../kit/colour';
 
 /** In the order of their pictures, `color_1` to `color_7`. */
 export const DYES = ['#8F624C', '#8DB3AB', '#322D52', '#604F47', '#E9FF7A', '#7EC9FF', '#ECE2EB'] as const;
@@ -17,6 +18,12 @@ export const DYE_LISTS: Readonly<Record<number, readonly number[]>> = {
 };
 export const dyesOf = (chapter: number) => DYE_LISTS[chapter].map((number) => DYES[number - 1]);
 export const lightsOf = (chapter: number) => DYE_LISTS[chapter].map((number) => LIGHTS[number - 1]);
+/** The light reaches only the curls in front: what hangs behind them takes its hue, and stays as dark as its dye. */
+export function behind(colour: string, light: string): string {
+  const brightness = (of: string) => rgb(of).reduce((sum, part) => sum + part, 0);
+  const lit = mix(colour, light, 0.25);
+  return hex(rgb(lit).map((part) => (part * brightness(colour)) / brightness(lit)));
+}
 /** A colour as the game's nodes take it. */
 export const tintOf = (colour: string) => Number.parseInt(colour.slice(1), 16);
 export const dyeTints = (chapter: number) => dyesOf(chapter).map(tintOf);

@@ -131,6 +131,17 @@ function mirror(): string {
 function table(): string {
   const top = box(LEFT - 30, 0, WIDTH + 60, 520, 30);
   const cloth = `M-240 -2H240L290 470H-290Z`;
+  return (
+    soft(box(LEFT, -14, WIDTH, 40, 0), '#5B3A7E', 0.28, 14) +
+    clay(top, '#FFF1E6', { depth: 10 }) +
+    fill(cloth, lin(['#FFD3DF', '#FFC0D0'])) +
+    line('M-222 14H222', WHITE, 5, 0.8, 'stroke-dasharray="2 14"') +
+    pair((side) => bloom(side * 316, 96, 16, '#FFFFFF'))
+  );
+}
+
+/** What stands on it, around the same origin. */
+function tableThings(): string {
   const cup = (x: number, colour: string, things: string) =>
     at(
       x,
@@ -138,10 +149,6 @@ function table(): string {
       things + clay('M-46 -92H46L38 8Q0 22 -38 8Z', colour, { depth: 8 }) + line('M-43 -66H43', WHITE, 6, 0.6),
     );
   return (
-    soft(box(LEFT, -14, WIDTH, 40, 0), '#5B3A7E', 0.28, 14) +
-    clay(top, '#FFF1E6', { depth: 10 }) +
-    fill(cloth, lin(['#FFD3DF', '#FFC0D0'])) +
-    line('M-222 14H222', WHITE, 5, 0.8, 'stroke-dasharray="2 14"') +
     // so near to the middle that tall phones show them too
     cup(
       -236,
@@ -149,8 +156,7 @@ function table(): string {
       at(-18, -130, line('M0 0V60', '#F2A93B', 12) + clay(oval(0, -16, 17, 30), '#FF9DB2')) +
         at(20, -112, line('M0 0V50', '#33B5A5', 12) + clay(oval(0, -14, 14, 26), '#7A4534')),
     ) +
-    stand('lotion-bottle', 240, 114, 150) +
-    pair((side) => bloom(side * 316, 96, 16, '#FFFFFF'))
+    stand('lotion-bottle', 240, 114, 150)
   );
 }
 
@@ -165,4 +171,5 @@ export const studioPictures: Picture[] = [
   { name: 'studio_shelves', view: [250, -420, 330, 710], draw: () => far(at(392, 0, shelves())), density: WALL_THINGS },
   { name: 'studio_mirror', view: around(1000, 1800), draw: mirror, density: DENSITY.backdrop, alone: true },
   { name: 'studio_table', view: [-530, -120, 1060, 600], draw: table, density: DENSITY.building },
+  { name: 'studio_things', view: [-310, -90, 620, 230], draw: tableThings, density: DENSITY.building },
 ];

@@ -96,11 +96,11 @@ export const sideTable: Piece = ({ linen, metal }, eye, width, height) => {
   const half = width / 2 - 5;
   const top = -height + 13;
   const body = `M${-half} ${top}V-9Q0 9 ${half} -9V${top}Z`;
-  const run = at(-half, top, fill(drips(half * 2, [22, 34, 16, 28, 40, 20]), MARIGOLD));
+  const run = at(-half, top, fill(drips(half * 2, [24, 12, 8, 7, 14, 30]), MARIGOLD));
   return (
     eye.ground(width - 22, 30, 0.34) +
     line(`M${-half} ${top + 12}Q${-half - 10} -4 0 -2`, metal, 3) +
-    form(body, linen, 7, at(0, 14, title(0, -24, '头条黄', 15, NIGHT)) + run) +
+    form(body, linen, 7, title(0, -31, '头条黄', 16, NIGHT) + run) +
     form(oval(0, top, half + 2, 12), metal, 4) +
     form(oval(0, top - 1, half - 4, 9), MARIGOLD, 3) +
     fill(oval(-14, top - 4, 11, 2.4), '#FFFFFF', 0.6)
@@ -167,7 +167,8 @@ export const tvBench: Piece = ({ linen, metal, cloth }, eye, width) => {
   return (
     eye.ground(width - 30, 34, 0.32) +
     pair((side) => rod(`M${side * (half - 46)} -22L${side * (half - 38)} -1`, metal, 5)) +
-    form(box(-half, -84, width, 66, 33), linen, 8) +
+    form(box(-half, -84, width, 66, 33), cloth, 8) +
+    fill(box(-half + 9, -75, width - 18, 48, 24), linen) +
     [-68, -34, 0, 34, 68]
       .map(
         (x, i) =>
@@ -176,7 +177,7 @@ export const tvBench: Piece = ({ linen, metal, cloth }, eye, width) => {
           line(`M${x - 9} -56q4 -6 9 -6`, '#FFFFFF', 2, 0.7),
       )
       .join('') +
-    line(box(-half + 5, -79, width - 10, 56, 28), cloth, 2.6, 0.8)
+    line(box(-half + 4, -80, width - 8, 58, 29), '#FFFFFF', 2.4, 0.5)
   );
 };
 

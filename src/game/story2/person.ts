@@ -1,4 +1,4 @@
-import { BARE_LIGHT, dyeTints, HAIRCUT, lightsOf, tintOf } from '../../../art/person/dyes';
+import { BARE_LIGHT, behind, dyesOf, HAIRCUT, lightsOf, tintOf } from '../../../art/person/dyes';
 import type { ChapterDress, PersonDef } from '../chapter/ChapterDress';
 import { none, pair } from '../chapter/looks';
 
@@ -7,15 +7,15 @@ const ARMS = ['handl1', 'handr1', 'handl2', 'handr2'];
 /** What of her own arms shows under each top. The bag's hand always does. */
 const BARE: Record<number, string[]> = { 2: ['handl1', 'handr1'], 3: ['handr2'] };
 
-const WHITE = 0xffffff;
-const DYES = dyeTints(2);
-const LIGHTS = lightsOf(2).map(tintOf);
+const WHITE = '#FFFFFF';
+const DYES = dyesOf(2);
+const LIGHTS = lightsOf(2);
 
 /** All of her hair that takes a dye, and the light on it. */
-function dye({ bodySK, headSK }: ChapterDress, colour: number, light = WHITE) {
-  headSK.setColour('hairf1', colour);
-  headSK.setColour('hairf1_y', light);
-  for (const slot of ['hairb', 'hairz']) bodySK.setColour(slot, colour);
+function dye({ bodySK, headSK }: ChapterDress, colour: string, light: string) {
+  headSK.setColour('hairf1', tintOf(colour));
+  headSK.setColour('hairf1_y', tintOf(light));
+  for (const slot of ['hairb', 'hairz']) bodySK.setColour(slot, tintOf(behind(colour, light)));
 }
 
 /** The editor of chapter 2: how she looks before the makeover, and what each task changes. */
@@ -55,7 +55,7 @@ export const person: PersonDef = {
       hat1: 'hat',
     },
     also(her) {
-      dye(her, WHITE);
+      dye(her, WHITE, WHITE);
       her.cleanNode.active = true;
     },
   },
@@ -108,7 +108,7 @@ export const person: PersonDef = {
       head: { hairf1: 's2_hair#_f', hairf1_1: 's2_hair#_f1', hairf1_y: 's2_hair#fy' },
       also(her) {
         her.hatNode.opacity = 0;
-        dye(her, tintOf(HAIRCUT), tintOf(BARE_LIGHT));
+        dye(her, HAIRCUT, BARE_LIGHT);
       },
       keeps: 43,
     },

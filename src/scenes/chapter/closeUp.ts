@@ -11,6 +11,8 @@ import {
   type Point,
   SCREEN_RESIZED,
   screen,
+  stopTweens,
+  tween,
 } from '../../engine';
 import type { ChapterDress } from '../../game/chapter/ChapterDress';
 import type { ChapterMake } from '../../game/chapter/ChapterMake';
@@ -79,6 +81,21 @@ class Nearer extends Component {
   }
 }
 
+/** Brushes and lotion stand where the scene's buttons are: the table shows them while these are away. */
+class TableThings extends Component {
+  onLoad() {
+    this.listen('onShowTaskBtn', this.makeRoom);
+    this.listen('onSetTaskBtn', this.makeRoom);
+  }
+
+  private makeRoom(areButtonsShown: boolean) {
+    stopTweens(this.node);
+    tween(this.node)
+      .to(0.2, { opacity: areButtonsShown ? 0 : 255 })
+      .start();
+  }
+}
+
 /** A person's head before the mirror, with everything that cares for it. */
 export function closeUp<Make extends ChapterMake>(view: CloseUp<Make>) {
   const { make, dress, person, head } = view;
@@ -104,6 +121,7 @@ export function closeUp<Make extends ChapterMake>(view: CloseUp<Make>) {
     figureNode: node('view', VIEW, figure),
   });
   const table = overlay('table', 'studio_table', { y: -480 });
+  table.add(overlay('things', 'studio_things', { opacity: 0 })).attach(component(TableThings));
   const parts = [make.headPosNode, make.hairPosNode, make.funNode, make.tipNode];
   const near = node('near', {}, component(Nearer), make.figureNode, table, node('tools', VIEW, ...parts));
   node('makeup', { opacity: 0 }, make, near);

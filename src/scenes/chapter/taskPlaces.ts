@@ -34,7 +34,7 @@ const ON_PERSON: Record<string, Point> = {
   glasses: at(-190, 320),
 };
 
-/** No further aside than 190 and no higher than 300: there the screen's buttons begin. */
+/** No further aside than 170 and no higher than 300: there the screen's buttons begin. */
 const ON_FACE: Record<string, Point> = {
   oldaccessories: at(-110, 300),
   accessories: at(-110, 300),
@@ -43,35 +43,35 @@ const ON_FACE: Record<string, Point> = {
   shampoo: at(0, 300),
   drier: at(0, 300),
   hair: at(0, 300),
-  hairj: at(-190, 210),
-  hairr: at(190, 250),
-  scissors: at(190, 250),
+  hairj: at(-170, 210),
+  hairr: at(170, 250),
+  scissors: at(170, 250),
   oldglasses: at(0, 140),
   glasses: at(0, 140),
-  ice: at(190, 210),
-  patch: at(-190, 90),
-  facial: at(-190, 90),
-  remove: at(190, 30),
-  removal: at(-190, -90),
-  mask: at(190, 30),
-  foundation: at(190, 30),
-  concealer: at(-190, 90),
-  eyelashx: at(-190, 210),
-  eyebrow: at(-190, 210),
-  eye: at(-190, 30),
-  shadow: at(190, 30),
-  eyeliner: at(190, -140),
-  eyelash: at(-190, 130),
-  blush: at(190, 30),
+  ice: at(170, 210),
+  patch: at(-170, 90),
+  facial: at(-170, 90),
+  remove: at(170, 30),
+  removal: at(-170, -90),
+  mask: at(170, 30),
+  foundation: at(170, 30),
+  concealer: at(-170, 90),
+  eyelashx: at(-170, 210),
+  eyebrow: at(-170, 210),
+  eye: at(-170, 30),
+  shadow: at(170, 30),
+  eyeliner: at(170, -140),
+  eyelash: at(-170, 130),
+  blush: at(170, 30),
   rouge: at(0, -180),
   razorg: at(0, -180),
   razorn: at(0, -180),
   // eye shadow and eyeliner, whose icons the table mistakes
-  '6_44': at(190, 30),
-  '6_45': at(190, -140),
+  '6_44': at(170, 30),
+  '6_45': at(170, -140),
 };
 /** Anything else is done at one of her sides. */
-const BESIDE = [at(-190, 90), at(190, 30)];
+const BESIDE = [at(-170, 90), at(170, 30)];
 
 /** Where the tasks' things are on the person, in the view of each task. */
 export function placesOnPerson(chapter: number): Places {
