@@ -1,7 +1,7 @@
 /** The friends' bones, slots and movements. Plain data for the running game, so nothing here draws.
  *  Whoever she is and whatever she wears, all pictures bend together; only what hangs behind her comes after. */
 import type { BoneData, SkeletonData, SlotData } from '../../src/engine/skeletonData';
-import { GROUND, NECK } from '../person/measures';
+import { GROUND, NECK, type Side } from '../person/measures';
 import { gesture, loop, type Pose } from '../person/motion';
 import { type Bearing, bearing } from './bearing';
 
@@ -14,13 +14,17 @@ const FOREARM = [-440, -404] as const;
 const EARS = 212;
 const HELD = [-580, -540] as const;
 
+/** From there a hanging arm swings. */
+const SHOULDER = [92, 300] as const;
+const armOf = (side: Side) => (side < 0 ? 'leftArm' : 'rightArm');
+
 /** From 0 to 1 while a value goes from one to another, without an edge. */
 const rising = (value: number, from: number, to: number) => {
   const share = Math.max(0, Math.min(1, (value - from) / (to - from)));
   return share * share * (3 - 2 * share);
 };
 
-function bonesOf({ height, build, raises = 1 }: Bearing): BoneData[] {
+function bonesOf({ height, build, raises = 1, hangs = [] }: Bearing): BoneData[] {
   const bone = (name: string, x: number, y: number, parent?: string): BoneData => ({
     name,
     parent,
@@ -35,13 +39,14 @@ function bonesOf({ height, build, raises = 1 }: Bearing): BoneData[] {
     bone('head', NECK[0], NECK[1], 'chest'),
     bone('hairBack', 0, 90, 'head'),
     bone('cape', NECK[0], NECK[1] + 20, 'chest'),
+    ...hangs.map((side) => bone(armOf(side), side * SHOULDER[0], SHOULDER[1], 'chest')),
   ];
 }
 
 /** How body and clothes follow the bones: feet stay on the ground, legs lean with the hips. An accessory follows the
  *  raised hand alone from `held` on, counted from the middle: no bunch of flowers is to bend before a face. */
 const bending =
-  ({ height, build, raises }: Bearing, held?: number) =>
+  ({ height, build, raises, hangs = [] }: Bearing, held?: number) =>
   (canvasX: number, canvasY: number) => {
     const [x, y] = [canvasX / height / build, GROUND + (canvasY - GROUND) / height];
     const below = Math.max(0, Math.min(1, (y - HIPS) / (ANKLES - HIPS)));
@@ -52,16 +57,23 @@ const bending =
       (held ? rising(out, held, held + 10) : rising(out, 96, 118) * rising(y, EARS, EARS + 30)) * rising(-y, low, high);
     const head = rising(-y, -288, -258) * (1 - rising(Math.abs(x), 118, 140)) * (1 - hand);
     const upper = Math.max(aboveWaist, hand);
+    // An arm swings with its sleeve and what it carries, the skirt beside it a little.
+    const arms = hangs.map((side) => {
+      const swings = rising(side * x, 78, 112) * rising(y, SHOULDER[1], ELBOW[1]) * (1 - rising(y, 680, 860));
+      return [armOf(side), swings * (1 - hand - head)] as const;
+    });
+    const rest = 1 - arms.reduce((sum, [, share]) => sum + share, 0);
     return {
-      root: below * (1 - upper),
-      hips: (1 - below) * (1 - upper),
-      chest: upper - hand - head,
-      hand,
-      head,
+      root: below * (1 - upper) * rest,
+      hips: (1 - below) * (1 - upper) * rest,
+      chest: (upper - hand - head) * rest,
+      hand: hand * rest,
+      head: head * rest,
+      ...Object.fromEntries(arms),
     };
   };
 
-function animationsOf({ rests, hips, raises = 1, breath }: Bearing): SkeletonData['animations'] {
+function animationsOf({ rests, hips, raises = 1, hangs = [], breath }: Bearing): SkeletonData['animations'] {
   const tilt = rests * hips * 0.2;
   /** The weight on one leg, the shoulders against the hips. */
   const stand: Pose = {
@@ -102,6 +114,8 @@ function animationsOf({ rests, hips, raises = 1, breath }: Bearing): SkeletonDat
       'hand.angle': [4.5, 0.1, 2],
       'hairBack.angle': [1.8, 0.2],
       'cape.angle': [1.6, 0.2],
+      // against the shoulders, and later
+      ...Object.fromEntries(hangs.map((side) => [`${armOf(side)}.angle`, [hips * 0.13, 0.2]])),
     }),
     /** A hop of joy at each new thing. */
     joy: gesture(
@@ -147,6 +161,7 @@ function animationsOf({ rests, hips, raises = 1, breath }: Bearing): SkeletonDat
       [
         { bone: 'hairBack', after: 'chest.angle', share: -0.6, late: 0.08 },
         { bone: 'cape', after: 'chest.angle', share: -0.8, late: 0.1 },
+        ...hangs.map((side) => ({ bone: armOf(side), after: 'chest.angle', share: -0.9, late: 0.12 })),
       ],
     ),
   };

@@ -155,8 +155,7 @@ function tableThings(): string {
       '#B49BEF',
       at(-18, -130, line('M0 0V60', '#F2A93B', 12) + clay(oval(0, -16, 17, 30), '#FF9DB2')) +
         at(20, -112, line('M0 0V50', '#33B5A5', 12) + clay(oval(0, -14, 14, 26), '#7A4534')),
-    ) +
-    stand('lotion-bottle', 240, 114, 150)
+    ) + stand('lotion-bottle', 240, 114, 150)
   );
 }
 

@@ -77,7 +77,10 @@ const SCENES: Record<string, readonly [Look, Acting]> = {
     { eyes: 'tired', brows: 'worried', mouth: 'doubtful', gaze: [-3, 1], arms: ['heart', 'shrug'], tilt: -5, sink: 4 },
   ],
   /** Without her coat, and without nineteen red pencils. */
-  emo1_1: [underCoat, { eyes: 'tired', brows: 'sad', mouth: 'grin', gaze: [-3, 1], arms: ['heart', 'shrug'], tilt: -4 }],
+  emo1_1: [
+    underCoat,
+    { eyes: 'tired', brows: 'sad', mouth: 'grin', gaze: [-3, 1], arms: ['heart', 'shrug'], tilt: -4 },
+  ],
   /** This week's scoop: three days without a wash. */
   emo2: [
     hatOff,

@@ -194,14 +194,14 @@ export function pool(): string {
     );
   return (
     at(4, 6, soft(outline(1.02), '#5A4A60', 0.4, 5)) +
-    clay(outline(1), '#CBD5B4', { depth: 8, line: 0.35 }) +
-    Array.from({ length: 30 }, (_, i) =>
-      fill(oval(Math.cos(i * 0.21) * 176, -76 + Math.sin(i * 0.21) * 62, 9, 5), i % 3 ? '#8FBF6E' : '#B4D27E', 0.55),
+    clay(outline(1), '#F7EDD6', { depth: 8, line: 0.45 }) +
+    Array.from({ length: 10 }, (_, i) =>
+      fill(oval(Math.cos(i * 0.63) * 176, -76 + Math.sin(i * 0.63) * 62, 10, 5), i % 3 ? '#8FBF6E' : '#B4D27E', 0.7),
     ).join('') +
-    fill(water, lin(['#2F9A8C', '#5FC9AE', '#B2EFCB'])) +
+    fill(water, lin(['#1E86B8', '#4FC0E4', '#B9F0F6'])) +
     clip(
       water,
-      fill('M-230 -170H230V-122Q0 -140 -230 -112Z', '#1F6C6A', 0.3) +
+      fill('M-230 -170H230V-122Q0 -140 -230 -112Z', '#1B4F86', 0.3) +
         koi(-70, -60, 14) +
         koi(60, -44, -160) +
         line('M-130 -84q16 -7 32 0t32 0M0 -96q18 -7 36 0t36 0M-30 -34q14 -6 28 0', '#FFFFFF', 3, 0.8),
