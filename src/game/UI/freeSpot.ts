@@ -11,6 +11,8 @@ const CORNER_BOTTOM = 120;
 const CLEAR = { under: 140, over: 220, aside: 14 };
 /** So far the video's button hangs out of the box. */
 const VIDEO = 84;
+/** The box's close button stands out towards a face, and a chin is not to rest on the box. */
+const AIR = 56;
 /** An icon stands on its place. */
 const ICON = { width: 112, height: 136 };
 
@@ -45,9 +47,10 @@ export function freeSpot(screen: Size, box: Size, icon: Point, face?: Area): Poi
     onScreen(icon.x + aside, thing.y),
     onScreen(right, face.y - (face.height + box.height) / 2, CORNER_BOTTOM),
   ];
+  const wide = { ...face, width: face.width + AIR, height: face.height + AIR };
   const costs = spots.map(({ x, y }) => {
     const taken = { x, y: y - VIDEO / 2, width: box.width, height: box.height + VIDEO };
-    return hidden(taken, face) + hidden(taken, thing);
+    return hidden(taken, wide) + hidden(taken, thing);
   });
   return spots[costs.indexOf(Math.min(...costs))];
 }
