@@ -7,6 +7,8 @@ export type Area = Point & Size;
 const MARGIN = { side: 42, top: 110, bottom: 320 };
 /** At the right, beside the task button, only the video's button is below it. */
 const CORNER_BOTTOM = 120;
+/** So much of the screen's width the task button takes with its stars. */
+const TASK_BUTTON = 280;
 /** Between the payment box and the middle of what it is about; the video's button hangs under the box. */
 const CLEAR = { under: 140, over: 220, aside: 14 };
 /** So far the video's button hangs out of the box. */
@@ -45,6 +47,7 @@ export function freeSpot(screen: Size, box: Size, icon: Point, face?: Area): Poi
     onScreen(icon.x, isRoom ? over : under),
     onScreen(icon.x - aside, thing.y),
     onScreen(icon.x + aside, thing.y),
+    onScreen(Math.max(icon.x, TASK_BUTTON + (box.width - screen.width) / 2), under, CORNER_BOTTOM),
     onScreen(right, face.y - (face.height + box.height) / 2, CORNER_BOTTOM),
   ];
   const wide = { ...face, width: face.width + AIR, height: face.height + AIR };

@@ -36,6 +36,7 @@ import {
   WHITE,
 } from '../kit';
 import { effectPool } from '../parts/effectPool';
+import { strewn } from './strewn';
 
 const GROUND = 0x8a5aa8;
 /** What the currency bar takes of the screen's height. */
@@ -72,6 +73,7 @@ export function lottery(): Node {
   const content = node(
     'content',
     { y: BAR / 2 },
+    strewn(['capsule1', 'capsule4', 'capsule7', 'capsule10', 'capsule3', 'capsule6']),
     title,
     closeButton({ x: 311, y: 515 }, () => page.onClick_close()),
     node('place', { y: 212, scale: 0.84 }, page.box),

@@ -19,6 +19,7 @@ import {
   WHITE,
 } from '../kit';
 import { prizeShow } from './prizeShow';
+import { strewn } from './strewn';
 
 const GROUND = 0xb07ad6;
 const WHEEL = { y: -133 };
@@ -115,6 +116,7 @@ export function turntable(): Node {
   const content = node(
     'content',
     { y: 16 },
+    strewn(['icon_gold', 'icon_diamond', 'sign_hammer', 'icon_gold', 'sign_bomb', 'icon_diamond']),
     page.box,
     assign(ribbon('title', '幸运转盘', 'coral', 440), { y: 517 }),
     closeButton({ x: 311, y: 517 }, () => page.onClick_close()),
