@@ -418,25 +418,25 @@ export const underTowel = (colour = '#6E5447') =>
       }),
   );
 
-/** A towel wound round the washed hair. */
+/** A towel wound round the washed hair, so flat that it ends below the currencies before the mirror. */
 export function towel(colour = C.rose): string {
   const band = curve(
     points('-92,104 -98,70 -84,44 -40,46 0,62 40,46 84,44 98,70 92,104 70,96 36,86 0,92 -36,86 -70,96'),
   );
-  const top = curve(points('-90,80 -92,34 -62,-8 -14,-30 34,-28 74,0 94,40 92,82 0,76'));
-  const knot = curve(points('-14,-18 2,-44 34,-50 54,-34 48,-12 22,0 -2,0'));
+  const top = curve(points('-90,80 -92,42 -64,14 -14,0 34,1 74,18 94,48 92,82 0,76'));
+  const knot = curve(points('-12,8 4,-12 34,-18 53,-5 47,12 22,20 -2,19'));
   const fold = (path: string, width = 5) => brush(points(path), width, ramp(colour).deep, 0.45, { w0: 0.1, peak: 0.4 });
   return (
     cast(band) +
     clay(top, colour, {
       depth: 12,
       inside:
-        fold('-70,60 -60,16 -20,-14', 7) +
-        fold('70,58 62,18 30,-10', 7) +
-        fold('-30,60 -20,20 8,-10', 6) +
-        fold('30,60 28,24 18,-4', 5),
+        fold('-70,60 -60,30 -20,9', 7) +
+        fold('70,58 62,31 30,12', 7) +
+        fold('-30,60 -20,36 8,12', 6) +
+        fold('30,60 28,38 18,18', 5),
     }) +
-    clay(knot, colour, { depth: 7, inside: fold('0,-8 18,-26 44,-32') + fold('6,-4 26,-14 46,-18', 4) }) +
+    clay(knot, colour, { depth: 7, inside: fold('0,10 18,-3 43,-8') + fold('6,13 26,6 45,3', 4) }) +
     clay(band, mix(colour, '#FFFFFF', 0.28), {
       depth: 8,
       inside: fold('-90,84 -50,66 -6,78') + fold('90,84 50,66 6,78') + fold('-84,64 -46,56 -10,68', 4),
