@@ -21,7 +21,7 @@ export const lightsOf = (chapter: number) => DYE_LISTS[chapter].map((number) => 
 /** The light reaches only the curls in front: what hangs behind them takes its hue, and stays as dark as its dye. */
 export function behind(colour: string, light: string): string {
   const brightness = (of: string) => rgb(of).reduce((sum, part) => sum + part, 0);
-  const lit = mix(colour, light, 0.25);
+  const lit = mix(colour, light, 0.45);
   return hex(rgb(lit).map((part) => (part * brightness(colour)) / brightness(lit)));
 }
 /** A colour as the game's nodes take it. */
