@@ -73,20 +73,21 @@ const aside = 275;
 export const FACE = { top: 600, bottom: 80 };
 export const CHEST = { top: 600, bottom: -60, aside };
 export const ARMS = { top: 600, bottom: -260, aside };
-export const LEGS = { top: 225, bottom: -470 };
-export const SHOES = { top: 150, bottom: -490 };
-export const GOWN = { top: 600, bottom: -470 };
+/** Whether a skirt or shoes suit her shows only together with her face. */
+export const FIGURE = { top: 600, bottom: -450 };
 
 /** What the option panel and its button take of the screen's height. */
 const PANEL = 374;
 /** Nearer than this the wardrobe would be a blur. */
 const NEAREST = 1.6;
+/** So small the view becomes where all of her has to stand above the panel: the wardrobe still covers every screen. */
+export const FARTHEST = 0.9;
 /** How far down the wardrobe reaches. */
 const FLOOR = -900;
 
 /** Where the outfit's view has to be for a close-up on this screen. */
 export function cameraFor({ top, bottom, aside = 0 }: CloseUp, { width, height }: Size) {
-  const scale = clamp(Math.min((height - PANEL) / (top - bottom), width / 2 / aside), 1, NEAREST);
+  const scale = clamp(Math.min((height - PANEL) / (top - bottom), width / 2 / aside), FARTHEST, NEAREST);
   return { y: Math.min(height / 2 - top * scale, -FLOOR * scale - height / 2), scale };
 }
 

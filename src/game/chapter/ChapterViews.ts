@@ -163,15 +163,17 @@ export abstract class ChapterViews extends Component {
     glide(this.dressNode, ZOOM_SECONDS, cameraFor(closeUp, screen.size));
   }
 
-  zoomOut(onArrived?: () => void) {
-    glide(this.dressNode, ZOOM_SECONDS, WHOLE, () => {
-      this.showBar(true);
-      onArrived?.();
-    });
+  zoomOut() {
+    glide(this.dressNode, ZOOM_SECONDS, WHOLE, () => this.showBar(true));
+  }
+
+  /** All of her is seen with what she has put on, and then it sparkles. */
+  showOutfit(task: number) {
+    glide(this.dressNode, ZOOM_SECONDS, WHOLE, () => this.sparkle(task));
   }
 
   /** The currencies lie over her head. */
-  protected showBar(isShown: boolean) {
+  showBar(isShown: boolean) {
     if (TopInfo.Instance) TopInfo.Instance.node.opacity = isShown ? 255 : 0;
   }
 
@@ -236,7 +238,8 @@ export abstract class ChapterViews extends Component {
   }
 
   protected showOff(task: number) {
-    const showBar = () => {
+    const showBars = () => {
+      this.showBar(true);
       this.barOf(this.cmouldType).active = true;
       this.showButtons();
     };
@@ -247,11 +250,11 @@ export abstract class ChapterViews extends Component {
         this.houseNode.getComponent(DragFun)!.canDrag = true;
         this.houseDress.stepBack();
         this.drawBack();
-        showBar();
+        showBars();
       });
     } else {
-      this.sparkle(task);
-      PageMgr.Instance.ShowLockNode(2, () => this.zoomOut(showBar));
+      this.showOutfit(task);
+      PageMgr.Instance.ShowLockNode(2.5, showBars);
     }
   }
 

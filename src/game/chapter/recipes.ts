@@ -26,7 +26,7 @@ import {
   sectionEnd,
   showDressBar,
   showMakeBar,
-  sparkle,
+  showOutfit,
   storeDress,
   storeHouse,
   storeMake,
@@ -34,7 +34,7 @@ import {
   tapPiece,
   tapSpot,
   useTool,
-  zoomOutLater,
+  showBarLater,
 } from './stepActs';
 
 /*
@@ -94,7 +94,7 @@ export const makeUp = <Game extends ChapterGame>(...closing: Acts<Game>): Step<G
 
 /** A part of the outfit has been chosen. */
 export const dress = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
-  perform: [sparkle, zoomOutLater, changeSound, storeDress, lock(3), ...closing, showDressBar],
+  perform: [showOutfit, showBarLater, changeSound, storeDress, lock(3), ...closing, showDressBar],
 });
 
 /**

@@ -55,13 +55,12 @@ export const putDown = now<ChapterGame>(({ houseDress }) => houseDress.PlayHouse
 export const putOn: StepAct = ({ makeNode }, next) => makeNode.ShowTaskAnim(task(), next);
 /** The rubbish is swept together. */
 export const sweepTogether: StepAct = ({ houseDress }, next) => houseDress.ShowBesom(next);
-/** What she has put on sparkles. */
-export const sparkle = now<ChapterGame>((game) => game.sparkle(task()));
+export const showOutfit = now<ChapterGame>((game) => game.showOutfit(task()));
 export const changeSound = now(() => GamePersonData.Instance.PlayChangeSound());
-/** The person goes back to her whole size while everything else goes on. */
-export const zoomOutLater: StepAct = meanwhile<ChapterGame>(
-  wait(2),
-  now((game) => game.zoomOut()),
+/** The currencies come back when she has been looked at, while everything else goes on. */
+export const showBarLater: StepAct = meanwhile<ChapterGame>(
+  wait(2.5),
+  now((game) => game.showBar(true)),
 );
 /** People in the dialogue take the place of the figure. */
 const turnDressPerson = (opacity: number) =>

@@ -1,4 +1,4 @@
-import { ARMS, at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
+import { ARMS, at, CHEST, type ChapterDef, FACE, FIGURE } from '../chapter/ChapterDef';
 import { entrance } from './entrance';
 import { room } from './room';
 
@@ -11,8 +11,7 @@ export const story1: ChapterDef = {
   modelButtonFrom: 32,
   closeUps: {
     ...at(CHEST, 47),
-    ...at(LEGS, 48),
-    ...at(SHOES, 49),
+    ...at(FIGURE, 48, 49),
     ...at(ARMS, 50),
     ...at(FACE, 51, 52, 53, 54),
   },

@@ -1,4 +1,4 @@
-import { ARMS, at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
+import { ARMS, at, CHEST, type ChapterDef, FACE, FIGURE } from '../chapter/ChapterDef';
 import { entrance } from './entrance';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
@@ -14,8 +14,7 @@ export const story2: ChapterDef = {
   modelButtonFrom: 36,
   closeUps: {
     ...at(CHEST, 57),
-    ...at(LEGS, 58),
-    ...at(SHOES, 59),
+    ...at(FIGURE, 58, 59),
     ...at(ARMS, 60),
     ...at(FACE, 61, 62),
   },

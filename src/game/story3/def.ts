@@ -1,4 +1,4 @@
-import { ARMS, at, type ChapterDef, FACE, SHOES } from '../chapter/ChapterDef';
+import { ARMS, at, type ChapterDef, FACE, FIGURE } from '../chapter/ChapterDef';
 import { entrance } from './entrance';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
@@ -13,7 +13,7 @@ export const story3: ChapterDef = {
   houseButtonFrom: 15,
   modelButtonFrom: 42,
   closeUps: {
-    ...at(SHOES, 70),
+    ...at(FIGURE, 70),
     ...at(ARMS, 71, 72),
     ...at(FACE, 73, 74, 75),
   },

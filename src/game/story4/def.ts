@@ -1,4 +1,4 @@
-import { ARMS, at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
+import { ARMS, at, CHEST, type ChapterDef, FACE, FIGURE } from '../chapter/ChapterDef';
 import { entrance } from './entrance';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
@@ -14,8 +14,7 @@ export const story4: ChapterDef = {
   modelButtonFrom: 37,
   closeUps: {
     ...at(CHEST, 53),
-    ...at(LEGS, 54),
-    ...at(SHOES, 55),
+    ...at(FIGURE, 54, 55),
     ...at(ARMS, 56),
     ...at(FACE, 57, 58),
   },

@@ -1,4 +1,4 @@
-import { at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
+import { at, CHEST, type ChapterDef, FACE, FIGURE } from '../chapter/ChapterDef';
 import { entrance } from './entrance';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
@@ -14,8 +14,7 @@ export const story5: ChapterDef = {
   modelButtonFrom: 46,
   closeUps: {
     ...at(CHEST, 56),
-    ...at(LEGS, 57),
-    ...at(SHOES, 58),
+    ...at(FIGURE, 57, 58),
     ...at(FACE, 59),
   },
   anchors: { 45: ['head'], 56: ['up'], 57: ['down'], 58: ['shoe'], 59: ['head'] },

@@ -1,4 +1,4 @@
-import { at, type ChapterDef, FACE, GOWN, SHOES } from '../chapter/ChapterDef';
+import { at, type ChapterDef, FACE, FIGURE } from '../chapter/ChapterDef';
 import { entrance } from './entrance';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
@@ -13,8 +13,7 @@ export const story6: ChapterDef = {
   houseButtonFrom: 11,
   modelButtonFrom: 43,
   closeUps: {
-    ...at(GOWN, 65),
-    ...at(SHOES, 66),
+    ...at(FIGURE, 65, 66),
     ...at(FACE, 67, 68),
   },
   anchors: {

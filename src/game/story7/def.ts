@@ -1,4 +1,4 @@
-import { ARMS, at, CHEST, type ChapterDef, FACE, LEGS, SHOES } from '../chapter/ChapterDef';
+import { ARMS, at, CHEST, type ChapterDef, FACE, FIGURE } from '../chapter/ChapterDef';
 import { entrance } from './entrance';
 import { atFirstSight, intro } from './lines';
 import { room } from './room';
@@ -14,8 +14,7 @@ export const story7: ChapterDef = {
   modelButtonFrom: 63,
   closeUps: {
     ...at(CHEST, 103),
-    ...at(LEGS, 104),
-    ...at(SHOES, 105),
+    ...at(FIGURE, 104, 105),
     ...at(FACE, 106, 107, 108),
     ...at(ARMS, 109),
   },

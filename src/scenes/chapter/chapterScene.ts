@@ -1,5 +1,5 @@
 import { assign, component, type Node, node, Particles, Shape, Sprite, screen } from '../../engine';
-import { choicesAnew } from '../../game/chapter/ChapterDef';
+import { choicesAnew, FARTHEST } from '../../game/chapter/ChapterDef';
 import type { ChapterGame } from '../../game/chapter/ChapterGame';
 import type { ChapterUI } from '../../game/chapter/ChapterUI';
 import type { ChapterViews } from '../../game/chapter/ChapterViews';
@@ -7,7 +7,7 @@ import type { ChoosePanel } from '../../game/chapter/ChoosePanel';
 import { type Thing, type ThingPlace, WORLD_BEHIND_CLOTHES } from '../../game/chapter/Entrance';
 import { RemouldType } from '../../game/chapter/RemouldType';
 import { canvasScene } from '../canvas';
-import { blocker, picture } from '../kit';
+import { blocker, Cover, picture } from '../kit';
 import { currencyBar } from '../parts/currencyBar';
 import { hud } from '../parts/hud';
 import { iconBar } from '../parts/iconBar';
@@ -102,6 +102,7 @@ const thing = (name: string, { picture, effect, ...props }: Thing): Node =>
 export function addBars(game: ChapterViews) {
   const { chapter } = game.def;
   game.dressBGNode = ground('dressBG', 'studio_wardrobe', 'studio_rack', 'studio_shelves');
+  game.dressBGNode.getComponent(Cover)!.smallest = FARTHEST;
   game.dressBGNode.add(overlay('world', `s${chapter}_world`, { opacity: WORLD_BEHIND_CLOTHES }));
   game.dressNode.find('view')!.add(game.dressBGNode, 0);
   game.houseChoose = underHome('houseChoose', chapter, choicesAnew(game.def, RemouldType.House), (task) =>
