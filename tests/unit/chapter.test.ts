@@ -15,6 +15,7 @@ import {
   touches,
 } from '../../src/engine';
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
+import { cameraFor, FIGURE } from '../../src/game/chapter/ChapterDef';
 import { ChapterDress, type Look, type PersonDef } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
@@ -28,8 +29,15 @@ import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { LockData } from '../../src/game/DataMgr/LockData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { LocalStorgeManager } from '../../src/game/LocalStorgeManager';
+import { story1 } from '../../src/game/story1/def';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import type { Story1Game } from '../../src/game/story1/Story1Game';
+import { story2 } from '../../src/game/story2/def';
+import { story3 } from '../../src/game/story3/def';
+import { story4 } from '../../src/game/story4/def';
+import { story5 } from '../../src/game/story5/def';
+import { story6 } from '../../src/game/story6/def';
+import { story7 } from '../../src/game/story7/def';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { GiftPageUI } from '../../src/game/UI/GiftPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
@@ -436,7 +444,11 @@ test('after the last chapter the player stays in a home that can be dragged, wit
   const { houseNode, cmouldType } = hud.gameCon;
   expect(cmouldType).toBe(RemouldType.House);
   game.step(1);
-  const { x } = houseNode;
+  const { x, y, scale } = houseNode;
+  // Her friends are still in the picture after something has been chosen anew.
+  hud.gameCon.drawBack();
+  game.step(1);
+  expect(houseNode).toMatchObject({ x, y, scale });
   expect(hud.gameCon.houseDress.part('guests').children.filter(({ isLive }) => !isLive)).toEqual([]);
   drag({ x: 100, y: 0 }, { x: 40, y: 0 }, { x: -60, y: 0 });
   expect(houseNode.x).not.toBe(x);
@@ -562,4 +574,19 @@ test('on the last evening the friends come in what the player has chosen for the
   const worn = (guest: string) =>
     director.find(`Canvas/Game/house/house/guests/${guest}`)!.findComponent(ChapterDress)!.bodySK.getPicture('suit1');
   expect(worn('wanqing')?.name).toBe('guest_s2_suit3_z');
+});
+
+test.each([
+  ['phone', 750, 1334],
+  ['tall phone', 750, 1667],
+  ['tablet', 1000, 1334],
+])('on a %s every part of an outfit is chosen with her head in the picture', (_, width, height) => {
+  const [hair, soles, button] = [560, -440, 370];
+  const whole = cameraFor(FIGURE, { width, height });
+  expect(whole.y + soles * whole.scale).toBeGreaterThan(button - height / 2);
+  for (const { closeUps } of [story1, story2, story3, story4, story5, story6, story7])
+    for (const [task, closeUp] of Object.entries(closeUps)) {
+      const { y, scale } = cameraFor(closeUp, { width, height });
+      expect(y + hair * scale, task).toBeLessThan(height / 2);
+    }
 });

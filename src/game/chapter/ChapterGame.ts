@@ -354,11 +354,6 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     if (view === RemouldType.MakeUP) this.makeNode.StepAside(scale < 1);
   }
 
-  /** After the story's end the player stays in the room: this is what lies before them. */
-  rest() {
-    assign(this.houseNode, { x: 0, y: 0, scale: this.def.plan.scale ?? 1 });
-  }
-
   /** The room is the player's again after a step in it. */
   ShowHousePerson() {
     events.emit('onCanHouseDrag', true);

@@ -1,4 +1,4 @@
-import { CHEST, TALL } from '../../../art/room/layout';
+import { CHEST, type Sight, TALL } from '../../../art/room/layout';
 import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
@@ -136,9 +136,13 @@ export abstract class ChapterViews extends Component {
 
   /** The whole home again. */
   drawBack() {
-    const { scale = 1 } = this.def.plan;
-    const rest = this.houseNode.getComponent(HouseDrag)!.restFor(TaskData.Instance.GetTaskID());
-    glide(this.houseNode, ZOOM_SECONDS, { ...rest, scale });
+    glide(this.houseNode, ZOOM_SECONDS, this.rest);
+  }
+
+  /** How the home lies before the player between two steps. */
+  protected get rest(): Pick<Sight, 'x' | 'y' | 'scale'> {
+    const place = this.houseNode.getComponent(HouseDrag)!.restFor(TaskData.Instance.GetTaskID());
+    return { ...place, scale: this.def.plan.scale ?? 1 };
   }
 
   /** People talk on the left, over the foot of the screen: she stands free beside them. */

@@ -213,8 +213,7 @@ export const finalShow = ({
       PageMgr.Instance.ShowGiftPage(2);
       tasks.RefreshTaskData();
       if (tasks.cStoryID <= tasks.MaxLevel) return;
-      // After the last chapter the player stays here, and the view is as it can be dragged and zoomed.
-      game.rest();
+      // After the last chapter the player stays here.
       events.emit('onShowTaskBtn', true);
       game.ShowHousePerson();
     }),

@@ -24,6 +24,7 @@ import {
   removeJunk,
   say,
   sectionEnd,
+  showBarLater,
   showDressBar,
   showMakeBar,
   showOutfit,
@@ -34,7 +35,6 @@ import {
   tapPiece,
   tapSpot,
   useTool,
-  showBarLater,
 } from './stepActs';
 
 /*

@@ -1,7 +1,8 @@
 import { GUESTS } from '../../../art/story7/roomLayout';
-import { assign, screen } from '../../engine';
+import { assign, clamp, screen } from '../../engine';
 import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
+import { RemouldType } from '../chapter/RemouldType';
 import { HouseDrag } from '../common/HouseDrag';
 import { TaskData } from '../DataMgr/TaskData';
 import { story7 } from './def';
@@ -11,6 +12,8 @@ import { steps } from './steps';
 
 /** How high the task and merge buttons reach, with some street over them. */
 const ABOVE_BUTTONS = 250;
+/** Her friends and the shop are seen together. */
+const FAR = 0.8;
 
 /** Runs chapter 7, the last one. */
 export class Story7Game extends ChapterGame {
@@ -23,20 +26,29 @@ export class Story7Game extends ChapterGame {
   /** When everything is done, she is glad to see us again. */
   override InitGame() {
     super.InitGame();
-    const task = TaskData.Instance.GetTaskID();
-    if (task || TaskData.Instance.isShowOwed) return;
-    this.rest();
+    if (!this.isOver) return;
     this.houseDress.celebrate();
     this.houseDress.welcomeGuests();
     assign(this.houseDress.modelNode.node, AT_HOME);
     this.houseDress.modelNode.PlayAnimByNameOnce('5happy');
   }
 
-  /** Her shop, and the friends before it: they stand above the buttons. */
-  override rest() {
-    const drag = this.houseNode.getComponent(HouseDrag)!;
-    drag.CurrScale = 0.8;
-    drag.Position = { x: 0, y: ABOVE_BUTTONS - screen.size.height / 2 - GUESTS.kevin.foot * drag.CurrScale };
+  private get isOver() {
+    return !TaskData.Instance.GetTaskID() && !TaskData.Instance.isShowOwed;
+  }
+
+  /** In the end: her shop, and the friends before it, who stand above the buttons. */
+  protected override get rest() {
+    if (!this.isOver) return super.rest;
+    const reach = this.houseNode.getComponent(HouseDrag)!.reachAt(FAR);
+    const y = ABOVE_BUTTONS - screen.size.height / 2 - GUESTS.kevin.foot * FAR;
+    return { x: 0, y: clamp(y, -reach, reach), scale: FAR };
+  }
+
+  override ShowHouse() {
+    const isOpen = this.cmouldType === RemouldType.House;
+    super.ShowHouse();
+    if (!isOpen && this.isOver) assign(this.houseNode, this.rest);
   }
 
   protected playStep(task: number, part: keyof Step<Story7Game>) {
