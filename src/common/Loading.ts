@@ -7,6 +7,8 @@ const MARKER_END = 260;
 /** Seconds for which the scene before stays to be seen. Most changes take no longer, and nobody notices a wait. */
 const PATIENCE = 0.5;
 const REVEAL = 0.25;
+/** Seconds after which something may be wrong with the game's files. Sooner, the way out would only frighten. */
+const DOUBT = 8;
 
 /** The scene between two others: enters the next one as soon as it is there. */
 export class Loading extends LoadingScene {
@@ -19,7 +21,9 @@ export class Loading extends LoadingScene {
   /** The scene before, as it looked last. It lies over what tells of the wait. */
   before?: Node;
   /** What tells of the wait. */
-  signs!: Node[];
+  room!: Node;
+  /** The way out for a game that does not load. */
+  foot!: Node;
   private waited = 0;
 
   start() {
@@ -27,9 +31,10 @@ export class Loading extends LoadingScene {
     if (!target) return;
     this.tip.active = target === 'gridGame';
     if (this.before) {
-      this.showSigns(false);
+      this.room.active = false;
       this.scheduleOnce(this.reveal, PATIENCE);
     }
+    this.scheduleOnce(this.offerWayOut, DOUBT);
     this.loadTarget(() => this.prepareTarget(() => this.enter()));
   }
 
@@ -41,11 +46,11 @@ export class Loading extends LoadingScene {
   }
 
   private reveal() {
-    this.showSigns(true);
+    this.room.active = true;
     tween(this.before!).to(REVEAL, { opacity: 0 }).start();
   }
 
-  private showSigns(isShown: boolean) {
-    for (const sign of this.signs) sign.active = isShown;
+  private offerWayOut() {
+    this.foot.active = true;
   }
 }

@@ -33,9 +33,10 @@ export function loading(): Node {
     96,
     clearLine({}, () => script.ClearBtnClick()),
   );
+  foot.active = false;
   const scene = canvasScene('loading', [foot], []);
   scene.add(hold(veil, FULL), 0);
-  assign(script, { veil, before, signs: [room, foot], fillNode: bar.getComponent(Bar)!, moveNode: marker, tip });
+  assign(script, { veil, before, room, foot, fillNode: bar.getComponent(Bar)!, moveNode: marker, tip });
   scene.find('Canvas')!.attach(script);
   return scene;
 }

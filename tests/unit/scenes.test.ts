@@ -57,6 +57,12 @@ test('a scene asked for while another is on its way takes its place', async () =
   resources.loadBundle('common');
   loads.common();
   ask('gridGame');
+  // Only a long wait makes the player doubt the game's files.
+  const isWayOutSeen = () => [...director.scene!.walk()].some(({ name, isLive }) => name === 'clearBtn' && isLive);
+  for (let second = 0; second < 7; second++) director.step(1);
+  expect(isWayOutSeen()).toBe(false);
+  director.step(1.5);
+  expect(isWayOutSeen()).toBe(true);
   loads.gridGame();
   ask('combieGame');
   prepared.shift()!();
