@@ -13,6 +13,7 @@ export class OpenPage extends Component {
   pages!: Animation[];
   txt!: Label;
   skipBtn!: Node;
+  skipTxt!: Label;
   /** Is seen while there is a caption. */
   caption!: Node;
   /** Seconds for which each page stays. */
@@ -93,7 +94,8 @@ export class OpenPage extends Component {
 
   /** Only the player ends the last page, by the button or a tap anywhere. */
   private callForSkip() {
-    const { node, skipBtn } = this;
+    const { node, skipBtn, skipTxt } = this;
+    skipTxt.text = '出发';
     node.events.on('touchend', this.onClick_skip, this);
     const { scale } = skipBtn;
     const beat = tween(skipBtn)

@@ -47,7 +47,7 @@ async function launch(failures: Record<string, number> = {}) {
 test.each(['skipBtn', 'openPage'])(
   'the intro turns by itself, sooner by its button, and its last page waits for a tap on %s',
   async (last) => {
-    const { director, find, log, see, tap } = await launch();
+    const { director, find, Label, log, see, tap } = await launch();
     tap(await see('beginBtn'));
     const skip = await see('skipBtn');
     const page = () => ['1', '2', '3', '4', '5', '6', '7'].filter((name) => find(name));
@@ -56,18 +56,21 @@ test.each(['skipBtn', 'openPage'])(
     };
     wait(3.9);
     expect([log, page()]).toEqual([['intro seen: no'], ['1']]);
+    const skipText = () => skip.find('label')!.getComponent(Label)!.text;
     wait(0.2);
     expect(page()).toEqual(['1', '2']);
     // While a page turns, the button does nothing.
     tap(skip);
     wait(0.4);
     expect(page()).toEqual(['2']);
+    expect(skipText()).toBe('跳过');
     for (let press = 0; press < 5; press++) {
       tap(skip);
       wait(0.4);
     }
     wait(10);
     expect([log, page()]).toEqual([['intro seen: no'], ['7']]);
+    expect(skipText()).toBe('出发');
     const end = find(last)!;
     tap(end);
     tap(end);

@@ -22,7 +22,9 @@ export function openPage(): Node {
     script.onClick_skip(),
   );
 
-  assign(script, { scenes, caption, skipBtn, txt: txt.getComponent(Label)!, strs: captions });
+  const skipTxt = skipBtn.find('label')!.getComponent(Label)!;
+
+  assign(script, { scenes, caption, skipBtn, skipTxt, txt: txt.getComponent(Label)!, strs: captions });
   script.pages = pages.map((page) => page.getComponent(Animation)!);
   const made = blocker(
     'openPage',
