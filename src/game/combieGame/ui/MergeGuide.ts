@@ -103,6 +103,11 @@ export class MergeGuide extends Component {
     this.guideTool.guideNode(target, false, undefined, second, [factor, 1]);
   }
 
+  /** Says what to do, on the board's first row: the orders above it stay in sight. */
+  private explain(text: string) {
+    this.tip.setTipBox(true, text, this.tip.boxTop - 50);
+  }
+
   /** If what is to be touched goes, the way is free. */
   update() {
     if (this.isTelling && PageMgr.Instance.topPage) this.hideTip();
@@ -135,7 +140,7 @@ export class MergeGuide extends Component {
     this.aim(from, 1, to);
     this.guideTool.changeFingerSkin(1);
     this.guideTool.fingerGuideDrag(from, to);
-    this.tip.setTipBox(true, text);
+    this.explain(text);
     begin(page);
   }
 
@@ -144,7 +149,7 @@ export class MergeGuide extends Component {
     this.aim(producer);
     this.guideTool.changeFingerSkin(2);
     this.guideTool.fingerGuideClick(producer, true);
-    this.tip.setTipBox(true, '连续点击带闪电符号的工具箱即可取出物品。');
+    this.explain('连续点击带闪电符号的工具箱即可取出物品。');
     begin('1011');
   }
 
@@ -176,7 +181,7 @@ export class MergeGuide extends Component {
     const card = this.orders.find(FIRST_ORDER);
     if (!card?.isComplete) return this.guideTool.setGuiding(false);
     this.showButton(card.node);
-    this.tip.setTipBox(true, '第一个订单完成。点击完成吧！', this.tip.boxTop - 50);
+    this.explain('第一个订单完成。点击完成吧！');
     begin('1013');
   }
 
@@ -190,7 +195,7 @@ export class MergeGuide extends Component {
   private showTaskButton() {
     // From the side, so that the new star is to be seen.
     this.showButton(this.orders.missionBtn, 1.2, this.orders.missionTip);
-    this.tip.setTipBox(true, '非常好！获得了改造需要的金色星星！现在点击任务吧~', this.tip.boxTop - 50);
+    this.explain('非常好！获得了改造需要的金色星星！现在点击任务吧~');
     TopInfo.Instance?.setExBtn(false);
     begin('1014');
   }
@@ -221,7 +226,7 @@ export class MergeGuide extends Component {
     if (!badge || !isLevelDue()) return;
     this.guideTool.setGuiding(true);
     this.aim(badge);
-    this.tip.setTipBox(true, '经验等级条已满！', this.tip.boxTop - 50);
+    this.explain('经验等级条已满！');
     begin('1201');
   }
 
@@ -255,7 +260,7 @@ export class MergeGuide extends Component {
   private showLevelAward() {
     if (CombieGameData.Instance.getLevelAward() !== guideAward() || getEmptyPos() === undefined) return;
     this.showButton(this.orders.exAward);
-    this.tip.setTipBox(true, '这是经验达成的奖励宝箱。点击放到格子上吧。', this.tip.boxTop - 50);
+    this.explain('这是经验达成的奖励宝箱。点击放到格子上吧。');
     begin('1203');
   }
 
