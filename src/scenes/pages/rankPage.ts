@@ -29,9 +29,9 @@ function atTheDoor(chapter: number): Node | undefined {
   const words = text('label', heard, { size: 26, width: 400, height: 40 });
   return node(
     'visitor',
-    { x: 285, y: -520, active: false },
-    picture('shadow', `person${chapter}_before`, { colour: 0x6a4a96, scale: 0.42, angle: 8 }),
-    surface('heard', 'pill', { x: -240, y: 6, width: 430, height: 54 }, words),
+    { x: 305, y: -515, active: false },
+    picture('shadow', `person${chapter}_before`, { y: -80, colour: 0x6a4a96, scale: 0.42, angle: 8 }),
+    surface('heard', 'pill', { x: -280, width: 430, height: 50 }, words),
   );
 }
 
@@ -39,22 +39,22 @@ function atTheDoor(chapter: number): Node | undefined {
 export function rankPage(): Node {
   const rows = Array.from({ length: ROWS }, rankRow);
   // Seven whole rows.
-  const { view, content } = list('Rect', { width: 680, height: 740, y: -85 });
+  const { view, content } = list('Rect', { width: 680, height: 740, y: -100 });
   content.setSize(680, 4210);
   for (const row of rows) content.add(row.node);
   const page = new RankPageUI();
-  const won = text('won', '', { x: 50, y: 342 + 46, size: 40, weight: 900, outlined: TONE_INK.coral });
-  const about = text('about', '', { x: 50, y: 342 - 2, size: 27, width: 460, height: 40 });
-  const trophy = picture('trophy', 'trophy', { x: -238, y: 365, scale: 1 });
+  const won = text('won', '', { x: 50, y: 327 + 46, size: 40, weight: 900, outlined: TONE_INK.coral });
+  const about = text('about', '', { x: 50, y: 327 - 2, size: 27, width: 460, height: 40 });
+  const trophy = picture('trophy', 'trophy', { x: -238, y: 350, scale: 1 });
   const box = panel(
     'box',
-    { width: 640, height: 1000, y: -10, tone: 'lavender', title: '比赛排名' },
+    { width: 640, height: 970, y: 5, tone: 'lavender', title: '比赛排名' },
     trophy,
     won,
     about,
     view,
   );
-  const nextBtn = textButton('nextBtn', '继续', { tone: 'coral', y: -585, width: 260, active: false }, () =>
+  const nextBtn = textButton('nextBtn', '继续', { tone: 'coral', y: -600, width: 260, active: false }, () =>
     page.onClick_next(),
   );
   assign(page, { rows, ContentNode: content, Rect: view.getComponent(ScrollView)!, nextBtn });
