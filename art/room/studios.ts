@@ -136,7 +136,8 @@ function table(): string {
     clay(top, '#FFF1E6', { depth: 10 }) +
     fill(cloth, lin(['#FFD3DF', '#FFC0D0'])) +
     line('M-222 14H222', WHITE, 5, 0.8, 'stroke-dasharray="2 14"') +
-    pair((side) => bloom(side * 316, 96, 16, '#FFFFFF'))
+    // beyond the edges of phones, which would cut them
+    pair((side) => bloom(side * 400, 96, 16, '#FFFFFF'))
   );
 }
 
