@@ -1,4 +1,4 @@
-import { assign, Button, component, Label, type Node, node, Sprite } from '../../engine';
+import { assign, Button, Component, component, Label, type Node, node, Shape, Sprite } from '../../engine';
 import { TopInfo } from '../../game/UI/TopInfo';
 import { hold, picture, surface, TONE_INK, text } from '../kit';
 
@@ -81,9 +81,23 @@ function slotNode({ name, icon, width }: Slot): Node {
 
 const label = (slot: Node, name: string) => slot.find(name)!.getComponent(Label)!;
 
+/** Hangs out under a slot while there is a time to tell. */
+class TimePlate extends Component {
+  time!: Label;
+
+  update() {
+    this.node.opacity = this.time.text ? 255 : 0;
+  }
+}
+
 /** The time under a slot. */
-const counter = (slot: Node) =>
-  slot.add(text('counter', '', { y: -38, size: 24, weight: 900, outlined: TONE_INK.lavender })).getComponent(Label)!;
+function counter(slot: Node): Label {
+  const counted = text('counter', '', { y: -6, size: 24, weight: 900, colour: 0xffffff });
+  const time = counted.getComponent(Label)!;
+  const look = { y: -36, width: 90, height: 44, colour: TONE_INK.lavender, opacity: 0 };
+  slot.add(node('plate', look, component(Shape, { radius: 14 }), component(TimePlate, { time }), counted), 0);
+  return time;
+}
 
 /** Stands where the number would. */
 const endless = (slot: Node) =>
