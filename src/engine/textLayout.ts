@@ -48,8 +48,8 @@ const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'wor
 const IN_WORD = 3;
 const AT_WORD = 0.16;
 const AT_PAUSE = 0.04;
-/** They lean on the word before them. */
-const PARTICLE = /^[的了着过吧吗呢啊呀们得地]/;
+/** They lean on the word before them, also where the browser takes them for one of their own. */
+const PARTICLE = /^[的了着过吧吗呢啊呀们得地间]/;
 const PAUSE = /[，、；：…—,;:]\P{L}*$/u;
 const SENTENCE = /[。！？.!?]\P{L}*$/u;
 
