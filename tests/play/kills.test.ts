@@ -73,6 +73,10 @@ test.each([
     const played = game.random() * seconds;
     playOn(played);
     await restart();
+    // A final show comes again, and is closed again; the gift lies at its end.
+    playOn(game.random() * seconds);
+    await restart();
+    playOn(seconds);
     await restart();
     const gained = owned().map((amount, i) => amount - before[i]);
     expect(gained, `closed after ${played} s`).toEqual(gain);
