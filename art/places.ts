@@ -1,3 +1,4 @@
+import { CHAPTERS } from '../tables/chapterNumbers';
 import { chapters } from '../tables/chapters';
 
 /**
@@ -18,8 +19,6 @@ const places: Record<string, Place[]> = {
   story: [
     { pictures: /^(s\d_)?ui_/ },
     { pictures: /_tool_/ },
-    // The last evening's stage.
-    { pictures: /^show/ },
     { pictures: /^room\d_(old|trash|tired)/, isSeenFirst: true },
     // Only the last evening has them.
     { pictures: /^room\d_guest/ },
@@ -45,6 +44,8 @@ const places: Record<string, Place[]> = {
     const names = Object.values(tasks).map(({ picname }) => picname);
     return { pictures: new RegExp(`^(${names.join('|')}|ui_${i + 1}_\\d+)$`) };
   }),
+  // The stages of the last evenings, one at a time.
+  oldHomes: [...CHAPTERS.map((n) => ({ pictures: new RegExp(`^show${n}_`) })), { pictures: /./ }],
   cast: [
     { pictures: /^npc1/ },
     { pictures: /^npc2/ },

@@ -1,7 +1,8 @@
-import type { PerChapter } from '../../tables/chapterNumbers';
+import { CHAPTERS, type PerChapter } from '../../tables/chapterNumbers';
 import { at, type Box, DENSITY, type Picture, type PictureBundle } from '../kit';
 import { drawHome, type Home } from '../room/home';
 import { alone, around } from '../room/pictures';
+import { showPictures } from '../show';
 import { home as home1 } from '../story1/room';
 import { home as home2 } from '../story2/room';
 import { home as home3 } from '../story3/room';
@@ -19,4 +20,8 @@ function asItWas(home: Home, i: number): Picture {
   return alone(`room${i + 1}_before`, view, () => at(-x, y, drawHome(home)), DENSITY.oldRoom);
 }
 
-export const bundle: PictureBundle = { name: 'oldHomes', pictures: HOMES.map(asItWas) };
+/** What a chapter's last evening needs: long after its beginning, so that no player has to wait for it. */
+export const bundle: PictureBundle = {
+  name: 'oldHomes',
+  pictures: [...HOMES.map(asItWas), ...CHAPTERS.flatMap(showPictures)],
+};

@@ -1,4 +1,4 @@
-/** What the final shows are made of. Each chapter's own bundle has its own. */
+/** What the final shows are made of. */
 import type { ChapterNumber, PerChapter } from '../../tables/chapterNumbers';
 import { CHAPTERS } from '../../tables/chapterNumbers';
 import { type Box, DENSITY, type Picture } from '../kit';

@@ -1,6 +1,5 @@
 import { worldPicture } from '../chapter/worlds';
 import type { PictureBundle } from '../kit';
-import { showPictures } from '../show';
 import { personPictures } from './person';
 import { personCards } from './personCards';
 import { portraits } from './portraits';
@@ -18,6 +17,5 @@ export const bundle: PictureBundle = {
     ...portraits,
     ...home.pictures,
     ...roomCards,
-    ...showPictures(1),
   ],
 };

@@ -1,6 +1,5 @@
 import { worldPicture } from '../chapter/worlds';
 import type { PictureBundle } from '../kit';
-import { showPictures } from '../show';
 import { personPictures } from './person';
 import { personCards } from './personCards';
 import { portraits } from './portraits';
@@ -19,6 +18,5 @@ export const bundle: PictureBundle = {
     ...toolPictures,
     ...home.pictures,
     ...roomCards,
-    ...showPictures(4),
   ],
 };

@@ -1,6 +1,5 @@
 import { worldPicture } from '../chapter/worlds';
 import type { PictureBundle } from '../kit';
-import { showPictures } from '../show';
 import { mirrorPictures } from './mirror';
 import { personPictures } from './person';
 import { personCards } from './personCards';
@@ -20,6 +19,5 @@ export const bundle: PictureBundle = {
     ...mirrorPictures,
     ...home.pictures,
     ...roomCards,
-    ...showPictures(6),
   ],
 };

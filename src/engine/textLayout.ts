@@ -42,7 +42,7 @@ export function layOut(runs: readonly TextRun[], maxWidth = Number.POSITIVE_INFI
   return paragraphs.flatMap((lines) => balance(lines, maxWidth) ?? joinLastLetter(lines, maxWidth)).map(toLine);
 }
 
-const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+let words: Intl.Segmenter | undefined;
 
 /** What breaks cost beside uneven lines: inside a word, between words, and at a pause. After a sentence they are free. */
 const IN_WORD = 3;
@@ -87,7 +87,9 @@ function balance(lines: readonly Piece[][], maxWidth: number): Piece[][] | undef
 
 /** For each piece whether a word begins there. */
 function startsOfWords(pieces: readonly Piece[]): boolean[] {
-  if (!words) return pieces.map(() => true);
+  if (!('Segmenter' in Intl)) return pieces.map(() => true);
+  // Its dictionary takes a slow phone a while; the first texts have one line.
+  words ??= new Intl.Segmenter('zh', { granularity: 'word' });
   const starts = new Set([...words.segment(pieces.map(({ text }) => text).join(''))].map(({ index }) => index));
   let place = 0;
   return pieces.map(({ text }) => {

@@ -1,6 +1,7 @@
 import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
+import { ResourceManager } from '../../common/ResourceManager';
 import { assign, bundles, director, events, type Node, Skeleton, screen, tween } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
@@ -94,7 +95,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     if (TopInfo.Instance) TopInfo.Instance.node.opacity = 0;
     this.clearStage();
     this.OnBeginTask(show);
-    this.OnTaskTalkEnd(show);
+    ResourceManager.Instance.loadNeededBundle('oldHomes', () => this.isValid && this.OnTaskTalkEnd(show));
   }
 
   /** Where the story goes on; after its end the room is shown. */
