@@ -126,10 +126,25 @@ function striding(animation: AnimationData, who = heroine): AnimationData {
   };
 }
 
-export const onFeet = (animations: SkeletonData['animations'], who = heroine): SkeletonData['animations'] =>
-  Object.fromEntries(
-    Object.entries(animations).map(([name, animation]) => [
-      name,
-      /walk/i.test(name) ? striding(animation, who) : planted(animation, who),
-    ]),
-  );
+/** Movements that are put together when somebody is first seen: the game's start has no time for them. */
+export function whenSeen(make: () => SkeletonData['animations']) {
+  let own: SkeletonData['animations'] | undefined;
+  return () => {
+    own ??= make();
+    return own;
+  };
+}
+
+/** Each movement is worked out when it is first asked for: all of them together would delay the game's start. */
+export function onFeet(animations: SkeletonData['animations'], who = heroine): SkeletonData['animations'] {
+  const grounded: SkeletonData['animations'] = {};
+  for (const [name, animation] of Object.entries(animations)) {
+    let own: AnimationData | undefined;
+    const get = () => {
+      own ??= /walk/i.test(name) ? striding(animation, who) : planted(animation, who);
+      return own;
+    };
+    Object.defineProperty(grounded, name, { enumerable: true, get });
+  }
+  return grounded;
+}

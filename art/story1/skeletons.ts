@@ -1,14 +1,23 @@
 /** Her bones, slots and blemishes. Plain data: the running game loads it, so nothing here draws. */
 import type { SkeletonData } from '../../src/engine/skeletonData';
+import { whenSeen } from '../person/feet';
 import { bodyAnimations, headAnimations } from '../person/movements';
 import { bodyBones, headBones, slots } from '../person/skeletons';
+
+// The last two are the opening's: she waves, then walks away.
+const movements = whenSeen(() => ({
+  ...bodyAnimations,
+  story1hi: bodyAnimations.t_2hello,
+  walk1: bodyAnimations.t_1walk,
+}));
 
 /** The resting pictures are her look before the makeover. */
 export const story1Body: SkeletonData = {
   name: 'story1Body',
   bones: bodyBones(),
-  // The last two are the opening's: she waves, then walks away.
-  animations: { ...bodyAnimations, story1hi: bodyAnimations.t_2hello, walk1: bodyAnimations.t_1walk },
+  get animations() {
+    return movements();
+  },
   slots: slots(`
     ground ground s1_ground
     hairb hairBack s1_hairq_b

@@ -1,3 +1,4 @@
+import { whenSeen } from '../person/feet';
 /** Her bones, slots and places before the mirror. Plain data: the running game loads it, so nothing here draws. */
 
 import type { BoneData, SkeletonData } from '../../src/engine/skeletonData';
@@ -17,16 +18,14 @@ const bones: BoneData[] = [
   { name: 'case', parent: 'root', x: GRIP[0] + 34, y: GROUND - 10 },
 ];
 
-let movements: SkeletonData['animations'] | undefined;
+const movements = whenSeen(() => movementsOn(bones));
 
 /** The resting pictures are her look before the makeover. */
 export const story4Body: SkeletonData = {
   name: 'story4Body',
   bones,
-  // Worked out when she is first seen: what hangs from her hands takes time, and the start has none.
   get animations() {
-    movements ??= movementsOn(bones);
-    return movements;
+    return movements();
   },
   slots: slots(`
     ground ground s4_ground

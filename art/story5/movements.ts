@@ -397,14 +397,14 @@ function step(side: number): Pose {
   };
 }
 
-export const manAnimations: SkeletonData['animations'] = {
+export const manAnimations = (): SkeletonData['animations'] => ({
   ...onFeet(rested, people.jingming),
   /** Before the mirror he keeps his head still. */
   mirror: bodyAnimations.mirror,
   ...Object.fromEntries(
     Object.entries(onFeet(weary, people.jingming)).map(([name, animation]) => [`weary_${name}`, animation]),
   ),
-};
+});
 
 /** The first greeting on stage has little time. */
 export const sleepyGreeting = gesture(

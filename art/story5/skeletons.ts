@@ -1,3 +1,4 @@
+import { whenSeen } from '../person/feet';
 /** The bones and slots of the doctor. Plain data: the running game loads it. */
 
 import type { SkeletonData } from '../../src/engine/skeletonData';
@@ -13,16 +14,23 @@ const PASSING = ['closedL', 'closedR', 'mask'];
 const resting = (text: string) =>
   slots(text).map((slot) => (PASSING.includes(slot.name) ? { ...slot, opacity: 0 } : slot));
 
+const movements = whenSeen(() => {
+  const animations = manAnimations();
+  return {
+    ...animations,
+    // the opening's, and the end of his introduction
+    story5hi: sleepyGreeting,
+    story5Walk: animations.weary_1_walk,
+    pose: animations.weary_4_pose,
+  };
+});
+
 /** The resting pictures are his look before the makeover. */
 export const story5Body: SkeletonData = {
   name: 'story5Body',
   bones: broadBones(who),
-  animations: {
-    ...manAnimations,
-    // the opening's, and the end of his introduction
-    story5hi: sleepyGreeting,
-    story5Walk: manAnimations.weary_1_walk,
-    pose: manAnimations.weary_4_pose,
+  get animations() {
+    return movements();
   },
   // His hands hang free of the trousers; in his pockets they lie behind the cloth.
   slots: resting(`

@@ -471,5 +471,4 @@ const animations: SkeletonData['animations'] = {
   ),
 };
 
-const grounded = onFeet(animations, people.ruohan);
-export const modelMovements = { ...grounded, story6hi: grounded.t_2hallo };
+export const modelMovements = onFeet({ ...animations, story6hi: animations.t_2hallo }, people.ruohan);

@@ -1,3 +1,4 @@
+import { whenSeen } from '../person/feet';
 /** The model's bones, slots and movements. Plain data for the running game. */
 
 import type { AnimationData, SkeletonData } from '../../src/engine/skeletonData';
@@ -14,11 +15,15 @@ function deepSet({ bones: { shadowL, shadowR, ...bones }, ...rest }: AnimationDa
   return { ...rest, bones };
 }
 
+const movements = whenSeen(() => movementsOf(who, modelMovements));
+
 /** The resting pictures are her look before the makeover. */
 export const story6Body: SkeletonData = {
   name: 'story6Body',
   bones: bodyBones(who),
-  animations: movementsOf(who, modelMovements),
+  get animations() {
+    return movements();
+  },
   slots: slots(`
     ground ground s6_ground
     hairb hairBack
