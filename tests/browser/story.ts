@@ -32,6 +32,7 @@ let film: AsyncGenerator<string> | undefined;
 export function reach(chapter: number, done: number) {
   const set = (key: string, value: unknown) => localStorage.setItem(key, JSON.stringify(value));
   set('StoryID', chapter);
+  set('ShowOwed', 0);
   GoldData.Instance.SetGoldNum(5000);
   GoldData.Instance.SetDiamondNum(500);
   for (let each = 1; each <= chapter; each++)
