@@ -10,7 +10,8 @@ import { pictureFile, renderPictures } from './renderPictures';
 const WHOLE: Box = [-640, -1030, 1280, 2060];
 
 function mixed(seed: number): Choice {
-  const next = random(seed + 77);
+  // Seeds that lie close together would begin with nearly the same numbers.
+  const next = random((seed + 77) ** 4);
   const options = Array.from({ length: 100 }, () => 1 + Math.floor(next() * 3));
   return (furniture) => options[furniture];
 }
