@@ -2,6 +2,7 @@ import { ResourceManager } from '../../src/common/ResourceManager';
 import { director, events, touches } from '../../src/engine';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
 import { tasksOf } from '../../src/game/chapter/chapterTasks';
+import { choiceTasks, storeChoices } from '../../src/game/chapter/choices';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
@@ -28,8 +29,11 @@ const ui = () => director.find('Canvas/UI')!.getComponent(ChapterUI)!;
 
 let film: AsyncGenerator<string> | undefined;
 
+/** What the player likes: one option, or several digits of which each next task takes the next one: a mix. */
+const likedFor = (task: number, option: number) => Number(`${option}`[task % `${option}`.length]);
+
 /** Makes the player somebody who has done so many tasks of a chapter, and all before it. */
-export function reach(chapter: number, done: number) {
+export function reach(chapter: number, done: number, option = 1) {
   const set = (key: string, value: unknown) => localStorage.setItem(key, JSON.stringify(value));
   set('StoryID', chapter);
   set('ShowOwed', 0);
@@ -37,16 +41,20 @@ export function reach(chapter: number, done: number) {
   GoldData.Instance.SetDiamondNum(500);
   for (let each = 1; each <= chapter; each++)
     set(`FinishStoryTask${each}`, each < chapter ? tasksOf(each) : tasksOf(each).slice(0, done));
+  for (const owner of ['Dress', 'House'] as const) {
+    const chosen = choiceTasks(chapter, owner).filter((task) => task <= done);
+    storeChoices(chapter, owner, Object.fromEntries(chosen.map((task) => [task, likedFor(task, option)])));
+  }
   (TaskData as unknown as { instance?: unknown }).instance = undefined;
 }
 
 /**
  * Comes to a chapter of which so many tasks are done, and plays from there to the door of another one, or to where the
- * story ends for now. `option` is what the player likes.
+ * story ends for now.
  */
 export async function begin(chapter: number, done: number, option: number, until = chapter + 1) {
   if (done >= tasksOf(chapter).length) throw new Error(`Chapter ${chapter} has only ${tasksOf(chapter).length} tasks`);
-  reach(chapter, done);
+  reach(chapter, done, option);
   ResourceManager.Instance.loadScene(`story${chapter}`);
   await passUntil(() => director.scene!.name === `story${chapter}`);
   film = playUntil(until, option);
@@ -142,7 +150,7 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
   const [panel, tool] = [ui().chooseNode, toolOnTable()];
   if (panel) {
     pass(0.6);
-    panel.slots[option - 1].toggle.click();
+    panel.slots[likedFor(task, option) - 1].toggle.click();
     pass(0.5);
     if (!panel.confirmBtn.active) panel.slots[0].toggle.click();
     pass(0.5);
