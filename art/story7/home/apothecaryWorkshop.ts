@@ -339,7 +339,7 @@ export const gourdLamps = () => {
         line('M0 25V33', blue, 2.4),
       s,
     );
-  return lamp(-46, -44, 0.95) + lamp(46, -48, 0.95) + lamp(0, -32, 1.2);
+  return lamp(-46, -52, 0.95) + lamp(46, -56, 0.95) + lamp(0, -45, 1.2);
 };
 
 /** A scholar's table whose ends turn up, as corners of a mouth may. */
