@@ -630,12 +630,12 @@ export const displayCase: Furniture = ({ metal, cloth, trim }, eye) => {
       turn,
     );
   const plumes: [turn: number, long: number, treasure: string][] = [
-    [-64, 70, 'glowing-star'],
-    [64, 70, 'glowing-star'],
-    [-31, 116, 'ring'],
-    [31, 116, 'ring'],
-    [-15, 138, 'gem-stone'],
-    [15, 138, 'gem-stone'],
+    [-56, 68, 'glowing-star'],
+    [56, 68, 'glowing-star'],
+    [-26, 114, 'ring'],
+    [26, 114, 'ring'],
+    [-13, 138, 'gem-stone'],
+    [13, 138, 'gem-stone'],
     [0, 142, 'crown'],
   ];
   const tail = plumes.map(([turn, long], i) => feather(turn, long, i % 4 > 1 ? '#2FA58A' : cloth));
