@@ -179,7 +179,7 @@ export const ROOM: RoomSprite[] = [
   // the living room
   { name: 'screen', options: 'room4_fur7_#', ...at('screen') },
   { name: 'plant', options: 'room4_fur20_#', ...at('plant') },
-  { name: 'carpet', options: 'room4_fur16_#', x: -150, y: -372 },
+  { name: 'carpet', options: 'room4_fur16_#', x: -178, y: -372 },
   { name: 'sofa', options: 'room4_fur17_#', ...at('sofa') },
   { name: 'armchair', options: 'room4_fur18_#', ...at('armchair') },
   { name: 'coffeeTable', options: 'room4_fur19_#', ...at('coffee') },
@@ -266,7 +266,7 @@ const SIGHTS = [
   near(26, [155, -275], 1.45, [-20, -420]),
   near(27, [190, -290], 1.35, [-8, -420]),
   near(28, [140, -275], 1.65, [-5, -420]),
-  near(36, [-120, -330], 1.15, [-365, -330]),
+  near(36, [-140, -330], 1.15, [-395, -330]),
   near(37, [-115, -225], 1.35, [-308, -330]),
   near(38, [-250, -235], 1.55, [-405, -330]),
   near(39, [-210, -290], 1.4, [-400, -370]),
