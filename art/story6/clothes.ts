@@ -541,94 +541,113 @@ export const slip: Outfit = {
 
 const MIDNIGHT = '#39418A';
 const CORAL = '#FF7A6B';
+const SATIN_BLUE = '#5560B4';
+const MOONLIGHT = '#9AA6F0';
 
-const jacketShape = curve(
+/** One side of the coat: closed to the hip, then it opens and sweeps back to the calf. */
+const PANEL =
+  '-10,420! 46,430 58,474 80,540 98,610 112,690 124,776 136,862! 118,812 92,740 66,668 40,600 16,548 -10,512!';
+const bodiceShape = curve(
   points(
-    '-34,268! -56,278 -67,300 -62,346 -53,390 -46,430 -56,476 -74,530 -86,600 -90,664! -40,674 6,670! 16,676 90,664! 86,600 74,530 56,476 46,430 53,390 62,346 67,300 56,278 34,268! 26,330 4,412! -26,330',
+    '-34,268! -57,277 -69,299 -63,346 -53,390 -46,430! -47,440 0,449 47,440 46,430! 53,390 63,346 69,299 57,277 34,268! 26,330 4,412! -26,330',
   ),
 );
-const wholeJacket = () =>
-  clay(jacketShape, MIDNIGHT, {
-    depth: 12,
+const bodice = () =>
+  clay(bodiceShape, MIDNIGHT, {
+    depth: 11,
     inside:
-      fold('-40,440 -56,540 -62,660/40,440 54,540 64,660/-14,450 -20,560 -18,668', MIDNIGHT, 8, 0.55) +
-      shine('-52,460 -70,560 -74,660/24,460 32,560 34,660', 7, '#8E9AF0', 0.5) +
-      brush(points('3,414 10,500 8,672'), 4, '#232A66', 0.8, even) +
-      sequins(-88, 520, 178, 150, 60, 11, ['#FFE6A8', '#C9D2FF']),
+      fold('-58,352 -44,384 -40,428/58,352 44,384 40,428', MIDNIGHT, 6, 0.5) + shine('-46,380 -40,404 -38,424', 6, MOONLIGHT, 0.5),
   });
+const panel = (side: Side) =>
+  clay(curve(onSide(PANEL, side)), MIDNIGHT, {
+    depth: 10,
+    inside:
+      brush(onSide('30,446 54,560 84,680 126,850', side), 13, '#232A66', 0.55, { w0: 0.1, w1: 0.9, peak: 0.8 }) +
+      brush(onSide('14,446 30,540 62,640 106,770', side), 10, '#232A66', 0.45, { w0: 0.1, w1: 0.7, peak: 0.7 }) +
+      brush(onSide('40,450 66,560 96,690 126,820', side), 8, MOONLIGHT, 0.5, { w0: 0.1, w1: 0.6, peak: 0.7 }) +
+      brush(onSide('20,450 42,550 76,660 112,776', side), 5, MOONLIGHT, 0.5, { w0: 0.1, w1: 0.6, peak: 0.7 }) +
+      stardust(side < 0 ? -136 : 16, 500, 120, 350, 190, side + 12),
+  }) + brush(onSide('-10,512 16,548 40,600 66,668 92,740 118,812 135,860', side), 3.4, GOLD, 1, even);
 const jacketSleeve = (side: Side) =>
-  wholeArm(side, bare) +
+  hand(side, bare) +
   longSleeve(
     side,
     MIDNIGHT,
     (along) => 5.5 + along * 2,
-    fold(
-      `${side * 62},380 ${side * 82},392 ${side * 98},386/${side * 74},426 ${side * 92},438 ${side * 108},430`,
-      MIDNIGHT,
+    // nothing crosses the elbow: bent, it would break there
+    shine(
+      `${side * 62 - 7},326 ${side * 76 - 7},366 ${side * 86 - 7},404/${side * 100 - 7},458 ${side * 102 - 7},480 ${side * 102 - 7},504`,
       5,
-      0.6,
-    ) + shine(`${side * 66 - 8},330 ${side * 84 - 8},400 ${side * 98 - 8},500`, 5, '#9AA6F0', 0.55),
+      MOONLIGHT,
+      0.55,
+    ),
   ) +
   clay(limb(part(arm(side), 0.88, 0.99, 3), 9, 0.15, 0.15), CORAL, { depth: 3.5 }) +
-  [0.86, 0.93]
+  [0.8, 0.86]
     .map((t) => {
       const [[x, y]] = part(arm(side), t, 1, 2);
-      return knob(x + side * 7, y - 9, 2.3, '#F2BE55');
+      return knob(x + side * 9, y - 4, 2.6, GOLD);
     })
     .join('');
 
-const tuxedo: Outfit = {
+/** A coat that is a dress: tailored above, and below a night that opens over its lining. */
+const coatDress: Outfit = {
   top() {
     const shirt = curve(points('-32,282! 0,300 32,282! 30,340 0,420 -30,340'));
     const lapel = (side: Side) =>
-      clay(
-        curve(onSide('32,264! 50,272 57,296! 46,304! 55,314 38,356 4,416! 10,360 24,308', side)),
-        mix(MIDNIGHT, '#8C97F0', 0.34),
-        { depth: 4, inside: shine(`${side * 38},282 ${side * 34},330 ${side * 14},386`, 5, '#D5DAFF', 0.75) },
-      );
+      clay(curve(onSide('32,264! 50,272 55,292! 45,300! 60,312! 40,358 4,416! 10,360 24,308', side)), SATIN_BLUE, {
+        depth: 4,
+        inside: brush(onSide('36,276 32,330 12,390', side), 4, '#D5DAFF', 0.7),
+      });
     return (
       clay(shirt, '#FFF8F0', { depth: 5 }) +
-      aboveWaist(wholeJacket(), 48) +
+      aboveWaist(bodice(), 48) +
       lapel(1) +
       lapel(-1) +
-      clay(curve(points('-50,352! -42,338 -32,346! -34,360')), CORAL, { depth: 2 })
+      clay(curve(points('-52,350! -47,336! -42,344! -36,334! -33,350!')), CORAL, { depth: 2 }) +
+      line('M-54 351H-32', '#232A66', 3) +
+      clay(curve(points('-46,420! 0,429 46,420! 48,439! 0,449 -48,439!')), SATIN_BLUE, { depth: 4 }) +
+      clay(star(0, 434, 16), GOLD, { depth: 4 }) +
+      clay(oval(0, 434, 5), '#FFFBEA', { depth: 2 })
     );
   },
-  upperSleeve: (side) => aboveElbow(side, jacketSleeve(side), 21.5),
-  lowerSleeve: (side) => belowElbow(side, jacketSleeve(side), 21.5),
+  upperSleeve: (side) => aboveElbow(side, jacketSleeve(side), 19),
+  lowerSleeve: (side) => belowElbow(side, jacketSleeve(side), 19),
   skirt: () =>
-    belowWaist(wholeJacket(), 48) +
-    clay(curve(points('10,600! 16,676! 62,670! 34,640')), CORAL, { depth: 4 }) +
-    [
-      [-16, 446],
-      [24, 446],
-      [-18, 482],
-      [28, 482],
-    ]
-      .map(([x, y]) => knob(x, y, 4.6, '#F2BE55'))
-      .join('') +
-    pair((side) =>
-      clay(curve(onSide('36,488! 66,480! 69,491! 38,500!', side)), mix(MIDNIGHT, '#8C97F0', 0.3), { depth: 2 }),
-    ),
-  /** A slip in the colour of the lining. */
-  hem: () =>
-    clay(curve(points('-80,600! 80,600! 87,676 60,690 20,685 -20,691 -60,685 -87,678')), CORAL, {
+    belowWaist(panel(1) + panel(-1), 48) +
+    [462, 490].map((y) => knob(-22, y, 4.6, GOLD) + knob(20, y, 4.6, GOLD)).join(''),
+  /** A pleated slip as light as the shirt, in the coat's shade. */
+  hem() {
+    const pleats = [-66, -44, -22, 0, 22, 44, 66];
+    return clay(curve(points('-58,480! 58,480! 78,580 94,664! 48,676 0,679 -48,676 -94,664!')), '#FFF3E6', {
       depth: 6,
-      inside: fold('-50,640 -54,690/0,640 0,690/50,640 54,690', CORAL, 7, 0.5),
-    }),
-  /** The tails show their lining when she turns. */
+      inside:
+        pleats.map((x) => brush(points(`${x * 0.6},500 ${x * 0.9},590 ${x * 1.1},682`), 5, '#E39C8C', 0.42, even)).join('') +
+        line('M-96 653Q0 678 96 653', CORAL, 7) +
+        soft(curve(points('-100,480 100,480 110,690 78,690 40,600 0,548 -40,600 -78,690 -110,690')), '#6B3F7E', 0.4, 7),
+    });
+  },
+  /** The lining, whole behind both legs. */
   back: () =>
-    pair(
-      (side) =>
-        clay(curve(onSide('8,540! 66,540! 96,720 118,880 84,904 54,860 24,740', side)), CORAL, {
-          depth: 10,
-          inside: fold(
-            `${side * 30},600 ${side * 56},740 ${side * 84},890/${side * 56},590 ${side * 80},730 ${side * 104},870`,
+    clay(
+      curve(
+        points(
+          '-62,540! 62,540! 96,640 118,760 137,866! 112,896 84,884 54,912 24,896 0,914 -24,896 -54,912 -84,884 -112,896 -137,866! -118,760 -96,640',
+        ),
+      ),
+      CORAL,
+      {
+        depth: 11,
+        inside:
+          fold(
+            '-20,600 -40,760 -56,914/20,600 40,760 56,914/0,600 0,760 0,914/-50,600 -82,760 -112,900/50,600 82,760 112,900',
             CORAL,
-            8,
-            0.45,
-          ),
-        }) + clay(curve(onSide('52,540! 72,540! 102,720 124,884 112,886 88,730', side)), MIDNIGHT, { depth: 5 }),
+            13,
+            0.5,
+          ) +
+          shine('-14,680 -20,800 -26,896/16,680 22,800 26,896/-50,690 -70,800 -84,884/50,690 70,800 84,884', 9, '#FFC2AE', 0.6) +
+          soft(oval(0, 650, 110, 90), '#A52B50', 0.6, 24),
+      },
     ),
   /** In these nobody stumbles. */
   shoe: (side) =>
@@ -647,4 +666,4 @@ const tuxedo: Outfit = {
     ),
 };
 
-export const OUTFITS = [column, slip, tuxedo] as const;
+export const OUTFITS = [column, slip, coatDress] as const;
