@@ -1,4 +1,4 @@
-/** The stairs to the gallery are thirteen steps in all three lofts; only what they are made of differs. */
+/** The straight stairs to the gallery; only what their thirteen steps are made of differs. */
 import { num, poly } from '../../kit';
 
 const STEPS = 13;
@@ -16,8 +16,8 @@ export interface Step {
 /** Steps that lead away from the eye, the lowest first. Of each one's rise, `share` is its front. */
 export function flight(width: number, height: number, share = 0.7) {
   const full = height - 8;
-  const half = (y: number) => (width / 2 - 12) * (1 + (y / height) * 0.13);
-  const rises = Array.from({ length: STEPS }, (_, i) => 1.2 - (i / (STEPS - 1)) * 0.4);
+  const half = (y: number) => (width / 2 - 12) * (1.08 + (y / height) * 0.34);
+  const rises = Array.from({ length: STEPS }, (_, i) => 1.45 - (i / (STEPS - 1)) * 0.8);
   const sum = rises.reduce((a, b) => a + b, 0);
   let y = 0;
   const steps = rises.map((part): Step => {

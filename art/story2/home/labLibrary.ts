@@ -104,7 +104,7 @@ export const stairs: Piece = ({ cloth, linen }, eye, width, height) => {
     return (
       fill(tread(steps[i], 6), lin([deep(linen, 1), SNOW])) +
       form(box(-w, foot - front, w * 2, front, 8), colour, 4, fill(label, SNOW)) +
-      title(-w + 8 + words.length * front * 0.24, foot - front * 0.27, words, front * 0.46, NIGHT) +
+      title(-w + 8 + words.length * front * 0.24, foot - front * 0.31, words, front * 0.46, NIGHT) +
       fill(box(w - 24, foot - front * 0.33, 15, front * 0.14, 2), colour)
     );
   });

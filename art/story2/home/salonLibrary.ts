@@ -15,15 +15,14 @@ import {
   num,
   onWall,
   oval,
+  type Point,
   pair,
   pale,
-  poly,
   rect,
   soft,
 } from '../../kit';
 import { points } from '../../person/points';
 import { form } from '../../room/form';
-import { flight, tread } from './flight';
 import { type Piece, rod } from './motifs';
 import { PLUM, ROSE, rose } from './salon';
 
@@ -167,56 +166,66 @@ export const artCorner: Piece = ({ metal, cloth, linen, leaf: green, trim, pop, 
   );
 };
 
-/** The staircase on which one is discovered. */
+/** The staircase on which one is discovered: it opens like a train and grows small towards the gallery. */
 export const stairs: Piece = ({ trim, cloth, metal }, eye, width, height) => {
-  const { full, half, steps, shade } = flight(width, height, 0.62);
-  const marble = steps.map((step) => {
-    const { foot, front, back, half: w, halfBehind: up } = step;
-    const runner = poly(
-      [
-        [-w * 0.62, foot - front + 1],
-        [w * 0.62, foot - front + 1],
-        [up * 0.62, back],
-        [-up * 0.62, back],
-      ],
-      1,
-    );
+  const count = 13;
+  const full = height - 8;
+  const rises = Array.from({ length: count }, (_, i) => 1.5 - i * 0.075);
+  const sum = rises.reduce((a, b) => a + b, 0);
+  const feet = rises.map((_, i) => (-full * rises.slice(0, i).reduce((a, b) => a + b, 0)) / sum);
+  const footOf = (i: number) => feet[i] ?? -full;
+  const half = (i: number) => width * (0.31 + 0.09 * (1 - i / count) + 0.17 * (1 - i / count) ** 5);
+  /** The rounded edge of a step at a height, to the right or back; `share` of its width. */
+  const edge = (i: number, y: number, share: number, back = false) => {
+    const [w, bend] = [half(i) * share * (back ? 1 : -1), 30 - i * 2.1];
+    const end = y + bend * (1 - share ** 2);
+    return `${back ? 'L' : 'M'}${num(w)} ${num(end)}Q0 ${num(end + bend * 2 * share ** 2)} ${num(-w)} ${num(end)}`;
+  };
+  const marble = Array.from({ length: count }, (_, i) => {
+    const [foot, next] = [footOf(i), footOf(i + 1)];
+    const front = foot + (next - foot) * (0.44 + i * 0.022);
+    const part = (share: number) => [
+      `${edge(i + 1, next, share)}${edge(i, front, share, true)}Z`,
+      `${edge(i, front, share)}${edge(i, foot, share, true)}Z`,
+    ];
+    const [[top, riser], [redTop, redRiser]] = [part(1), part(0.6)];
     return (
-      fill(tread(step, 3), lin([deep(trim, 0.8), pale(trim, 0.4)])) +
-      fill(runner, lin([deep(cloth, 0.7), cloth])) +
-      form(box(-w, foot - front, w * 2, front, 4), trim, 4) +
-      form(
-        rect(-w * 0.62, foot - front, w * 1.24, front),
-        cloth,
-        4,
-        line(
-          `M${num(-w * 0.55)} ${foot - front}v${num(front)}M${num(w * 0.55)} ${foot - front}v${num(front)}`,
-          metal,
-          3,
-        ),
-      ) +
-      line(`M${num(-w * 0.7)} ${num(foot - 2)}H${num(w * 0.7)}`, metal, 3.4) +
-      knob(-w * 0.7, foot - 2, 3, metal) +
-      knob(w * 0.7, foot - 2, 3, metal)
+      fill(top, lin([deep(trim, 0.6), '#FFFFFF', '#FFFFFF'])) +
+      fill(redTop, lin([deep(cloth, 0.35), pale(cloth, 0.24), pale(cloth, 0.3)])) +
+      fill(riser, lin([deep(trim, 0.55), deep(trim, 1)])) +
+      fill(redRiser, lin([deep(cloth, 0.3), deep(cloth, 1)])) +
+      line(edge(i, front, 1), '#FFFFFF', 2.4, 0.9) +
+      line(edge(i, front, 0.6), pale(cloth, 0.6), 2.4, 0.9) +
+      line(edge(i, foot - 1, 0.66), metal, 3.2 - i * 0.12)
     );
   });
   const rail = (side: number) => {
-    const place = (k: number): [number, number] => [side * (half(-full * k) + 8), -full * k];
-    const curls = Array.from({ length: 10 }, (_, i) => {
-      const [px, py] = place(0.04 + i * 0.1);
-      return `M${num(px)} ${num(py)}v-44M${num(px)} ${num(py - 22)}q${side * 9} -8 ${side * 5} -15t-7 3`;
-    }).join('');
-    const [[x1], [x2, top]] = [place(0), place(1)];
+    const steps = Array.from({ length: count + 1 }, (_, i) => i);
+    const tall = (i: number) => 58 - i * 2.2;
+    const place = (i: number): Point => [side * (half(i) - 2), footOf(i) - 8];
+    const hand = curve(
+      steps.map((i): Point => [place(i)[0], place(i)[1] - tall(i)]),
+      false,
+    );
+    const posts = steps.slice(1).map((i) => {
+      const [x, y] = place(i);
+      return `M${num(x)} ${num(y)}v${num(-tall(i))}`;
+    });
+    const [[x, y], [end, top]] = [place(0), place(count)];
     return (
-      rod(curls, metal, 3.4) +
-      line(`M${num(x1)} -54L${num(x2)} ${num(top - 44)}`, deep(cloth, 0.9), 10) +
-      line(`M${num(x1)} -54L${num(x2)} ${num(top - 44)}`, cloth, 7.5) +
-      line(`M${num(x1 - 1.5)} -56L${num(x2 - 1.5)} ${num(top - 45)}`, '#FFFFFF', 1.8, 0.6) +
-      form(box(x1 - 7, -62, 14, 62, 5), trim, 4) +
-      knob(x1, -68, 9, metal)
+      rod(posts.join(''), metal, 3) +
+      line(hand, deep(cloth, 0.95), 11) +
+      line(hand, cloth, 8) +
+      at(-1.6, -1, line(hand, '#FFFFFF', 2, 0.6)) +
+      form(box(x - 9, y - 58, 18, 68, 5), trim, 5, line(`M${num(x)} ${num(y - 46)}v44`, metal, 3)) +
+      form(box(x - 12, y - 64, 24, 9, 3), metal, 3) +
+      knob(x, y - 74, 11, metal) +
+      form(box(end - 5, top - 24, 10, 30, 3), metal, 3) +
+      knob(end, top - 25, 7, cloth)
     );
   };
+  const shade = `M${num(-half(0))} 4L${num(-half(count))} ${-full}H${num(half(count) + 22)}L${num(half(0) + 18)} 10Z`;
   return (
-    eye.ground(width - 16, 60, 0.36) + soft(shade, '#6A3350', 0.26, 7) + marble.reverse().join('') + rail(-1) + rail(1)
+    eye.ground(width + 4, 60, 0.36) + soft(shade, '#6A3350', 0.3, 8) + marble.reverse().join('') + rail(-1) + rail(1)
   );
 };

@@ -1,6 +1,7 @@
 /** Windows, stairs and carpet of the walk-in wardrobe as the foyer of a picture palace. */
 
 import {
+  arch,
   at,
   blur,
   box,
@@ -25,8 +26,9 @@ import {
   text,
 } from '../../kit';
 import { form } from '../../room/form';
+import { spiral } from '../../room/spiral';
 import { skyline } from './building';
-import { AQUA, NIGHT, PINK } from './midnightWardrobe';
+import { AQUA, NIGHT } from './midnightWardrobe';
 import { bulbs, type Furniture, neon } from './motifs';
 
 /** A moon of a window over a plush window seat. */
@@ -108,71 +110,72 @@ export const curtain: Furniture = ({ cloth, metal, trim }) => {
   );
 };
 
-/** A ribbon of plush winds round a column of light; whoever follows it arrives upstairs. */
+/** The way to the screen: plush steps wind round a column of light and out through the top of a lit niche. */
 export const stairs: Furniture = ({ wood, metal, cloth, trim }) => {
-  const [steps, turn, rise, start, radius] = [15, 30, 21.8, 112, 94];
-  const angle = (i: number) => ((start - i * turn) * Math.PI) / 180;
-  /** A place of the spiral, `i` steps up and `r` from the column. */
-  const spot = (i: number, r: number, up = 0, height = i): Point => [
-    Math.cos(angle(i)) * r,
-    -30 - height * rise - up + Math.sin(angle(i)) * r * 0.3,
-  ];
-  const write = (points: readonly Point[]) => points.map(([x, y]) => `${num(x)} ${num(y)}`).join('L');
-  const step = (i: number) => {
-    const rim = [-0.52, -0.26, 0, 0.26, 0.52].map((k) => spot(i + k, radius, 0, i));
-    const tread = `M${write([...rim, spot(i + 0.52, 8, 0, i), spot(i - 0.52, 8, 0, i)])}Z`;
-    return (
-      at(0, 9, fill(tread, deep(wood, 0.9), 0.5)) +
-      at(0, 6, fill(tread, '#D98A70')) +
-      fill(tread, lin(['#FFFFFF', '#FFE6D2'], [0, 0, 1, 0.4])) +
-      line(tread, '#D9A08A', 1.4, 0.6)
-    );
+  const [frame, hall] = [arch(-101, -352, 202, 352, 88), arch(-88, -340, 176, 340, 76)];
+  const count = 17;
+  const { spot, steps, step, rail } = spiral({ start: -62, turn: 32, rise: 23, reach: 76, flat: 0.34 });
+  const look = {
+    riser: cloth,
+    edge: metal,
+    tread: lin(['#FFFFFF', '#FFE3CF'], [0, 0, 1, 0.6]),
+    runner: pale(cloth, 0.2),
   };
-  const along = (from: number, to: number, up: number) =>
-    Array.from({ length: Math.ceil((to - from) * 3) + 1 }, (_, k) => spot(Math.min(to, from + k / 3), radius, up));
-  const ribbon = (from: number, to: number, near: boolean) => {
-    const [top, foot] = [along(from, to, 7), along(from, to, -17)];
-    const d = `${curve(top, false)}${curve([...foot].reverse(), false, 'L')}Z`;
-    const hand = curve(along(from, Math.min(to, 12.8), 50), false);
-    const posts = Array.from({ length: Math.floor(to - from) }, (_, k) => {
-      const [x, y] = spot(from + k + 0.5, radius);
-      return line(`M${num(x)} ${num(y - 4)}v-45`, trim, 3.2);
-    });
-    return (
-      posts.join('') +
-      form(d, near ? cloth : deep(cloth, 0.45), 6) +
-      line(curve(top, false), metal, 2.6) +
-      (near ? neon(curve(foot, false), PINK, 2.6) : '') +
-      line(hand, deep(metal, 0.7), 8) +
-      line(hand, metal, 5.6) +
-      line(hand, '#FFF3CC', 1.8, 0.8)
-    );
-  };
-  const all = Array.from({ length: steps }, (_, i) => i);
-  const isNear = (i: number) => Math.sin(angle(i)) > 0;
-  const treads = (near: boolean) =>
-    all
-      .filter((i) => isNear(i) === near)
-      .map(step)
+  const flight = (isNear: boolean) =>
+    steps(count, isNear)
+      .map((i) => step(i, look))
       .join('');
-  const [x, y] = spot(0.1, radius, 52);
+  const banister = (isNear: boolean) => {
+    const posts = steps(count, isNear).map((i) => {
+      const [x, y] = spot(i);
+      return line(`M${num(x)} ${num(y)}v-42`, isNear ? trim : deep(trim, 0.6), 3);
+    });
+    const hand = rail(0, count, 44, isNear);
+    return posts.join('') + line(hand, deep(metal, 0.8), 7.4) + line(hand, metal, 5) + line(hand, '#FFF3CC', 1.6, 0.8);
+  };
+  const sign = box(-74, -356, 148, 38, 10);
+  const [x, y] = spot(0, 1, 46);
   return (
-    soft(oval(6, -2, 108, 20), '#62313F', 0.4, 7) +
-    form(oval(0, -5, 102, 19), wood, 5) +
-    form(oval(0, -12, 96, 17), NIGHT, 5) +
-    neon('M-98 -6Q-62 12 0 12T98 -6', PINK, 3) +
-    glow(0, -190, 96, '#FFD0D8', 0.5, 190) +
-    ribbon(3.7, 9.8, false) +
-    treads(false) +
-    form(box(-9, -356, 18, 344, 4), trim, 4) +
-    neon('M0 -350V-18', AQUA, 4.4) +
-    treads(true) +
-    ribbon(0.1, 3.8, true) +
-    ribbon(9.7, 14.5, true) +
-    form(oval(x, y, 9), metal, 4) +
-    form(oval(0, -354, 98, 14), wood, 4) +
-    fill(oval(0, -353, 86, 9), lin(['#2A2458', '#5B4A9E'])) +
-    neon(oval(0, -353, 89, 10), PINK, 2.6)
+    onWall(frame, 5, 6) +
+    form(frame, wood, 8) +
+    fill(
+      hall,
+      lin([
+        ['#FFC9B8', 1, 0],
+        ['#A77BD0', 1, 0.34],
+        ['#4B3F94', 1, 1],
+      ]),
+    ) +
+    clip(
+      hall,
+      glow(0, -340, 130, '#FFF3C8', 1) +
+        glow(0, -20, 110, '#FF9DB4', 0.6, 60) +
+        blur(line(hall, '#241A4E', 14), 6, 0.5) +
+        soft(oval(0, 0, 84, 26), '#1F1748', 0.6, 6) +
+        at(
+          0,
+          -20,
+          banister(false) +
+            flight(false) +
+            form(box(-8, -360, 16, 372, 4), trim, 4) +
+            neon('M0 -350V0', AQUA, 4) +
+            flight(true) +
+            banister(true) +
+            form(oval(x, y, 8), metal, 4),
+        ),
+    ) +
+    pair((side) =>
+      bulbs(
+        [-8, -72, -136, -200, -262, -308].map((up, i): Point => [side * (i < 5 ? 94.5 : 80), up]),
+        14,
+        3,
+      ),
+    ) +
+    form(box(-106, -10, 212, 13, 4), wood, 4) +
+    form(sign, NIGHT, 6) +
+    fill(box(-66, -349, 132, 24, 5), lin(['#FFFDF0', '#FFE9B8'])) +
+    text(-10, -337, '放映厅', { size: 20, weight: 900, colour: '#D9485A' }) +
+    line('M46 -330V-344M39 -338L46 -345L53 -338', '#D9485A', 4)
   );
 };
 

@@ -1,10 +1,11 @@
 /** The workshop under glass: what stands and hangs at its wall, and the table where she binds. All pieces stand on 0,0. */
 
 import { ball, body, rod, slab, stud, tub } from '../../items/parts';
-import { at, bow, box, curve, fill, glow, lin, line, mix, num, oval, type Point, pair, ramp, text } from '../../kit';
+import { at, bow, box, curve, fill, glow, lin, line, num, oval, type Point, pair, text } from '../../kit';
 import { blade, bunch, flower } from '../../room/flowers';
 import type { Style } from '../../room/form';
 import { bush, garland, ground, iron, potted, trailing, vessel } from '../../room/pottedPlants';
+import { spiral } from '../../room/spiral';
 import { rosette, wateringCan } from './motifs';
 import { HOME_THEMES } from './themes';
 
@@ -76,63 +77,50 @@ export function roseArch(): string {
   );
 }
 
-/** A spiral staircase of white iron; each step is a leaf. `high` is what it climbs. */
+/** A spiral staircase of white wood and leaf green; roses climb it too. `high` is what it climbs. */
 export function spiralStairs(high: number): string {
-  const [reach, flat, count] = [64, 0.32, 18];
-  const rise = (high - 8) / count;
-  const on = (turn: number, up: number, r = reach): Point => {
-    const angle = (turn * Math.PI) / 180;
-    return [Math.sin(angle) * r, -up + Math.cos(angle) * r * flat];
+  const count = 17;
+  const rise = (high - 4) / count;
+  const { spot, steps, step, rail } = spiral({ start: -68, turn: 31, rise, reach: 64, flat: 0.36 });
+  const look = { riser: '#E6F4D6', edge: '#4FA864', tread: lin(['#C9EDB9', '#86CC86'], [0, 0, 1, 0.7]) };
+  const flight = (isNear: boolean) =>
+    steps(count, isNear)
+      .map((i) => step(i, look))
+      .join('');
+  const banister = (isNear: boolean) => {
+    const white = isNear ? '#FFFDF4' : '#E9EBDC';
+    const posts = steps(count, isNear).map((i) => {
+      const [x, y] = spot(i);
+      return `M${num(x)} ${num(y)}v-42`;
+    });
+    return iron(posts.join(''), 3, white) + iron(rail(0, count - 1, 42, isNear), isNear ? 6 : 4.5, white);
   };
-  const turnOf = (i: number) => -70 + i * 29;
-  const behind = (i: number) => Math.cos((turnOf(i) * Math.PI) / 180) < -0.05;
-  const step = (i: number) => {
-    const up = (i + 1) * rise;
-    const [a, tip, b] = [
-      on(turnOf(i) - 30, up, reach * 0.8),
-      on(turnOf(i), up, reach * 1.06),
-      on(turnOf(i) + 30, up, reach * 0.8),
-    ];
-    const xy = ([x, y]: Point) => `${num(x)} ${num(y)}`;
-    const leaf = `M0 ${num(-up)}Q${xy(a)} ${xy(tip)}Q${xy(b)} 0 ${num(-up)}Z`;
-    const tone = ramp(behind(i) ? mix(pop, '#CFE6C4', 0.35) : mix(pop, '#A9DE9C', 0.3));
-    return (
-      at(0, 4, fill(leaf, tone.deep, 1, `stroke="${tone.deep}" stroke-width="3" stroke-linejoin="round"`)) +
-      fill(
-        leaf,
-        lin([tone.light, tone.base], [0, 0, 1, 0.4]),
-        1,
-        `stroke="${tone.base}" stroke-width="3" stroke-linejoin="round"`,
-      ) +
-      line(`M0 ${num(-up)}L${num(tip[0] * 0.85)} ${num(-up + (tip[1] + up) * 0.85)}`, '#F2FCE8', 1.6, 0.8)
+  const roses = (from: number, to: number) =>
+    garland(
+      Array.from({ length: 8 }, (_, i) => spot(from + ((to - from) * i) / 7, 1, 42)),
+      {
+        leaf: 13,
+        count: 18,
+        flowers: ['rose', 'rose', 'peony'],
+        r: 7.5,
+        each: 3,
+        colours: ['#FF8FA9', '#FFC3D4', '#FFFBF2'],
+      },
     );
-  };
-  const rail = (back: boolean) => {
-    let posts = '';
-    let hand = '';
-    for (let i = 0; i < count; i++) {
-      if (behind(i) !== back) continue;
-      const [x, y] = on(turnOf(i), (i + 1) * rise);
-      posts += `M${num(x)} ${num(y)}v-44`;
-      const from = on(turnOf(i) - 14.5, (i + 0.5) * rise);
-      const to = on(turnOf(i) + 14.5, (i + 1.5) * rise);
-      hand += `M${num(from[0])} ${num(from[1] - 44)}Q${num(x * 1.04)} ${num(y - 44)} ${num(to[0])} ${num(to[1] - 44)}`;
-    }
-    return iron(posts, 2.6, back ? '#E9EBDC' : '#FFFDF4') + iron(hand, back ? 4 : 5.5, back ? '#E9EBDC' : '#FFFDF4');
-  };
-  const steps = Array.from({ length: count }, (_, i) => i);
   return (
-    ground(128, 0.4) +
-    rail(true) +
-    steps.filter(behind).map(step).join('') +
-    iron(`M0 0V${-high - 34}`, 10) +
-    ball(0, -high - 38, 8, metal) +
-    slab(0, 3, 34, 10, trim, 4) +
-    steps
-      .filter((i) => !behind(i))
-      .map(step)
-      .join('') +
-    rail(false)
+    ground(140, 0.4) +
+    at(
+      0,
+      -16,
+      banister(false) +
+        flight(false) +
+        iron(`M0 14V${-high - 16}`, 11) +
+        ball(0, -high - 20, 8, metal) +
+        flight(true) +
+        banister(true) +
+        roses(0, 4.6) +
+        roses(11.6, 15.8),
+    )
   );
 }
 
