@@ -2,7 +2,7 @@
 import { at, box, clay, clip, curve, deep, fill, glow, heart, lin, line, mix, oval, pair, poly, star } from '../../kit';
 import { afternoon, bush, fruit, group, pot, trunk, tuft } from '../../room/gardenPlants';
 import { seal } from '../seal';
-import { PINK, ROPE, rope, SEA, shell } from './sea';
+import { PINK, rope, SEA, shell } from './sea';
 
 /** A ladder of flower pots. */
 export function flowerStand(): string {
@@ -116,28 +116,43 @@ export const bigPot = () =>
     0.62,
   );
 
-/** Driftwood with a fisherman's glass float as its light. */
-export const gardenLamp = () =>
-  afternoon(46, 9) +
-  trunk(
-    [
-      [0, 0],
-      [4, -130],
-      [-4, -270],
-      [4, -376],
-    ],
-    15,
-    '#C79A6C',
-  ) +
-  rope('M3 -368Q18 -404 46 -384', 5.5) +
-  rope('M-5 -190h11M-5 -183h11M-5 -176h11', 5) +
-  line('M46 -384V-360', ROPE, 3) +
-  glow(46, -332, 110, '#FFD25E', 0.95) +
-  clay(oval(46, -332, 27), '#FFDD7A', { depth: 7, dark: 0.4 }) +
-  glow(46, -330, 17, '#FFFFFF', 0.95) +
-  line('M19 -332Q46 -314 73 -332M46 -359Q26 -332 46 -305M46 -359Q66 -332 46 -305', SEA.spark, 3, 0.9) +
-  clay(oval(46, -359, 7, 5), ROPE, { depth: 2 }) +
-  tuft(9, 30, '#7FBF5E', { spread: 74 });
+/** A lighthouse for everybody who has to find the garden gate. */
+export function gardenLamp(): string {
+  const half = (y: number) => 49 + (y / 250) * 19;
+  const tower = `M${-half(0)} -16C-42 -90 -32 -180 -30 -252H30C32 -180 42 -90 ${half(0)} -16Q0 6 ${-half(0)} -16Z`;
+  const bands = [-60, -158].map((y) => `M-60 ${y}Q0 ${y + 24} 60 ${y}V${y - 46}Q0 ${y - 24} -60 ${y - 46}Z`).join('');
+  const panes = [-24, -8, 8, 24].map((x) => `M${x} -268V-322`).join('');
+  const stones = [
+    [-44, -8, 17, 12, '#E9DCCB'],
+    [42, -8, 18, 13, '#D9C8BC'],
+    [-17, 1, 20, 12, '#F6ECDD'],
+    [19, 2, 19, 12, '#E6D6C6'],
+  ] as const;
+  return (
+    afternoon(112, 12) +
+    clay(tower, '#FFFDF6', { depth: 13, line: 0.3, inside: fill(bands, SEA.spark) }) +
+    clay('M-13 -16V-46A13 13 0 0 1 13 -46V-12Q0 -10 -13 -16Z', SEA.partner, { depth: 4, line: 0.4 }) +
+    fill(oval(7, -32, 2.2), '#FFE9A8') +
+    clay(oval(0, -134, 10, 12), SEA.metal, { depth: 3 }) +
+    fill(oval(0, -134, 6.6, 8.4), lin(['#FFF6CF', '#FFC861'])) +
+    glow(0, -296, 128, '#FFD25E', 0.95) +
+    fill(box(-29, -326, 58, 62, 6), lin(['#FFF8D8', '#FFD768', '#FFB84C'])) +
+    glow(0, -294, 34, '#FFFFFF', 1) +
+    line(panes, SEA.metal, 3.4) +
+    clay('M-43 -262Q0 -248 43 -262V-250Q0 -234 -43 -250Z', SEA.metal, { depth: 4, line: 0.4 }) +
+    line('M-41 -284Q0 -270 41 -284', SEA.metal, 3.6) +
+    line('M-40 -284V-260M-20 -279V-254M0 -277V-252M20 -279V-254M40 -284V-260', SEA.metal, 2.6) +
+    clay('M-41 -322C-34 -352 -14 -366 0 -370C14 -366 34 -352 41 -322Q0 -308 -41 -322Z', SEA.partner, {
+      depth: 8,
+      line: 0.35,
+    }) +
+    line('M0 -372V-386', SEA.metal, 4) +
+    clay(oval(0, -390, 7), SEA.metal, { depth: 3 }) +
+    group([-52, 2, tuft(7, 26, '#7FBF5E', { spread: 60 })], [54, 3, tuft(7, 30, '#7FBF5E', { spread: 64 })]) +
+    stones.map(([x, y, rx, ry, colour]) => clay(oval(x, y, rx, ry), colour, { depth: 5, line: 0.25 })).join('') +
+    at(-32, 8, shell(15, '#FFD9C8'))
+  );
+}
 
 /** White pickets with rounded heads, tied with rope. */
 export function fence(): string {
