@@ -1,4 +1,4 @@
-/** The attic itself: white oak under painted clouds, the roof, and six clouds that lead up to the gallery. */
+/** The attic itself: white oak under painted clouds, the roof, and rolled-up clouds that lead up to the gallery. */
 import {
   at,
   blur,
@@ -9,7 +9,6 @@ import {
   deep,
   fill,
   glow,
-  knob,
   lin,
   linAt,
   line,
@@ -27,7 +26,7 @@ import {
   star,
   type Theme,
 } from '../../kit';
-import { cloud, PUFF, rod, SKY } from '../../kit/plush';
+import { cloud, PUFF, rod } from '../../kit/plush';
 import { form } from '../../room/form';
 import { EXTENT, ROOF } from '../roomLayout';
 import { RAILS, RISE } from './motifs';
@@ -247,49 +246,53 @@ export function stepShape(i: number) {
   };
 }
 
-/** Six clouds wind up to the gallery; a red rope leads the hand. Their foot is at 0. */
-export function stairs({ wood, pop, pop2 }: Theme): string {
-  const place = (i: number) => {
-    const x = Math.sin(i * 1.25 + 2.5) * (34 - i * 3);
-    return { x: num(x), y: num(-(i + 1) * STEP.up), half: 66 - i * 3 };
-  };
-  const places = Array.from({ length: STEPS }, (_, i) => place(i));
-  const step = ({ x, y, half }: (typeof places)[number], i: number) => {
-    const tone = i % 2 ? SKY : PUFF;
-    const body = curve([
-      [-half, -3],
-      [-half - 7, 10],
-      [-half + 4, 25],
-      [-half * 0.62, 24, true],
-      [-half * 0.36, 36],
-      [-half * 0.04, 29, true],
-      [half * 0.3, 37],
-      [half * 0.6, 25, true],
-      [half - 4, 26],
-      [half + 7, 10],
-      [half, -3],
-      [0, -12],
-    ]);
-    const top = oval(0, 0, half, 14);
-    return at(
-      x,
-      y,
-      at(5, 20, blur(fill(body, '#4A4F9A'), 6, 0.36)) +
-        form(body, tone, 9) +
-        form(top, i % 2 ? '#DDE9FF' : '#FFFFFF', 4) +
-        `<g transform="scale(1 .36)">${fill(star(0, 0, 21, 5, 0.6, 0.4), i % 2 ? pop2 : pop)}</g>`,
+/** Rolled-up clouds for steps, between two handrails; they lead away from us and grow small. Their foot is at 0. */
+export function stairs({ wood, wood2, pop, cloth }: Theme): string {
+  const count = 9;
+  const rises = Array.from({ length: count }, (_, i) => 1.4 - i * 0.09);
+  const unit = RISE / rises.reduce((a, b) => a + b, 0);
+  const footOf = (i: number) => -unit * rises.slice(0, i).reduce((a, b) => a + b, 0);
+  const half = (i: number) => 50 + 22 * (1 - i / count) + 12 * (1 - i / count) ** 4;
+  const step = (i: number) => {
+    const [w, up, foot, next] = [half(i), half(i + 1), footOf(i), footOf(i + 1)];
+    const front = foot + (next - foot) * (0.52 + i * 0.02);
+    const puffs = 5;
+    const lobe = (w * 2) / puffs;
+    const roll = `M${num(-w)} ${num(front)}Q0 ${num(front + 9)} ${num(w)} ${num(front)}Q${num(w + 7)} ${num((front + foot) / 2)} ${num(w)} ${num(foot - 3)}${`q${num(-lobe / 2)} 17 ${num(-lobe)} 0`.repeat(puffs)}Q${num(-w - 7)} ${num((front + foot) / 2)} ${num(-w)} ${num(front)}Z`;
+    const top = `M${num(-up)} ${num(next)}H${num(up)}L${num(w)} ${num(front)}Q0 ${num(front + 9)} ${num(-w)} ${num(front)}Z`;
+    const isBlue = i % 2 === 0;
+    return (
+      at(0, 6, soft(roll, '#4A4F9A', 0.35, 4)) +
+      fill(top, lin(isBlue ? ['#8FA9E2', '#CFDFFF', '#E4EDFF'] : ['#B4BFE6', '#F1F4FF', '#FFFFFF'])) +
+      form(roll, isBlue ? mix(cloth, '#FFFFFF', 0.34) : PUFF, 7) +
+      at(0, (front + foot) / 2 + 3, fill(star(0, 0, w * 0.13, 5, 0.6, 0.4), isBlue ? '#FFFDF4' : pop))
     );
   };
-  const posts = places.map(({ x, y, half }) => [num(x - half + 9), y - 4]);
-  const rope = curve([...posts.map(([x, y]): Point => [x, y - 54]), [-54, -RISE - 38]], false);
+  const rail = (side: number) => {
+    const place = (i: number): [number, number] => [side * (half(i) + 2), footOf(i) - 4];
+    const tall = (i: number) => 58 - i * 2;
+    const hand = curve(
+      Array.from({ length: count + 1 }, (_, i): Point => [place(i)[0], place(i)[1] - tall(i)]),
+      false,
+    );
+    const posts = Array.from({ length: count }, (_, i) => {
+      const [x, y] = place(i + 1);
+      return `M${num(x)} ${num(y)}v${num(-tall(i + 1))}`;
+    });
+    const [x, y] = place(0);
+    return (
+      rod(posts.join(''), wood2, 4.5) +
+      rod(hand, wood, 9) +
+      form(box(x - 8, y - 60, 16, 66, 6), wood, 5) +
+      at(x, y - 66, form('M-17 6Q-24 -4 -14 -9Q-11 -20 0 -19Q11 -20 14 -9Q24 -4 17 6Q0 11 -17 6Z', PUFF, 5))
+    );
+  };
   return (
-    soft(oval(places[0].x + 4, 0, 74, 15), '#5B3A6E', 0.42, 7) +
-    [...places.keys()]
-      .reverse()
-      .map((i) => step(places[i], i))
-      .join('') +
-    posts.map(([x, y]) => rod(`M${x} ${y}v-52`, wood, 6) + knob(x, y - 54, 6.5, pop)).join('') +
-    rod(rope, pop2, 5.5)
+    soft(oval(6, 0, 94, 17), '#5B3A6E', 0.42, 7) +
+    soft(`M${-half(0)} 0L-46 ${-RISE}H70L${half(0) + 20} 6Z`, '#5B3A6E', 0.24, 8) +
+    Array.from({ length: count }, (_, i) => step(i)).join('') +
+    rail(-1) +
+    rail(1)
   );
 }
 

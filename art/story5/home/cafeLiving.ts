@@ -12,6 +12,7 @@ import {
   heart,
   knob,
   leaf,
+  lin,
   line,
   mix,
   num,
@@ -26,6 +27,7 @@ import {
   text,
 } from '../../kit';
 import { form, type Piece } from '../../room/form';
+import { spiral } from '../../room/spiral';
 import { cup, cushion, leg } from './joinery';
 
 const leather = (cloth: string) => mix(cloth, '#B8583C', 0.35);
@@ -435,67 +437,54 @@ export const cupGarden = ({ cloth, pop, linen, leaf: green, wood, metal }: Theme
 };
 
 /** Iron stairs from a closed-down theatre café, with copper beans in the banister. */
-export const ironStairs: Piece = (_, { wood, metal, pop, wood2 }, eye) => {
-  const iron = mix(pop, '#3F4A4E', 0.5);
-  const [steps, w, h] = [10, 25, 49];
-  const left = (-steps * w) / 2;
-  // The curve swings from flat to steep and back: the stairs look like a sleeping S.
-  const path = Array.from({ length: steps + 1 }, (_, i): [number, number] => [left + i * w, -i * h]);
-  const wave = (i: number) => Math.sin((i / steps) * Math.PI * 2) * 13;
-  const stringer = (lift: number, thick: number) =>
-    curve([
-      ...path.map(([x, y], i): Point => [x, y + lift + wave(i)]),
-      ...[...path].reverse().map(([x, y], i): Point => [x + 3, y + lift + thick + wave(steps - i)]),
-    ]);
-  const treads = path.slice(1).map(([x, y], i) => {
-    const [px, py] = [x - w, y + wave(i + 0.5) - 2];
-    const top = eye.top(px - 2, py, w + 9, 36);
+export const ironStairs: Piece = (_, { wood, metal, pop }, eye) => {
+  const iron = mix(pop, '#3F4A4E', 0.3);
+  const [count, rise] = [18, 27];
+  // the last step points to the gallery
+  const { spot, steps, step, rail } = spiral({ start: -60, turn: 30, rise, reach: 76, flat: 0.34 });
+  const look = {
+    riser: mix(iron, '#BFE0CF', 0.3),
+    edge: metal,
+    tread: lin(['#FBE3C2', '#E5B27C'], [0, 0, 1, 0.7]),
+  };
+  const flight = (isNear: boolean) =>
+    steps(count, isNear)
+      .map((i) => step(i, look))
+      .join('');
+  const banister = (isNear: boolean) => {
+    const bars = steps(count, isNear).map((i) => {
+      const [x, y] = spot(i);
+      return (
+        line(`M${num(x)} ${num(y)}v-50`, isNear ? iron : mix(iron, '#E9D9C0', 0.4), 3.6) +
+        (isNear
+          ? form(oval(x, y - 25, 5.4, 8), metal, 2) +
+            line(`M${num(x + 1)} ${num(y - 31)}q-3.6 6 0 12`, deep(metal, 0.8), 1.6)
+          : '')
+      );
+    });
+    const hand = rail(0, count - 1, 52, isNear);
     return (
-      form(
-        poly(
-          top.map(([tx, ty]): [number, number] => [tx, ty]),
-          2,
-        ),
-        pale(wood2, 0.55),
-        2,
-      ) + form(box(px - 4, py - 2, w + 12, 9, 3), wood, 3)
+      bars.join('') +
+      line(hand, deep(metal, 0.8), isNear ? 10 : 8) +
+      line(hand, metal, isNear ? 7.4 : 5.6) +
+      at(-1, -1.6, line(hand, pale(metal, 0.7), 2, 0.9))
     );
-  });
-  const bars = path.slice(0, steps).map(([x, y], i) => {
-    const [px, py] = [x + w / 2, y - h + wave(i + 0.5)];
-    const top = py - 66;
-    return (
-      line(`M${num(px)} ${num(py)}V${num(top)}`, iron, 4) +
-      (i % 2
-        ? form(oval(px, py - 34, 6, 9), metal, 2) +
-          line(`M${num(px + 1)} ${num(py - 41)}q-4 7 0 14`, deep(metal, 0.8), 1.8)
-        : line(`M${num(px)} ${num(py - 20)}q-11 -8 -5 -17q6 -4 5 5q6 -9 10 -3q3 9 -10 15`, iron, 3))
-    );
-  });
-  const rail = path.map(([x, y], i): Point => [x + 2, y - 88 + wave(i)]);
+  };
+  const [x, y] = spot(0, 1, 52);
   return (
-    eye.ground(steps * w, 32, 0.3) +
-    eye.far(30, form(stringer(6, 15), deep(iron, 0.4), 4)) +
-    [...treads].reverse().join('') +
-    form(stringer(8, 20), iron, 5) +
-    path
-      .slice(1, steps)
-      .map(([x, y], i) => fill(oval(x, y + 20 + wave(i + 1), 3), pale(metal, 0.3)))
-      .join('') +
-    bars.join('') +
-    line(curve(rail, false), deep(metal, 0.7), 10) +
-    line(curve(rail, false), metal, 7.4) +
-    line(
-      curve(
-        rail.map(([x, y]): Point => [x - 1, y - 1.6]),
-        false,
-      ),
-      pale(metal, 0.7),
-      2,
-      0.9,
-    ) +
-    line(`M${left + 3} ${-86}q-15 -3 -14 10q3 8 10 3`, metal, 6) +
-    line(`M${left + 4} 0V-78`, iron, 7) +
-    form(oval(left + 4, 0, 10, 4), iron, 2)
+    eye.ground(160, 32, 0.36) +
+    form(oval(0, -4, 84, 24), iron, 5) +
+    form(oval(0, -9, 78, 21), pale(wood, 0.35), 4) +
+    at(
+      0,
+      -18,
+      banister(false) +
+        flight(false) +
+        form(box(-7, -count * rise - 40, 14, count * rise + 46, 4), iron, 4) +
+        form(oval(0, -count * rise - 46, 10), metal, 4) +
+        flight(true) +
+        banister(true) +
+        form(oval(x, y, 9), metal, 4),
+    )
   );
 };
