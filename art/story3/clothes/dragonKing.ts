@@ -41,11 +41,25 @@ const fin = () =>
   }) + clay(oval(41, 275, 5), '#FFFDF8', { depth: 1.8 });
 
 export const dragon: Dress = {
-  lining: () =>
-    clay(curve(points('-70,640 -96,790 -50,820 0,790 44,760 90,700 60,600 -60,600')), '#F26A5B', {
-      depth: 9,
-      inside: creases('-50,640 -62,730 -60,820/-10,640 -16,720 -14,810/30,640 36,700 44,770', '#F26A5B', 10, 0.6),
-    }),
+  /** A second wave: the skirt's back, seen from inside. */
+  lining() {
+    const foam = points('-116,852! -94,868 -74,842 -50,858 -26,822 0,834 24,794 50,802 74,760 96,764 112,718!');
+    const shape = `${curve([[-70, 560, true], [70, 560, true], [98, 640], ...[...foam].reverse(), [-106, 740]])}`;
+    return (
+      clay(shape, '#F26A5B', {
+        depth: 9,
+        inside:
+          creases(
+            '-50,640 -72,750 -86,860/-14,640 -26,740 -34,840/20,640 22,730 22,810/52,640 66,700 84,770',
+            '#F26A5B',
+            11,
+            0.6,
+          ) + soft(curve(points('-90,560 90,560 96,640 30,690 -30,740 -96,800')), '#A3284A', 0.5, 14),
+      }) +
+      line(curve(foam, false), '#FFFFFF', 8) +
+      line(curve(foam, false), '#BFEFE6', 3, 0.9)
+    );
+  },
   skirt() {
     const shape = curve(
       points(

@@ -1,30 +1,45 @@
 /** The dining place on the roof in sea foam. Pieces stand on 0,0. */
-import { at, box, clay, curve, fill, folds, glow, line, mix, num, oval, pair, poly, soft } from '../../kit';
+import { at, box, clay, curve, fill, folds, glow, lin, line, num, oval, pair, poly, soft } from '../../kit';
 import { afternoon, blade, bush, group, pot, tuft } from '../../room/gardenPlants';
 import { PINK, rope, SEA } from './sea';
 
-/** Three glass floats on a post. */
+/** A ship's lantern on each side of a mast; the gull came with it. */
 export const terraceLamp = () => {
-  const ball = (x: number, y: number, r: number, colour: string) =>
-    line(`M${x} ${y - r - 14}V${y - r}`, '#DDB27A', 3) +
-    glow(x, y, r * 2.8, '#FFE59A', 0.75) +
-    clay(oval(x, y, r), mix(colour, '#FFF3C8', 0.62), { depth: r * 0.25, dark: 0.4 }) +
-    glow(x, y + 2, r * 0.8, '#FFFFFF', 0.95) +
-    line(
-      `M${x - r} ${y}Q${x} ${y + r * 0.6} ${x + r} ${y}M${x} ${y - r}Q${x - r * 0.7} ${y} ${x} ${y + r}`,
-      mix(colour, '#FFFFFF', 0.3),
-      2.4,
-      0.9,
+  const lantern = (x: number) =>
+    at(
+      x,
+      -176,
+      glow(0, 26, 62, '#FFD972', 0.9) +
+        line('M0 -14V-4', SEA.metal, 4) +
+        clay('M-20 4Q-16 -12 0 -12Q16 -12 20 4Z', SEA.spark, { depth: 4, line: 0.35 }) +
+        fill(box(-17, 4, 34, 42, 5), lin(['#FFF8D8', '#FFD76A', '#FFB44E'])) +
+        glow(0, 26, 17, '#FFFFFF', 1) +
+        line('M-17 5V45M0 5V45M17 5V45', SEA.metal, 3) +
+        clay(box(-22, 43, 44, 10, 4), SEA.spark, { depth: 3, line: 0.35 }),
     );
+  const stripes = [-24, -74, -124, -174].map((y) => `M-14 ${y}L14 ${y - 14}V${y - 34}L-14 ${y - 20}Z`).join('');
+  const gull = at(
+    0,
+    -234,
+    line('M-3 4V12M5 4V12', '#FF9B3D', 2.6) +
+      clay('M-25 -2Q-14 -12 -5 -14C-6 -28 16 -30 15 -15C18 -2 8 6 -4 6Q-16 6 -25 -2Z', '#FFFFFF', {
+        depth: 4,
+        line: 0.25,
+      }) +
+      clay('M-24 -2Q-10 -10 4 -6Q-2 4 -14 3Z', '#B9C9D8', { depth: 2.4 }) +
+      fill('M14 -20L25 -15L14 -12Z', '#FF9B3D') +
+      fill(oval(9, -19, 2), '#54465E'),
+  );
   return (
-    afternoon(50, 8) +
-    clay(oval(0, -3, 22, 8), '#F3E3CF', { depth: 3, line: 0.3 }) +
-    clay(box(-5, -238, 10, 236, 5), '#FFFDF6', { depth: 3, line: 0.35 }) +
-    rope('M-36 -206Q0 -258 36 -206', 6) +
-    ball(-30, -174, 17, SEA.spark) +
-    ball(30, -182, 15, SEA.partner) +
-    ball(2, -140, 14, '#8FD6C4') +
-    line('M2 -212V-168', '#DDB27A', 2.4)
+    afternoon(74, 10) +
+    clay(oval(0, -3, 37, 13), '#F3E3CF', { depth: 5, line: 0.3 }) +
+    clay(box(-19, -22, 38, 20, 7), '#FFFDF6', { depth: 5, line: 0.3 }) +
+    clay(box(-10, -222, 20, 204, 6), '#FFFDF6', { depth: 6, line: 0.35, inside: fill(stripes, SEA.partner) }) +
+    clay(box(-50, -204, 100, 13, 6), SEA.wood, { depth: 4, line: 0.35 }) +
+    rope('M-9 -192h18M-9 -200h18', 5) +
+    gull +
+    lantern(-37) +
+    lantern(37)
   );
 };
 

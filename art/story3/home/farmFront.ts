@@ -1,6 +1,8 @@
 /** The citrus farm's house front. Pieces stand on 0,0. */
-import { at, box, clay, curve, deep, fill, glow, knob, line, mix, num, oval, pair, soft } from '../../kit';
+import { at, box, clay, curve, deep, fill, glow, knob, lin, line, mix, num, oval, pair, soft } from '../../kit';
+import { points } from '../../person/points';
 import { afternoon, bush, fruit, group, pot } from '../../room/gardenPlants';
+import { windingStairs } from '../../room/windingStairs';
 import { CREAM, IRON, LEMON, OLIVE, ORANGE, TERRA } from './farm';
 import { doorstep } from './shell';
 import { HOME_THEMES } from './themes';
@@ -175,53 +177,36 @@ export const awning = () => {
   );
 };
 
-/** Two flights of green iron; lemons have climbed it already. */
+/** An old lemon tree with steps round its trunk; whoever climbs may pick one. */
 export function spiral(): string {
-  const flight = (x0: number, y0: number, x1: number, y1: number, count: number, wide: number) => {
-    const at = (i: number): [number, number] => [x0 + ((x1 - x0) * i) / count, y0 + ((y1 - y0) * i) / count];
-    const way = x1 > x0 ? 1 : -1;
-    const beam = (dy: number, w: number, colour: string) =>
-      line(`M${num(x0)} ${num(y0 + dy)}L${num(x1)} ${num(y1 + dy)}`, colour, w);
-    const treads = Array.from({ length: count }, (_, i) => {
-      const [x, y] = at(i + 0.8);
-      return clay(box(x - wide / 2, y - 4, wide, 11, 4), i % 2 ? '#E9C08A' : '#F3CF9C', { depth: 2.6, line: 0.4 });
-    }).join('');
-    const rods = Array.from({ length: count }, (_, i) => {
-      const [x, y] = at(i + 0.8);
-      return `M${num(x - way * 4)} ${num(y)}v-56`;
-    }).join('');
-    return (
-      beam(11, 15, '#4F6E34') +
-      beam(9, 11, '#7FA044') +
-      treads +
-      line(rods, '#5F8238', 3.4) +
-      beam(-58, 9, '#4F6E34') +
-      beam(-59, 6, '#93B454') +
-      beam(-61, 2, '#DDECA6')
+  const { bars, rail, around } = windingStairs(
+    { count: 16, start: -60, turn: 30, rise: 25.4, reach: 82, flat: 0.36 },
+    { riser: '#F0A14E', edge: '#B86A34', tread: lin(['#FFE6B8', '#F0BE7C'], [0, 0, 1, 0.7]) },
+  );
+  const wood = (d: string, width: number) => line(d, '#8E5A34', width + 2) + line(d, '#CF9558', width);
+  const banister = (isNear: boolean) => wood(bars(48, isNear), 4) + wood(rail(50, isNear), isNear ? 7 : 5.4);
+  const trunk = curve(points('-30,8 -18,-30 -17,-200 -19,-420 0,-440 19,-420 16,-200 19,-30 32,8 0,12'));
+  const bark = line('M-8 -8Q-12 -120 -7 -230T-9 -410M6 -20Q11 -150 4 -260T8 -400', '#8E5A34', 3, 0.5);
+  const crown = (x: number, y: number, seed: number) =>
+    at(
+      x,
+      y,
+      bush(96, 62, seed % 2 ? '#86B348' : '#6F9E3E', { leaf: 15, seed, flowers: ['#FFFDF6'], count: 7, size: 6 }),
     );
-  };
   return (
     afternoon(150, 20) +
-    clay(oval(0, -2, 84, 22), '#E9A377', { depth: 5, line: 0.3 }) +
-    pair((s) =>
-      clay(box(s * 74 - 5, -200 - (s < 0 ? 208 : 0), 10, 198 + (s < 0 ? 208 : 0), 4), '#5F8238', {
-        depth: 3,
-        line: 0.35,
-      }),
-    ) +
-    clay(box(-86, -410, 58, 12, 4), '#E9C08A', { depth: 4, line: 0.4 }) +
-    flight(66, -206, -44, -406, 10, 36) +
-    at(-76, -70, bush(32, 300, '#7FA83E', { leaf: 13, seed: 471, shape: (x) => 0.86 + 0.14 * Math.cos(x * 6) })) +
-    [-90, -140, -196, -262, -320].map((y, i) => fruit(-80 + (i % 2) * 11, y, 8.5, i % 2 ? '#FFDB5A' : LEMON)).join('') +
-    clay(box(28, -210, 62, 13, 4), '#E9C08A', { depth: 4, line: 0.4 }) +
-    line('M86 -208v-56M72 -208v-56', '#5F8238', 3.4) +
-    line('M58 -265H87', '#93B454', 7) +
-    flight(-72, -8, 46, -204, 10, 42) +
-    at(
-      76,
-      -212,
-      at(0, -18, bush(34, 26, '#8FB84A', { leaf: 9, seed: 472, flowers: ['#FF7A4A'], count: 7, size: 6.4 })) +
-        pot(26, 22, TERRA),
-    )
+    clay(oval(0, -2, 88, 27), '#E9A377', { depth: 5, line: 0.3 }) +
+    at(0, -10, around(clay(trunk, '#B98050', { depth: 8, line: 0.35, inside: bark }), banister)) +
+    crown(-34, -428, 471) +
+    crown(30, -420, 472) +
+    [
+      [-58, -440],
+      [-22, -452],
+      [14, -436],
+      [50, -446],
+      [-38, -420],
+    ]
+      .map(([x, y], i) => fruit(x, y, 10, i % 2 ? '#FFDB5A' : LEMON))
+      .join('')
   );
 }

@@ -19,6 +19,7 @@ import {
   star,
 } from '../../kit';
 import { afternoon, blade, bush } from '../../room/gardenPlants';
+import { windingStairs } from '../../room/windingStairs';
 import { PINK, painted, rope, SEA, shell } from './sea';
 import { doorstep } from './shell';
 
@@ -167,61 +168,25 @@ export function door(): string {
   );
 }
 
-/** A spiral of white treads round a mast; its rail is a rope. */
+/** Steps of painted wood wind round a mast; their rail is a rope. */
 export function spiral(): string {
-  const [count, rise, r, flat] = [14, 405, 82, 0.4];
-  const place = (i: number, k = 1) => {
-    const a = ((i * 28 + 60) * Math.PI) / 180;
-    return { x: Math.cos(a) * r * k, z: Math.sin(a) * r * k * flat, a };
-  };
-  const tread = (i: number) => {
-    const y = -((i + 1) / count) * rise;
-    const [p, q, m] = [place(i - 0.72), place(i + 0.72), place(i, 1.16)];
-    const rim = `${num(p.x)} ${num(y + p.z)}Q${num(m.x)} ${num(y + m.z)} ${num(q.x)} ${num(y + q.z)}`;
-    const top = `M0 ${num(y)}L${rim}Z`;
-    return {
-      z: m.z,
-      draw:
-        at(0, 8, fill(top, '#B9784C', 1, 'stroke="#B9784C" stroke-width="4" stroke-linejoin="round"')) +
-        fill(top, lin(['#F9D3A0', '#EDB478']), 1, 'stroke="#F0BE85" stroke-width="5" stroke-linejoin="round"') +
-        at(0, 4, line(`M${rim}`, SEA.spark, 5)),
-    };
-  };
-  const post = (i: number) => {
-    const y = -((i + 1) / count) * rise;
-    const p = place(i);
-    return {
-      z: p.z,
-      draw:
-        line(`M${num(p.x)} ${num(y + p.z)}v-60`, '#FFFFFF', 4.5) +
-        line(`M${num(p.x + 1.6)} ${num(y + p.z)}v-60`, '#B9A4B4', 1.5, 0.6),
-    };
-  };
-  const rail = (behind: boolean) => {
-    let d = '';
-    let on = false;
-    for (let i = 0; i < count - 0.4; i += 0.25) {
-      const p = place(i);
-      if (p.z < 0 === behind) {
-        d += `${on ? 'L' : 'M'}${num(p.x)} ${num(-((i + 1) / count) * rise + p.z - 60)}`;
-        on = true;
-      } else on = false;
-    }
-    return rope(d, 6);
-  };
-  const parts = Array.from({ length: count }, (_, i) => [tread(i), post(i)]);
-  const half = (behind: boolean) =>
-    parts
-      .flat()
-      .filter(({ z }) => z < 0 === behind)
-      .map(({ draw }) => draw)
-      .join('') + rail(behind);
+  const { bars, rail, around } = windingStairs(
+    { count: 16, start: -60, turn: 30, rise: 25.4, reach: 80, flat: 0.36 },
+    { riser: '#E2F1F6', edge: SEA.spark, tread: lin(['#FFE2B8', '#EDB478'], [0, 0, 1, 0.7]), runner: '#8CCBE2' },
+  );
+  const banister = (isNear: boolean) =>
+    line(bars(50, isNear), isNear ? '#FFFFFF' : '#E5D6DA', 4.4) + rope(rail(52, isNear), 7);
   return (
     afternoon(150, 20) +
-    clay(oval(0, -2, 84, 24), '#F3E3CF', { depth: 5, line: 0.3 }) +
-    half(true) +
-    clay(box(-7, -rise - 62, 14, rise + 62, 6), SEA.spark, { depth: 4, line: 0.35 }) +
-    clay(oval(0, -rise - 64, 11), SEA.metal, { depth: 4 }) +
-    half(false)
+    clay(oval(0, -2, 88, 27), '#F3E3CF', { depth: 5, line: 0.3 }) +
+    at(
+      0,
+      -10,
+      around(
+        clay(box(-8, -458, 16, 462, 6), SEA.spark, { depth: 4, line: 0.35 }) +
+          clay(oval(0, -462, 12), SEA.metal, { depth: 4 }),
+        banister,
+      ),
+    )
   );
 }

@@ -23,6 +23,7 @@ import {
 } from '../../kit';
 import { crescent, rod } from '../../kit/plush';
 import { form } from '../../room/form';
+import { windingStairs } from '../../room/windingStairs';
 import { EXTENT } from '../roomLayout';
 import { RAILS, RISE } from './motifs';
 import { underBeam } from './shell';
@@ -182,56 +183,26 @@ export function rail({ wood, metal }: Theme): string {
   }).join('');
 }
 
-/** How many steps, and how far one turns from the next. */
-const SPIRAL = { steps: 11, turn: 45, flat: 0.36, radius: 76 };
-
-/** A walnut spiral around a brass pole; it turns once and a half before it reaches the gallery. */
-export function stairs({ wood, metal }: Theme): string {
-  const { steps, turn: each, flat, radius } = SPIRAL;
-  const up = RISE / steps;
-  const angle = (turn: number) => ((turn + 60) * Math.PI) / 180;
-  const on = (turn: number, height: number, k = 1) =>
-    [Math.cos(angle(turn)) * radius * k, Math.sin(angle(turn)) * radius * k * flat - height].map(num);
-  const isFront = (turn: number) => Math.sin(angle(turn)) > 0;
-  const honey = mix(wood, '#FFC88F', 0.45);
-  const tread = (i: number) => {
-    const [from, height] = [i * each, (i + 1) * up];
-    const rim = [-4, 8, 20, 32, 44, 54].map((a) => on(from + a, height));
-    const top = `M0 ${num(-height)}L${rim.join('L')}Z`;
-    const [x, y] = on(from + 25, height, 0.96);
-    const front = isFront(from + 25);
-    return {
-      front,
-      markup:
-        [12, 9, 6, 3]
-          .map((down) =>
-            at(0, down, fill(top, deep(wood, down > 6 ? 1 : 0.5)) + line(top, deep(wood, down > 6 ? 1 : 0.5), 2)),
-          )
-          .join('') +
-        form(top, front ? pale(honey, 0.25) : honey, 3) +
-        line(`M${rim.join('L')}`, metal, 2.6) +
-        rod(`M${x} ${y}v-50`, metal, 4.4),
-    };
-  };
-  const treads = Array.from({ length: steps }, (_, i) => tread(i));
-  const rail = (front: boolean) => {
-    const height = (turn: number) => (turn / each + 0.45) * up + 50;
-    const runs = Array.from({ length: steps * 9 - 3 }, (_, i) => 10 + i * 5)
-      .filter((turn) => isFront(turn) === front)
-      .map((turn) => `M${on(turn, height(turn), 0.96)}L${on(turn + 5.4, height(turn + 5.4), 0.96)}`);
-    return rod(runs.join(''), metal, front ? 8 : 6.4);
-  };
-  const side = (front: boolean) =>
-    treads
-      .filter((one) => one.front === front)
-      .map(({ markup }) => markup)
-      .join('') + rail(front);
+/** Night-blue steps wind round a brass pole up to the gallery; a star shows the way. */
+export function stairs({ wood, metal, cloth }: Theme): string {
+  const { spot, bars, rail, around } = windingStairs(
+    { count: 13, start: -72, turn: 39, rise: RISE / 13, reach: 76, flat: 0.36 },
+    { riser: cloth, edge: metal, tread: lin(['#FFE3B4', '#E0A56C'], [0, 0, 1, 0.7]), runner: pale(cloth, 0.14) },
+  );
+  const banister = (isNear: boolean) =>
+    rod(bars(48, isNear), metal, 3.6) + rod(rail(50, isNear), metal, isNear ? 7 : 5.6);
+  const [x, y] = spot(0, 1, 52);
   return (
-    soft(oval(4, 0, 76, 20), '#3A2340', 0.45, 7) +
-    form(oval(0, 2, 40, 13), metal, 4) +
-    side(false) +
-    form(box(-7, -RISE - 62, 14, RISE + 64, 6), metal, 4) +
-    form(star(0, -RISE - 72, 19, 5, 0.6, 0.4), MOON, 5) +
-    side(true)
+    soft(oval(4, 2, 92, 26), '#3A2340', 0.45, 7) +
+    form(oval(0, -4, 86, 27), wood, 5) +
+    form(oval(0, -10, 79, 23), pale(wood, 0.25), 4) +
+    at(
+      0,
+      -16,
+      around(
+        form(box(-7, -RISE - 46, 14, RISE + 52, 6), metal, 4) + form(star(0, -RISE - 56, 19, 5, 0.6, 0.4), MOON, 5),
+        banister,
+      ) + form(oval(x, y, 8), MOON, 4),
+    )
   );
 }

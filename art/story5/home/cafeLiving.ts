@@ -27,7 +27,7 @@ import {
   text,
 } from '../../kit';
 import { form, type Piece } from '../../room/form';
-import { spiral } from '../../room/spiral';
+import { windingStairs } from '../../room/windingStairs';
 import { cup, cushion, leg } from './joinery';
 
 const leather = (cloth: string) => mix(cloth, '#B8583C', 0.35);
@@ -439,30 +439,20 @@ export const cupGarden = ({ cloth, pop, linen, leaf: green, wood, metal }: Theme
 /** Iron stairs from a closed-down theatre café, with copper beans in the banister. */
 export const ironStairs: Piece = (_, { wood, metal, pop }, eye) => {
   const iron = mix(pop, '#3F4A4E', 0.3);
-  const [count, rise] = [18, 27];
   // the last step points to the gallery
-  const { spot, steps, step, rail } = spiral({ start: -60, turn: 30, rise, reach: 76, flat: 0.34 });
-  const look = {
-    riser: mix(iron, '#BFE0CF', 0.3),
-    edge: metal,
-    tread: lin(['#FBE3C2', '#E5B27C'], [0, 0, 1, 0.7]),
-  };
-  const flight = (isNear: boolean) =>
-    steps(count, isNear)
-      .map((i) => step(i, look))
-      .join('');
+  const { spot, steps, rail, around } = windingStairs(
+    { count: 18, start: -60, turn: 30, rise: 27, reach: 76, flat: 0.34 },
+    { riser: mix(iron, '#BFE0CF', 0.3), edge: metal, tread: lin(['#FBE3C2', '#E5B27C'], [0, 0, 1, 0.7]) },
+  );
   const banister = (isNear: boolean) => {
-    const bars = steps(count, isNear).map((i) => {
+    const bars = steps(isNear).map((i) => {
       const [x, y] = spot(i);
-      return (
-        line(`M${num(x)} ${num(y)}v-50`, isNear ? iron : mix(iron, '#E9D9C0', 0.4), 3.6) +
-        (isNear
-          ? form(oval(x, y - 25, 5.4, 8), metal, 2) +
-            line(`M${num(x + 1)} ${num(y - 31)}q-3.6 6 0 12`, deep(metal, 0.8), 1.6)
-          : '')
-      );
+      const bean =
+        form(oval(x, y - 25, 5.4, 8), metal, 2) +
+        line(`M${num(x + 1)} ${num(y - 31)}q-3.6 6 0 12`, deep(metal, 0.8), 1.6);
+      return line(`M${num(x)} ${num(y)}v-50`, isNear ? iron : mix(iron, '#E9D9C0', 0.4), 3.6) + (isNear ? bean : '');
     });
-    const hand = rail(0, count - 1, 52, isNear);
+    const hand = rail(52, isNear);
     return (
       bars.join('') +
       line(hand, deep(metal, 0.8), isNear ? 10 : 8) +
@@ -478,12 +468,7 @@ export const ironStairs: Piece = (_, { wood, metal, pop }, eye) => {
     at(
       0,
       -18,
-      banister(false) +
-        flight(false) +
-        form(box(-7, -count * rise - 40, 14, count * rise + 46, 4), iron, 4) +
-        form(oval(0, -count * rise - 46, 10), metal, 4) +
-        flight(true) +
-        banister(true) +
+      around(form(box(-7, -526, 14, 532, 4), iron, 4) + form(oval(0, -532, 10), metal, 4), banister) +
         form(oval(x, y, 9), metal, 4),
     )
   );

@@ -13,7 +13,6 @@ import {
   knob,
   lin,
   line,
-  num,
   onWall,
   oval,
   type Point,
@@ -26,7 +25,7 @@ import {
   text,
 } from '../../kit';
 import { form } from '../../room/form';
-import { spiral } from '../../room/spiral';
+import { windingStairs } from '../../room/windingStairs';
 import { skyline } from './building';
 import { AQUA, NIGHT } from './midnightWardrobe';
 import { bulbs, type Furniture, neon } from './motifs';
@@ -113,25 +112,18 @@ export const curtain: Furniture = ({ cloth, metal, trim }) => {
 /** The way to the screen: plush steps wind round a column of light and out through the top of a lit niche. */
 export const stairs: Furniture = ({ wood, metal, cloth, trim }) => {
   const [frame, hall] = [arch(-101, -352, 202, 352, 88), arch(-88, -340, 176, 340, 76)];
-  const count = 17;
-  const { spot, steps, step, rail } = spiral({ start: -62, turn: 32, rise: 23, reach: 76, flat: 0.34 });
-  const look = {
-    riser: cloth,
-    edge: metal,
-    tread: lin(['#FFFFFF', '#FFE3CF'], [0, 0, 1, 0.6]),
-    runner: pale(cloth, 0.2),
-  };
-  const flight = (isNear: boolean) =>
-    steps(count, isNear)
-      .map((i) => step(i, look))
-      .join('');
+  const { spot, bars, rail, around } = windingStairs(
+    { count: 17, start: -62, turn: 32, rise: 23, reach: 76, flat: 0.34 },
+    { riser: cloth, edge: metal, tread: lin(['#FFFFFF', '#FFE3CF'], [0, 0, 1, 0.6]), runner: pale(cloth, 0.2) },
+  );
   const banister = (isNear: boolean) => {
-    const posts = steps(count, isNear).map((i) => {
-      const [x, y] = spot(i);
-      return line(`M${num(x)} ${num(y)}v-42`, isNear ? trim : deep(trim, 0.6), 3);
-    });
-    const hand = rail(0, count, 44, isNear);
-    return posts.join('') + line(hand, deep(metal, 0.8), 7.4) + line(hand, metal, 5) + line(hand, '#FFF3CC', 1.6, 0.8);
+    const hand = rail(44, isNear);
+    return (
+      line(bars(42, isNear), isNear ? trim : deep(trim, 0.6), 3) +
+      line(hand, deep(metal, 0.8), 7.4) +
+      line(hand, metal, 5) +
+      line(hand, '#FFF3CC', 1.6, 0.8)
+    );
   };
   const sign = box(-74, -356, 148, 38, 10);
   const [x, y] = spot(0, 1, 46);
@@ -155,12 +147,7 @@ export const stairs: Furniture = ({ wood, metal, cloth, trim }) => {
         at(
           0,
           -20,
-          banister(false) +
-            flight(false) +
-            form(box(-8, -360, 16, 372, 4), trim, 4) +
-            neon('M0 -350V0', AQUA, 4) +
-            flight(true) +
-            banister(true) +
+          around(form(box(-8, -360, 16, 372, 4), trim, 4) + neon('M0 -350V0', AQUA, 4), banister) +
             form(oval(x, y, 8), metal, 4),
         ),
     ) +

@@ -1,11 +1,11 @@
 /** The workshop under glass: what stands and hangs at its wall, and the table where she binds. All pieces stand on 0,0. */
 
 import { ball, body, rod, slab, stud, tub } from '../../items/parts';
-import { at, bow, box, curve, fill, glow, lin, line, num, oval, type Point, pair, text } from '../../kit';
+import { at, bow, box, curve, fill, glow, lin, line, oval, type Point, pair, text } from '../../kit';
 import { blade, bunch, flower } from '../../room/flowers';
 import type { Style } from '../../room/form';
 import { bush, garland, ground, iron, potted, trailing, vessel } from '../../room/pottedPlants';
-import { spiral } from '../../room/spiral';
+import { windingStairs } from '../../room/windingStairs';
 import { rosette, wateringCan } from './motifs';
 import { HOME_THEMES } from './themes';
 
@@ -79,21 +79,13 @@ export function roseArch(): string {
 
 /** A spiral staircase of white wood and leaf green; roses climb it too. `high` is what it climbs. */
 export function spiralStairs(high: number): string {
-  const count = 17;
-  const rise = (high - 4) / count;
-  const { spot, steps, step, rail } = spiral({ start: -68, turn: 31, rise, reach: 64, flat: 0.36 });
-  const look = { riser: '#E6F4D6', edge: '#4FA864', tread: lin(['#C9EDB9', '#86CC86'], [0, 0, 1, 0.7]) };
-  const flight = (isNear: boolean) =>
-    steps(count, isNear)
-      .map((i) => step(i, look))
-      .join('');
+  const { spot, bars, rail, around } = windingStairs(
+    { count: 17, start: -68, turn: 31, rise: (high - 4) / 17, reach: 64, flat: 0.36 },
+    { riser: '#E6F4D6', edge: '#4FA864', tread: lin(['#C9EDB9', '#86CC86'], [0, 0, 1, 0.7]) },
+  );
   const banister = (isNear: boolean) => {
     const white = isNear ? '#FFFDF4' : '#E9EBDC';
-    const posts = steps(count, isNear).map((i) => {
-      const [x, y] = spot(i);
-      return `M${num(x)} ${num(y)}v-42`;
-    });
-    return iron(posts.join(''), 3, white) + iron(rail(0, count - 1, 42, isNear), isNear ? 6 : 4.5, white);
+    return iron(bars(42, isNear), 3, white) + iron(rail(42, isNear), isNear ? 6 : 4.5, white);
   };
   const roses = (from: number, to: number) =>
     garland(
@@ -112,12 +104,7 @@ export function spiralStairs(high: number): string {
     at(
       0,
       -16,
-      banister(false) +
-        flight(false) +
-        iron(`M0 14V${-high - 16}`, 11) +
-        ball(0, -high - 20, 8, metal) +
-        flight(true) +
-        banister(true) +
+      around(iron(`M0 14V${-high - 16}`, 11) + ball(0, -high - 20, 8, metal), banister) +
         roses(0, 4.6) +
         roses(11.6, 15.8),
     )
