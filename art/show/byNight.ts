@@ -1,4 +1,5 @@
 /** The sets of the shows by night and at dawn. */
+import { cloud, windows } from '../chapter/worlds/scenery';
 import {
   at,
   blur,
@@ -10,8 +11,8 @@ import {
   heart,
   lin,
   line,
+  mix,
   oval,
-  pair,
   rad,
   random,
   rect,
@@ -26,47 +27,65 @@ const many = (count: number, draw: (i: number) => string) => Array.from({ length
 
 // ---- the assistant's roof ----
 
+/** Everybody else has gone home long ago: lights in all their windows. */
+const lateTown = () => {
+  const house = (x: number, top: number, w: number, wall: string, seed: number, lit: number) =>
+    fill(rect(x, top, w, HORIZON - top), lin([wall, mix(wall, '#2A2C74', 0.45)])) +
+    fill(rect(x - 5, top - 8, w + 10, 14), mix(wall, '#C9D2FF', 0.3)) +
+    windows(
+      [x + 8, top + 18, w - 16, HORIZON - top - 40],
+      Math.max(2, Math.round(w / 42)),
+      Math.round((HORIZON - top) / 56),
+      ['#FFE08A', '#FFC76A', '#FFF3C4'],
+      seed,
+      lit,
+    );
+  const gable = (x: number, top: number, w: number, wall: string, seed: number) =>
+    house(x, top, w, wall, seed, 0.75) +
+    fill(`M${x - 16} ${top + 10}L${x + w / 2} ${top - w * 0.42}L${x + w + 16} ${top + 10}Z`, '#3A3F96') +
+    line(`M${x - 16} ${top + 9}L${x + w / 2} ${top - w * 0.42}L${x + w + 16} ${top + 9}`, '#AEBBFF', 4, 0.7);
+  // On stilts, with a pointed hat.
+  const tank = at(
+    322,
+    -342,
+    line('M-34 0V64M34 0V64M-34 46L34 10', '#3A3F96', 8) +
+      fill('M-46 -66H46L42 8H-42Z', lin(['#7C7AD0', '#4E4EA8', '#3A3F96'], [0, 0, 1, 0])) +
+      fill('M-56 -62L0 -112L56 -62Z', '#3A3F96'),
+  );
+  return (
+    blur(
+      many(12, (i) => fill(rect(-500 + i * 86, 120 + ((i * 97) % 150), 76, 400), i % 2 ? '#8E94E0' : '#A29FE6')),
+      3,
+    ) +
+    tank +
+    house(250, -280, 250, '#5A62BE', 5, 0.62) +
+    house(166, 60, 126, '#6A70CC', 8, 0.8) +
+    house(-500, -10, 196, '#5A62BE', 3, 0.7) +
+    gable(-336, 170, 150, '#6A70CC', 12)
+  );
+};
+
 export function rooftop(): string {
   const next = random(12);
-  const moon = [0, -130, 322] as const;
+  const moon = [-246, -428, 112] as const;
   const parapet = `M-500 ${HORIZON - 20}H500V${HORIZON + 52}H-500Z`;
+  const floor = `M-500 ${HORIZON + 40}H500V900H-500Z`;
   return (
-    world(4, 2) +
-    all(lin(['#1F2470', '#2F3A9A', ['#5560C6', 1, 0.63], ['#5A63C8', 0.2, 0.72]])) +
+    all(lin(['#232C7C', '#3446A8', '#6478DC', ['#B4B2F2', 1, 0.6], ['#E6C8EE', 1, 0.74], '#E6C8EE'])) +
     many(60, () =>
-      fill(star((next() - 0.5) * 980, -880 + next() * 900, 3 + next() * 6, 4, 0.3), '#FFF6D8', 0.5 + next() * 0.5),
+      fill(star((next() - 0.5) * 980, -880 + next() * 700, 3 + next() * 6, 4, 0.3), '#FFF6D8', 0.4 + next() * 0.6),
     ) +
-    glow(0, -130, 560, '#C9D2FF', 0.9) +
+    glow(moon[0], moon[1], 300, '#DDE4FF', 0.9) +
     fill(oval(...moon), rad(['#FFFFF6', '#FFF6D6', '#F6DDB0'], 0.4, 0.36, 0.68)) +
+    blur(fill(oval(-278, -462, 18) + oval(-214, -410, 25) + oval(-268, -382, 14), '#E3C79E', 0.6), 2) +
+    cloud(-150, -352, 0.95, '#AEBBF6', '#7C8CE0', 0.9) +
+    cloud(-410, -330, 0.7, '#AEBBF6', '#7C8CE0', 0.9) +
+    cloud(296, -516, 0.7, '#8E9EEC', '#6678D0', 0.7) +
+    lateTown() +
+    haze('#E9E4FF', 0.85, -40) +
+    fill(floor, lin(['#5C5FB8', '#8A86D8', '#6A68B8'])) +
     clip(
-      oval(...moon),
-      blur(
-        [
-          [-190, -270, 52],
-          [200, -20, 66],
-          [-220, 30, 40],
-          [150, -330, 34],
-          [-60, 130, 58],
-        ]
-          .map(([x, y, r]) => fill(oval(x, y, r, r * 0.92), '#E3C79E', 0.55))
-          .join(''),
-        5,
-      ),
-    ) +
-    // Her office is dark at last.
-    pair(
-      (s) =>
-        fill(`M${s * 500} 240H${s * 330}V300H${s * 270}V${HORIZON}H${s * 500}Z`, lin(['#3A3F9A', '#2A2C74'])) +
-        many(9, (i) =>
-          fill(
-            rect(s * (360 + (i % 3) * 44) - 12, 262 + Math.floor(i / 3) * 48, 24, 30),
-            i % 4 ? '#4A52B4' : '#FFD87A',
-          ),
-        ),
-    ) +
-    fill(`M-500 ${HORIZON + 40}H500V900H-500Z`, lin(['#5C5FB8', '#8A86D8', '#6A68B8'])) +
-    clip(
-      `M-500 ${HORIZON + 40}H500V900H-500Z`,
+      floor,
       many(15, (i) => line(`M${(i - 7) * 70} ${HORIZON}L${(i - 7) * 190} 900`, '#4A4C9E', 3, 0.6)) +
         many(5, (i) => line(`M-500 ${HORIZON + 62 + i * i * 20}H500`, '#4A4C9E', 3, 0.6)),
     ) +
@@ -79,7 +98,8 @@ export function rooftop(): string {
       fill('M-30 2C-36 -42 -18 -58 -16 -74L-22 -104L-4 -92H12L30 -104L25 -72C36 -48 32 -18 28 2Z', '#2A2766') +
         line('M26 -4Q66 4 60 -44', '#2A2766', 10),
     ) +
-    line('M-500 -640Q-250 -480 0 -620Q250 -480 500 -640', '#1F1D52', 4) +
+    // The show hangs bulbs on it.
+    line('M-500 -640Q-250 -560 0 -632Q250 -560 500 -640', '#1F1D52', 4) +
     standing('#FFF6D8', '#23205E')
   );
 }

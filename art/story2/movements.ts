@@ -35,13 +35,13 @@ const TRAILING: Follower[] = [
 
 const HIP: Pose = { 'armL.angle': -29, 'forearmL.angle': 62 };
 
-/** Both arms frame face and hair like the edges of a cover. The bag hangs down from its hand. */
+/** Both arms frame face and hair like the edges of a cover, outside the widest curls. The bag hangs down from its hand. */
 const COVER: Pose = {
-  'armL.angle': -88,
-  'forearmL.angle': -98,
-  'armR.angle': 88,
-  'forearmR.angle': 94,
-  'bag.angle': -182,
+  'armL.angle': -84,
+  'forearmL.angle': -66,
+  'armR.angle': 84,
+  'forearmR.angle': 62,
+  'bag.angle': -146,
 };
 
 /** Poses for the camera: each is reached at once and held. */
@@ -349,16 +349,16 @@ const animations: SkeletonData['animations'] = {
           'shinL.angle': 0,
           'shinR.angle': 9,
           'hem.scaleX': 1,
-          'bag.angle': -186,
+          'bag.angle': -150,
         },
         'sineIn',
       ],
       [
         0.92,
-        { 'root.scaleY': 1, 'root.scaleX': 1, 'hips.x': -10, 'chest.angle': -4, 'head.angle': 8, 'bag.angle': -170 },
+        { 'root.scaleY': 1, 'root.scaleX': 1, 'hips.x': -10, 'chest.angle': -4, 'head.angle': 8, 'bag.angle': -134 },
       ],
-      [1.5, { 'hips.x': -10, 'chest.angle': -4, 'head.angle': 8, 'bag.angle': -178 }],
-      [1.72, { 'hips.x': 8, 'chest.angle': 4, 'head.angle': -8, 'bag.angle': -190 }],
+      [1.5, { 'hips.x': -10, 'chest.angle': -4, 'head.angle': 8, 'bag.angle': -142 }],
+      [1.72, { 'hips.x': 8, 'chest.angle': 4, 'head.angle': -8, 'bag.angle': -154 }],
       [2.25, { ...COVER, 'hips.x': 8, 'chest.angle': 4, 'head.angle': -7 }],
       ...palm(0.32, 2.46),
     ],

@@ -274,8 +274,8 @@ const beckoning = gesture(
   TRAILING,
 );
 
-/** The arm with the bag stays clear of her ponytail. */
-const HIGH: Pose = { 'armL.angle': -140, 'forearmL.angle': -20, 'armR.angle': 112, 'forearmR.angle': 50 };
+/** Clear of her ponytail, and of buns and curls. */
+const HIGH: Pose = { 'armL.angle': -112, 'forearmL.angle': -34, 'armR.angle': 102, 'forearmR.angle': 44 };
 /** The working day is over: she stretches like a cat, up to the fingertips, first to one side, then to the other. */
 const stretch = gesture(
   2.8,
@@ -306,8 +306,8 @@ const stretch = gesture(
         'thighL.angle': -2,
         'thighR.angle': -2,
         'head.angle': -8,
-        'armR.angle': 104,
-        'forearmR.angle': 54,
+        'armR.angle': 96,
+        'forearmR.angle': 50,
       },
     ],
     [
@@ -318,10 +318,10 @@ const stretch = gesture(
         'thighL.angle': 2,
         'thighR.angle': 2,
         'head.angle': 9,
-        'armL.angle': -128,
-        'forearmL.angle': -28,
-        'armR.angle': 114,
-        'forearmR.angle': 42,
+        'armL.angle': -108,
+        'forearmL.angle': -40,
+        'armR.angle': 108,
+        'forearmR.angle': 36,
       },
     ],
     [1.86, { 'root.scaleY': 1.04, 'root.y': 5, 'head.y': 3 }],

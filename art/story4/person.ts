@@ -1,4 +1,5 @@
 /** All that she is and wears, part by part, under the names that the game asks for. */
+import { catEyes } from '../chapter/worlds/byNight';
 import { at, type Box, DENSITY, type Picture, pair } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
@@ -48,6 +49,7 @@ const figure = [
 
 const { officeSuit } = clothes;
 const before = [
+  { name: 's4_cateyes', view: [-20, -12, 40, 24] as Box, density: DENSITY.head, draw: catEyes },
   onBody('s4_xl', () => clothes.suitcase()),
   onBody('s4_suitq_z1', officeSuit.body),
   onBody('s4_suitq_z2', officeSuit.badge),

@@ -6,7 +6,7 @@ import { HEAD_SCALE } from '../chapter/careLayout';
 import { doze, headAnimations } from '../person/movements';
 import { people } from '../person/people';
 import { broadBones, headBones, slots } from '../person/skeletons';
-import { manAnimations, sleepyGreeting } from './movements';
+import { dozing, manAnimations, sleepyGreeting } from './movements';
 
 const who = people.jingming;
 /** Seen only while something moves: closed lids, the mask in his hand. */
@@ -20,6 +20,7 @@ const movements = whenSeen(() => {
     ...animations,
     // the opening's, and the end of his introduction
     story5hi: sleepyGreeting,
+    story5Doze: dozing,
     story5Walk: animations.weary_1_walk,
     pose: animations.weary_4_pose,
   };

@@ -1,5 +1,5 @@
-// npm run art:pose [chapter [change | styles | animation[:style]...]]: a chapter's person as the game itself dresses and moves them: at
-// first, at each stage of care, in every style and in mixes. To look at, under sheets. The art must have been built.
+// npm run art:pose [chapter [change | styles | animation...]]: a chapter's person as the game itself dresses and moves them: at first, at
+// each stage of care, in every style and in mixes. To look at, under sheets. The art must have been built.
 import '../../tests/setup';
 import { mkdirSync, readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
@@ -161,14 +161,16 @@ for (const name of wanted) {
     await strip('change-face', figures, 1.2, FACE);
     continue;
   }
-  const [movement, style] = name.split(':');
-  const { place, dress } = looks.at(style ? Number(style) - 7 : movement.startsWith('story') ? 0 : -1)!;
-  const { duration } = dress.bodySK.data!.animations[movement];
-  dress.bodySK.play(movement);
+  // Before the makeover there is one look, and afterwards all that she does has to suit three.
+  const dancers = name.startsWith('story') ? looks.slice(0, 1) : looks.slice(-6, -3);
   const figures: string[] = [];
-  for (let i = 0; i < FRAMES; i++) {
-    dress.bodySK.update(duration / FRAMES);
-    figures.push(await svgOf(place.container));
+  for (const { place, dress } of dancers) {
+    const { duration } = dress.bodySK.data!.animations[name];
+    dress.bodySK.play(name);
+    for (let i = 0; i < FRAMES; i++) {
+      dress.bodySK.update(duration / FRAMES);
+      figures.push(await svgOf(place.container));
+    }
   }
-  await strip(name.replace(':', '-'), figures, 0.42, MOVING);
+  await strip(name, figures, 0.42, MOVING);
 }

@@ -4,6 +4,23 @@ import { cloud, FOOT, ground, LEFT, many, RIGHT, sky, TOP, WIDTH, windows } from
 
 // ---- the assistant's roofs, in the blue hour ----
 
+/** On top of the office: beside her, and above every wave of her hand. */
+const cat = at(
+  186,
+  -252,
+  fill('M-17 0C-21 -26 -9 -33 -8 -42L-12 -59L-2 -52H7L17 -59L14 -40C20 -26 18 -10 16 0Z', '#1F2456') +
+    line('M-13 -4Q-40 0 -38 -25', '#1F2456', 6),
+  1.15,
+);
+/** They open when nobody looks. */
+export const catEyes = () =>
+  pair(
+    (s) =>
+      glow(s * 7.5, 0, 9, '#FFE27A', 0.7) +
+      fill(oval(s * 7.5, 0, 5, 5.4), '#FFE888') +
+      fill(oval(s * 7.5 + 1.6, 0, 1.5, 4.6), '#1F2456'),
+  );
+
 export function roofs(): string {
   const next = random(19);
   const stars = many(40, () =>
@@ -39,12 +56,6 @@ export function roofs(): string {
     fill(oval(174, -128, 7, 9), '#7A4A6C') +
     line('M174 -112V-124', '#7A4A6C', 12) +
     line('M153 -166V-112', '#E9A84A', 3);
-  const cat = at(
-    -172,
-    -36,
-    fill('M-17 0C-21 -26 -9 -33 -8 -42L-12 -59L-2 -52H7L17 -59L14 -40C20 -26 18 -10 16 0Z', '#1F2456') +
-      line('M15 -4Q40 0 38 -25', '#1F2456', 6),
-  );
   return (
     sky('#27327F', '#4156B4', '#7C8FE0', '#C9B4E8', '#F3C3D2') +
     stars +
@@ -63,12 +74,12 @@ export function roofs(): string {
       fill(rect(120 + (i % 2) * 76, -232 + Math.floor(i / 2) * 66, 66, 54), lin(['#36459C', '#2A357F'])),
     ) +
     desk +
-    line('M180 -250V-320', '#2C3787', 6) +
-    fill(oval(180, -322, 5), '#FF7A8E') +
+    line('M122 -250V-320', '#2C3787', 6) +
+    fill(oval(122, -322, 5), '#FF7A8E') +
+    cat +
     house(-60, 40, 104, '#5A66B8', '#39448F', [1]) +
     house(-268, -20, 176, '#6A70C0', '#333C86', [3]) +
     fill(rect(-222, -34, 22, 60), '#333C86') +
-    cat +
     house(30, 120, 140, '#5560B4', '#2E3780', []) +
     house(150, 76, 130, '#636CC0', '#333C86', [2]) +
     // Washing that nobody had time to take in

@@ -186,6 +186,13 @@ export const plasticPlant = () =>
   vessel.bucket(84, 84, { colour: '#FFFFFF', band: '#B79BE8' }) +
   tag(30, -30, '塑料', -8, 17);
 
+/** What it puts forth once somebody has watered it; it grows from 0,0. */
+export const realFlower = () =>
+  line('M0 0Q-10 -110 0 -214', '#5FA84E', 7) +
+  blade(-3, -70, 66, -48, '#74BF5A') +
+  blade(-3, -104, 60, 46, '#74BF5A') +
+  flower('peony', 0, -222, 40);
+
 /** Wreaths that were ordered for openings and never fetched. */
 export function oldBoxes(): string {
   const crate = (x: number, y: number, w: number, h: number) =>

@@ -17,7 +17,7 @@ import type { ChapterMake } from './ChapterMake';
 import type { ChapterUI } from './ChapterUI';
 import { ChapterViews } from './ChapterViews';
 import { firstOutfitTask, isChoice, viewOf } from './chapterTasks';
-import { HER, HOLDERS, WORLD_BEHIND_CLOTHES } from './Entrance';
+import { HER, HOLDERS, type Leg, WORLD_BEHIND_CLOTHES } from './Entrance';
 import { RemouldType } from './RemouldType';
 
 /** What a task does once it is paid and its opening lines are over. */
@@ -31,9 +31,9 @@ export interface Step<Game> {
 /** Where the person stands in the outfit's view. */
 const STANDING = { x: 0, y: 196 };
 
-/** Seconds from her first step until the person who walks off has left every screen, and until the rival comes. */
-const OUT_OF_SIGHT = 3.4;
+/** Seconds from the person's first step until the rival comes. */
 const RIVAL_COMES = 4;
+const WALKS_OFF: readonly Leg[] = [{ to: 1, seconds: 3.4 }];
 const HALF_HER_WIDTH = 190;
 
 /** Who writes the first letter of all. */
@@ -115,7 +115,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   /** The person says hello and walks away; then the rival has something to say. */
   protected playIntro(walk = `story${this.def.chapter}Walk`) {
     const { gameUI, firstPerson } = this;
-    const { leavesIn = OUT_OF_SIGHT } = this.def.entrance;
+    const { leaves = WALKS_OFF } = this.def.entrance;
     const walker = firstPerson.findComponent(Skeleton)!;
     this.ShowDress();
     gameUI.topUI.active = false;
@@ -127,12 +127,15 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     tween(this.node)
       .wait(1.4)
       .call(() => {
-        walker.play(walk, true);
         const way = this.dressNode.find(HER)!;
-        tween(firstPerson)
-          .to(leavesIn, { x: screen.size.width / 2 + HALF_HER_WIDTH - way.x }, 'sineIn')
+        const leaving = tween(firstPerson);
+        for (const { to, seconds, ease = 'sineIn', moves = walk } of leaves)
+          leaving
+            .call(() => walker.play(moves, moves === walk))
+            .to(seconds, { x: to * (screen.size.width / 2 + HALF_HER_WIDTH) - way.x }, ease);
+        leaving
           .call(() => this.hearOutside())
-          .wait(RIVAL_COMES - leavesIn)
+          .wait(RIVAL_COMES - leaves.reduce((sum, { seconds }) => sum + seconds, 0))
           .call(() => {
             gameUI.lockNode.active = false;
             firstPerson.active = false;

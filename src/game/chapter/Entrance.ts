@@ -1,25 +1,44 @@
-import type { NodeProps, ParticleEffect } from '../../engine';
+import type { Ease, NodeProps, ParticleEffect } from '../../engine';
 import { type Act, hide, move, put, type Stage, show, wait } from './acts';
 
 /**
  * How a chapter's person enters and leaves the dressing room for the first time. She says hello for 1.4 seconds and then
- * walks off to the right; when she has gone, the stage belongs to the things for a moment.
+ * goes; when she has gone, the stage belongs to the things for a moment.
  */
 export interface Entrance {
   /** How dark the room lies before her world at first, from 0 to 255. */
   dark?: number;
   /** Where she is at first: a smaller scale brings her towards the arch. `outside` is beyond the left edge. */
   from?: NodeProps | 'outside';
-  /** Seconds from her first step until she is out of sight, if she is in a hurry. */
-  leavesIn?: number;
-  /** By their place: behind her, between her and the viewer, or at an edge of the screen, from which they are counted. */
+  /** Her way out, if she doesn't simply walk off to the right. It takes 4 seconds at most. */
+  leaves?: readonly Leg[];
+  /**
+   * By their place: in her world, behind her, between her and the viewer, or at an edge of the screen, from which they are
+   * counted.
+   */
   things?: Partial<Record<ThingPlace, Record<string, Thing>>>;
   /** What happens, side by side. */
   tracks: readonly (readonly Act<Stage>[])[];
 }
 
+/** A piece of her way. */
+export interface Leg {
+  /** Where it ends: 0 is the middle, 1 lies beyond the right edge and -1 beyond the left one. */
+  to: number;
+  seconds: number;
+  ease?: Ease;
+  /** What she does meanwhile, if she doesn't walk. */
+  moves?: string;
+}
+
 /** The nodes that hold the things of each place. */
-export const HOLDERS = { behind: 'view/behind', before: 'before', left: 'left', right: 'right' } as const;
+export const HOLDERS = {
+  far: 'view/dressBG/far',
+  behind: 'view/behind',
+  before: 'before',
+  left: 'left',
+  right: 'right',
+} as const;
 export type ThingPlace = keyof typeof HOLDERS;
 
 /** A picture or an effect. It waits until a track shows it, unless it is `active`. */

@@ -28,6 +28,8 @@ export interface ShowDef {
   cheer: string;
   /** Her size on the photo; false if it is to show as much as before. */
   portrait?: number | false;
+  /** How far right of her the photo has its middle, so that it shows somebody beside her, too. */
+  beside?: number;
   /** How she is glad at home, if otherwise. */
   cheerAtHome?: string;
   walk?: string;
@@ -59,7 +61,7 @@ const PHOTO_FEET = -440;
 
 /** The camera comes so near that the photo is one of her, with her home around her. */
 const comeNear =
-  (size: number): ShowAct =>
+  (size: number, beside: number): ShowAct =>
   ({ houseNode, houseDress: { modelNode }, def }, next) => {
     const her = modelNode.node;
     const { reach } = def.plan;
@@ -67,7 +69,7 @@ const comeNear =
     const scale = Math.max(size / her.scale, houseNode.scale);
     const feet = her.y - CHEST * her.scale;
     const sight = {
-      x: clamp(-her.x * scale, width / 2 - reach.right * scale, reach.left * scale - width / 2),
+      x: clamp(-(her.x + beside) * scale, width / 2 - reach.right * scale, reach.left * scale - width / 2),
       y: clamp(PHOTO_FEET - feet * scale, height / 2 - reach.above * scale, reach.below * scale - height / 2),
       scale,
     };
@@ -93,6 +95,7 @@ export const finalShow = ({
   atHome,
   onward = [],
   portrait = 0.7,
+  beside = 0,
   cheer,
   cheerAtHome = cheer,
   walk = 't_1walk',
@@ -201,7 +204,7 @@ export const finalShow = ({
       person.PlayAnimByNameOnce(cheerAtHome);
       person.OpenEye();
     }),
-    ...(portrait ? [meanwhile<ChapterGame>(comeNear(portrait))] : []),
+    ...(portrait ? [meanwhile<ChapterGame>(comeNear(portrait, beside))] : []),
     // Her eyes open only now.
     wait(1.4),
     now(({ gameUI }) => gameUI.topUI.findComponent(ShotShow)?.GetShotSprite()),

@@ -1,13 +1,21 @@
-import { move, wait } from '../chapter/acts';
+import { move, show, wait } from '../chapter/acts';
 import { appear, type Entrance, HER, thing } from '../chapter/Entrance';
 
 const plant = thing('behind', 'plant');
+const flower = thing('behind', 'flower');
 
-/** She drifts in like a cool draught and waters the studio's plastic plant, which has waited for that all its life. */
+/**
+ * She drifts in like a cool draught, waters the studio's plastic plant, which has waited for that all its life, and is gone
+ * before she reaches the door. The plant flowers.
+ */
 export const entrance: Entrance = {
   from: { x: -150, opacity: 0 },
+  leaves: [{ to: 0.3, seconds: 1.9, ease: 'sineInOut' }],
   things: {
-    behind: { plant: { picture: 's7_plant', x: 262, y: -392, scaleX: 1.06, scaleY: 0.72, angle: -13, active: true } },
+    behind: {
+      flower: { picture: 's7_flower', x: 268, y: -318, scale: 0 },
+      plant: { picture: 's7_plant', x: 262, y: -392, scaleX: 1.06, scaleY: 0.72, angle: -13, active: true },
+    },
     before: {
       // Where her can ends.
       water: {
@@ -49,12 +57,15 @@ export const entrance: Entrance = {
       wait(1),
       move(plant, 0.4, { scaleX: 1, scaleY: 1.08, angle: 0 }, 'backOut'),
       move(plant, 0.3, { scaleY: 1 }, 'sineInOut'),
-      wait(2.3),
-      // It looks after her.
-      move(plant, 0.5, { angle: -12 }, 'backOut'),
-      wait(0.5),
-      move(plant, 0.6, { angle: 0 }, 'sineInOut'),
+      wait(1.9),
+      // It strains …
+      move(plant, 0.3, { scaleX: 1.08, scaleY: 0.9 }, 'sineInOut'),
+      move(plant, 0.3, { scaleX: 1, scaleY: 1.04 }, 'backOut'),
+      move(plant, 0.3, { scaleY: 1 }, 'sineInOut'),
     ],
+    // … and this one is real.
+    [wait(3.9), show(flower), move(flower, 0.5, { scale: 1 }, 'backOut'), move(flower, 0.5, { angle: 7 }, 'sineInOut')],
+    [wait(2.1), move(HER, 1.1, { opacity: 0 }, 'sineInOut')],
     appear(thing('before', 'petals'), 2.4, 5),
   ],
 };

@@ -89,6 +89,7 @@ function addEntrance(game: ChapterGame, person: Person) {
     component(Shape),
   );
   dressBGNode.add(game.dark, dressBGNode.find('world')!.siblingIndex);
+  dressBGNode.add(holder('far'));
 }
 
 const thing = (name: string, { picture, effect, ...props }: Thing): Node =>

@@ -308,14 +308,14 @@ const waves: ShowSet = {
 };
 
 const NOTES: [x: number, y: number][] = [
-  [-300, 390],
-  [-215, 520],
+  [-322, 232],
+  [-285, 70],
   [300, 430],
-  [215, 545],
-  [-325, 230],
-  [328, 270],
-  [-120, 595],
-  [120, 610],
+  [205, 530],
+  [-340, -90],
+  [328, 250],
+  [-118, 548],
+  [280, 60],
 ];
 
 /** The office assistant: after work, on the roof. */
@@ -341,7 +341,7 @@ const rooftop: ShowSet = {
         const share = (i % 7) / 7 + 0.07;
         const x = -500 + 500 * share + (i < 7 ? 0 : 500);
         const bow = i < 7 ? share : 1 - share;
-        return [x, 640 * (1 - bow) ** 2 + 960 * bow * (1 - bow) + 620 * bow ** 2 - 14];
+        return [x, 640 * (1 - bow) ** 2 + 1120 * bow * (1 - bow) + 632 * bow ** 2 - 14];
       }),
       0,
       0.05,
