@@ -67,7 +67,7 @@ const lateTown = () => {
 
 export function rooftop(): string {
   const next = random(12);
-  const moon = [-246, -428, 112] as const;
+  const moon = [-262, -484, 100] as const;
   const parapet = `M-500 ${HORIZON - 20}H500V${HORIZON + 52}H-500Z`;
   const floor = `M-500 ${HORIZON + 40}H500V900H-500Z`;
   return (
@@ -77,9 +77,9 @@ export function rooftop(): string {
     ) +
     glow(moon[0], moon[1], 300, '#DDE4FF', 0.9) +
     fill(oval(...moon), rad(['#FFFFF6', '#FFF6D6', '#F6DDB0'], 0.4, 0.36, 0.68)) +
-    blur(fill(oval(-278, -462, 18) + oval(-214, -410, 25) + oval(-268, -382, 14), '#E3C79E', 0.6), 2) +
-    cloud(-150, -352, 0.95, '#AEBBF6', '#7C8CE0', 0.9) +
-    cloud(-410, -330, 0.7, '#AEBBF6', '#7C8CE0', 0.9) +
+    blur(fill(oval(-290, -514, 16) + oval(-234, -468, 22) + oval(-282, -444, 12), '#E3C79E', 0.6), 2) +
+    cloud(-176, -416, 0.85, '#AEBBF6', '#7C8CE0', 0.9) +
+    cloud(-404, -390, 0.7, '#AEBBF6', '#7C8CE0', 0.9) +
     cloud(296, -516, 0.7, '#8E9EEC', '#6678D0', 0.7) +
     lateTown() +
     haze('#E9E4FF', 0.85, -40) +

@@ -325,6 +325,8 @@ const stretch = gesture(
       },
     ],
     [1.86, { 'root.scaleY': 1.04, 'root.y': 5, 'head.y': 3 }],
+    // elbows first: straight arms would leave a phone's screen
+    [1.96, { 'armL.angle': -56, 'forearmL.angle': -70, 'armR.angle': 56, 'forearmR.angle': 66 }],
     [
       2.24,
       {

@@ -427,7 +427,7 @@ export const dozing = gesture(
   [
     [0.45, { 'head.angle': 17, 'head.y': -30, 'chest.scaleY': 0.95, 'chest.angle': -5, 'armR.angle': 4 }],
     [0.8, { 'head.angle': 14, 'head.y': -25, 'chest.scaleY': 0.97 }],
-    [1.16, { 'head.angle': 18, 'head.y': -31, 'chest.scaleY': 0.95 }],
+    [1.16, { 'head.angle': 18, 'head.y': -31, 'chest.scaleY': 0.95, 'armL.angle': 5, 'armR.angle': 3 }],
     [
       1.38,
       { 'head.angle': -6, 'head.y': 5, 'chest.scaleY': 1.02, 'chest.angle': 1, 'armL.angle': -30, 'armR.angle': 30 },

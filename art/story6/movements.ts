@@ -416,7 +416,7 @@ const animations: SkeletonData['animations'] = {
           ...HAND_ON_HIP,
           // clear of hair that hides whatever goes straight up
           'armL.angle': -106,
-          'forearmL.angle': -32,
+          'forearmL.angle': -42,
           'head.angle': -9,
           'head.y': 4,
         },

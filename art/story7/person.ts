@@ -46,7 +46,7 @@ const smoothShin = (side: Side) =>
 
 const figure: Picture[] = [
   { name: 's7_plant', view: [-130, -280, 260, 300], density: DENSITY.building, draw: plasticPlant },
-  { name: 's7_flower', view: [-70, -268, 140, 272], density: DENSITY.building, draw: realFlower },
+  { name: 's7_flower', view: [-74, -310, 148, 314], density: DENSITY.building, draw: realFlower },
   ...ownSides('s7_thigh_', onBody, (side) => body.thigh(side, { who })),
   ...ownSides('s7_leg', onBody, scratched, '2_1'),
   ...ownSides('s7_leg', onBody, smoothShin, '2_2'),

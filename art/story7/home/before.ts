@@ -188,10 +188,10 @@ export const plasticPlant = () =>
 
 /** What it puts forth once somebody has watered it; it grows from 0,0. */
 export const realFlower = () =>
-  line('M0 0Q-10 -110 0 -214', '#5FA84E', 7) +
+  line('M0 0Q-12 -120 0 -232', '#5FA84E', 8) +
   blade(-3, -70, 66, -48, '#74BF5A') +
   blade(-3, -104, 60, 46, '#74BF5A') +
-  flower('peony', 0, -222, 40);
+  flower('peony', 0, -246, 58);
 
 /** Wreaths that were ordered for openings and never fetched. */
 export function oldBoxes(): string {

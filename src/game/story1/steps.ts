@@ -181,6 +181,8 @@ export const steps: Record<number, Story1Step> = {
       inRoom: { x: -120, y: -80, scale: 0.46 },
       walkTo: { x: 30, y: -111, scale: 0.52 },
       cheer: '6end_happy',
+      // with the whole rug
+      portrait: 0.62,
     }),
   },
 };

@@ -142,7 +142,7 @@ export const steps: Record<number, Step<Story2Game>> = {
       // With the highest of her hairstyles she just fits on a phone.
       onStage: { x: 0, y: 65, scale: 0.66 },
       inRoom: { x: -140, y: -20, scale: 0.56 },
-      walkTo: { x: 20, y: -27, scale: 0.65 },
+      walkTo: { x: -24, y: -27, scale: 0.65 },
       wholeHome: { y: -90, scale: 0.8 },
       cheer: '6end_happy',
     }),

@@ -19,6 +19,6 @@ export const entrance: Entrance = {
   tracks: [
     [show(seal), move(seal, 0.28, { x: 46, angle: -24 }, 'backOut'), wait(0.22), move(seal, 0.16, HIDDEN, 'quadIn')],
     [wait(0.55), move(HER, 0.7, { x: -190 }, 'sineOut')],
-    [wait(4.3), move(seal, 0.25, { x: 46, angle: -24 }, 'backOut'), wait(0.6), move(seal, 0.2, HIDDEN, 'quadIn')],
+    [wait(4.15), move(seal, 0.25, { x: 46, angle: -24 }, 'backOut'), wait(0.7), move(seal, 0.2, HIDDEN, 'quadIn')],
   ],
 };

@@ -57,14 +57,21 @@ export const entrance: Entrance = {
       wait(1),
       move(plant, 0.4, { scaleX: 1, scaleY: 1.08, angle: 0 }, 'backOut'),
       move(plant, 0.3, { scaleY: 1 }, 'sineInOut'),
-      wait(1.9),
+      wait(1.1),
       // It strains …
       move(plant, 0.3, { scaleX: 1.08, scaleY: 0.9 }, 'sineInOut'),
       move(plant, 0.3, { scaleX: 1, scaleY: 1.04 }, 'backOut'),
       move(plant, 0.3, { scaleY: 1 }, 'sineInOut'),
     ],
     // … and this one is real.
-    [wait(3.9), show(flower), move(flower, 0.5, { scale: 1 }, 'backOut'), move(flower, 0.5, { angle: 7 }, 'sineInOut')],
+    [
+      wait(3.2),
+      show(flower),
+      move(flower, 0.5, { scale: 1 }, 'backOut'),
+      wait(0.3),
+      move(flower, 0.4, { angle: 9 }, 'sineInOut'),
+      move(flower, 0.5, { angle: -3 }, 'sineInOut'),
+    ],
     [wait(2.1), move(HER, 1.1, { opacity: 0 }, 'sineInOut')],
     appear(thing('before', 'petals'), 2.4, 5),
   ],

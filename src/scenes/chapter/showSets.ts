@@ -220,7 +220,7 @@ const cover: ShowSet = {
       seconds: 0.5,
       ease: 'backOut',
     },
-    { picture: 'show2_lines', x: -262, y: 100, from: { x: -620 }, after: 0.1, seconds: 0.5, ease: 'backOut' },
+    { picture: 'show2_lines', x: -262, y: 56, from: { x: -620 }, after: 0.1, seconds: 0.5, ease: 'backOut' },
     { picture: 'show2_corner', x: 262, y: -390, from: { x: 620 }, after: 0.2, seconds: 0.5, ease: 'backOut' },
   ],
   air: [
