@@ -23,6 +23,9 @@ export const susan = speaker('苏珊', 'npc3', 'right');
 /** Whoever is made over in a chapter. */
 export const subject = (name: string, chapter: number) => speaker(name, `story${chapter}`, 'right');
 
+/** Somebody talks about what another task has brought home. */
+export const about = (task: number, line: Line): Line => ({ ...line, about: task });
+
 /** The same lines, with everybody on the other side. */
 export const acrossStage = (...lines: Line[]) =>
   lines.map((line): Line => ({ ...line, namebox: line.namebox === 1 ? 2 : 1 }));
@@ -61,6 +64,7 @@ export function checkTalk(rows: Rows<TalkRow>, tasks: Rows<TaskRow>, report: Rep
     for (const picture of [row.show, row.hide]) {
       if (picture && !pictures.has(picture)) report(`line ${key} shows the unknown picture "${picture}"`);
     }
+    if (row.about && !tasks[row.about]) report(`line ${key} is about the unknown task ${row.about}`);
     if (/[a-z]x|x[a-z]|x.*x/i.test(row.txt)) report(`line ${key} has an "x" that is not the heroine's name`);
   }
 }

@@ -31,6 +31,8 @@ export interface TalkRow {
   name: string;
   /** 1 the speaker stands on the left, 2 on the right. */
   namebox: 1 | 2;
+  /** At home the view shows what this task has changed, if it isn't the line's own task; 0 for the person. A talk's first line tells. */
+  about?: number;
 }
 
 /** Which options of a choice are locked at first, keyed by chapter and task ("1_16"). */

@@ -1,4 +1,4 @@
-import { kevin, mia, subject, susan, talkTable } from '../talk';
+import { about, kevin, mia, subject, susan, talkTable } from '../talk';
 
 const wanqing = subject('晚晴', 2);
 
@@ -30,7 +30,7 @@ export const talk = talkTable({
     wanqing(2, '别拍！帽子下面压着本周独家：三天没洗的头。', 'npc1_emo1'),
   ],
   16: [kevin(4, 'x，窗上糊满了稿子，晚晴好久没见过中午了。我们还她一个！')],
-  18: [kevin(6, '地板好说，那面墙难办。米雅要镜子，我要书，吵得墙都不敢出声。')],
+  18: [about(19, kevin(6, '地板好说，那面墙难办。米雅要镜子，我要书，吵得墙都不敢出声。'))],
   20: [
     mia(3, '咦，晚晴额头上的包，怎么比早上又高了一层楼？'),
     susan(2, '哈哈哈，堂堂美妆编辑，输给了一扇门！', 'npc1_emo7'),

@@ -1,4 +1,4 @@
-import { kevin, mia, subject, susan, talkTable } from '../talk';
+import { about, kevin, mia, subject, susan, talkTable } from '../talk';
 
 const jingming = subject('景明', 5);
 
@@ -35,6 +35,6 @@ export const talk = talkTable({
   43: [kevin(8, '楼上的纸箱都写着“以后再拆”。景明走上新楼梯，说：“以后到了。”')],
   47: [kevin(6, '原来景明写的是“床”，不是“船”！……码头说，船不能退。')],
   52: [kevin(1, '景明头一个谢的，是叫他爷爷的小朋友。我和米雅又输了，奶茶换牛奶，送去儿科！')],
-  55: [kevin(8, '小朋友寄来一幅画，“爷爷”划掉了，改成“哥哥”。景明开了处方：每天看三次。')],
+  55: [about(53, kevin(8, '小朋友寄来一幅画，“爷爷”划掉了，改成“哥哥”。景明开了处方：每天看三次。'))],
   57: [mia(4, '新裤子的口袋是空的。景明摸了摸，说：“正好，放口罩。”')],
 });

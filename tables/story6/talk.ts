@@ -1,4 +1,4 @@
-import { kevin, mia, subject, susan, talkTable } from '../talk';
+import { about, kevin, mia, subject, susan, talkTable } from '../talk';
 
 const ruohan = subject('若涵', 6);
 
@@ -26,9 +26,9 @@ export const talk = talkTable({
     kevin(6, '若涵，对不起。那张表情包，我也发过。……十一次。', 'story6_emo2'),
     ruohan(2, '十二次。有一次，你发给了我。', 'npc2_emo6'),
   ],
-  23: [kevin(3, '花里有第五张“南枝”！我打电话去道谢。那头静了很久，说：“请节哀。”')],
+  23: [about(21, kevin(3, '花里有第五张“南枝”！我打电话去道谢。那头静了很久，说：“请节哀。”'))],
   27: [kevin(4, '新镜子挂好了。若涵路过三次，三次都在看窗外。不急，镜子有耐心。')],
-  30: [kevin(6, '我试坐新沙发，一路滑到了地上。若涵举起手机：“别动，这张好用。”')],
+  30: [about(22, kevin(6, '我试坐新沙发，一路滑到了地上。若涵举起手机：“别动，这张好用。”'))],
   31: [mia(6, '每晚化好妆，没人看，又哭花了。若涵，下次叫上我，我坐第一排！')],
   33: [mia(8, '敷面膜不许笑！偏偏有人给凯文发来那张表情包，若涵头一个没忍住。')],
   35: [

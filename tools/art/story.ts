@@ -1,7 +1,7 @@
 // npm run art:story -- chapter [--from 12] [--to 20] [--option 2] [--tablet | --tall]: plays a chapter's tasks in the running game and
 // puts what a player sees on film strips. To look at, under sheets. --option 231 mixes: the tasks take these options in turn.
-// With --until 5 it plays on without a reload to the door of chapter 5, and --only passage takes pictures of nothing but the
-// ways between chapters. --best takes the moments that bestMoments.ts lists.
+// --only before,after takes pictures of nothing but the talks. With --until 5 it plays on without a reload to the door of
+// chapter 5, and --only passage shows the ways between chapters. --best takes the moments that bestMoments.ts lists.
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { openBrowser, PHONE, TABLET, TALL } from '../../tests/browser/page';
@@ -24,7 +24,8 @@ const { positionals, values } = parseArgs({
 });
 const [chapter = '1'] = positionals;
 const best = values.best ? bestMoments[Number(chapter) - 1] : undefined;
-const isShown = (name: string) => (best ? best.moments.includes(name) : name.includes(values.only));
+const isShown = (name: string) =>
+  best ? best.moments.includes(name) : values.only.split(',').some((part) => name.includes(part));
 const shape = values.tablet ? 'tablet' : values.tall ? 'tall' : '';
 const device = { tablet: TABLET, tall: TALL, '': PHONE }[shape];
 const WIDTH = values.best ? 375 : 250;

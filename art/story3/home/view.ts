@@ -177,8 +177,9 @@ export function view(): string {
           18,
         ) + at(8, -190, fronds(13, 120, '#6CB058', 3)),
       ],
+      // farther out than she ever stands: before it, green hair would be a tree
       [
-        620,
+        850,
         -470,
         trunk(
           [

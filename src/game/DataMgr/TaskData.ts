@@ -40,6 +40,8 @@ export class TalkInfo {
     readonly talkName: string,
     /** 1 the speaker stands on the left, otherwise on the right. */
     readonly nameBox: number,
+    /** The task whose place at home is shown meanwhile; the person is, if there is none. */
+    readonly about?: number,
   ) {}
 }
 
@@ -266,7 +268,7 @@ export class TaskData {
     const lines: TalkInfo[] = [];
     for (let line = 1; line <= (this.row(task)?.talkNum ?? 0); line++) {
       const row = this.storyJson[`${task}_${line}`];
-      if (row) lines.push(new TalkInfo(row.txt, row.show, row.hide, row.name, row.namebox));
+      if (row) lines.push(new TalkInfo(row.txt, row.show, row.hide, row.name, row.namebox, row.about ?? task));
     }
     return lines.length ? lines : undefined;
   }

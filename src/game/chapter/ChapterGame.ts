@@ -336,12 +336,13 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   }
 
   /** The view of the played task makes room for those who talk. */
-  ScaleNode(isSmall = true) {
+  ScaleNode(isSmall = true, lines = TaskData.Instance.GetTalkArray(TaskData.Instance.cTaskID)) {
     const view = viewOf(this.def.chapter, TaskData.Instance.cTaskID);
     this.scaleView(view, isSmall ? SMALL : 1);
     if (view !== RemouldType.House) return;
-    if (isSmall) this.standBeside();
-    else this.drawBack();
+    if (isSmall) return this.lookWhereTheyTalkOf(lines);
+    this.houseDress.stepBack();
+    this.drawBack();
   }
 
   ScaleDressNode(isSmall: boolean) {

@@ -1,6 +1,6 @@
 import { CHEST, type Plan } from '../../../art/room/layout';
 import { AudioManager, type SoundName } from '../../common/AudioManager';
-import { assign, Component, events, instantiate, type Node, type Point, tween } from '../../engine';
+import { assign, Component, events, instantiate, type Node, type Point, type Tween, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { TaskData } from '../DataMgr/TaskData';
 import type { ChapterDress } from './ChapterDress';
@@ -8,6 +8,7 @@ import { isChoice } from './chapterTasks';
 import { type Choices, defaultOption, noChoices, replay, storeChoices, storedChoices } from './choices';
 import { OptionPicture } from './OptionPicture';
 import { type Sweeping, sweep } from './sweeping';
+import { type Area, canWatch, drawnAreas, emptyPlace, figureAt, seenIn, union } from './talkSight';
 import { throwAway } from './throwAway';
 
 /** What is special about a choice; most furniture needs none of it. */
@@ -70,6 +71,7 @@ export abstract class ChapterHouse extends Component {
   private standing?: Point;
   /** Where she is stepping to. */
   private goal?: Point;
+  private steps?: Tween<Node>;
 
   abstract get def(): RoomDef;
 
@@ -125,10 +127,10 @@ export abstract class ChapterHouse extends Component {
   /** She comes to where she sees what changes, and hides none of it. */
   stepAside(task: number) {
     const place = this.def.plan.sights.find((sight) => sight.task === task)?.person;
-    if (!place || this.standing) return;
-    const { x, y, scale } = this.modelNode.node;
-    this.standing = { x, y };
-    this.stepTo({ x: place.x, y: place.foot + CHEST * scale });
+    if (!place) return this.stepBack();
+    const { x, y } = this.place;
+    this.standing ??= { x, y };
+    this.stepTo({ x: place.x, y: place.foot + CHEST * this.modelNode.node.scale });
   }
 
   stepBack() {
@@ -152,10 +154,12 @@ export abstract class ChapterHouse extends Component {
         if (this.goal === place) this.goal = undefined;
       })
       .start();
-    if (isNear) tween(node).to(STEP_SECONDS, place, 'quadInOut').start();
+    // She may turn round before she has begun to fade.
+    this.steps?.stop();
+    if (isNear) this.steps = tween(node).to(STEP_SECONDS, place, 'quadInOut').start();
     else if (!node.opacity) node.setPosition(place.x, place.y);
     else
-      tween(node)
+      this.steps = tween(node)
         .to(STEP_SECONDS / 2, { opacity: 0 })
         .call(() => node.setPosition(place.x, place.y))
         .to(STEP_SECONDS / 2, { opacity: 255 })
@@ -218,6 +222,19 @@ export abstract class ChapterHouse extends Component {
       .to(0.6, { scale: 1.45, y: y + 40, opacity: 0 })
       .call(() => smoke.destroy())
       .start();
+  }
+
+  /** What a task has changed, or where it will, and where she watches it from. */
+  topic(task: number): { piece: Area; watcher?: Area } | undefined {
+    const sight = this.def.plan.sights.find((each) => each.task === task);
+    if (!sight) return undefined;
+    const pieces = this.piecesOf(task);
+    const drawn = pieces.flatMap((piece) => drawnAreas(piece, this.node));
+    const piece = seenIn(sight, union(drawn.length ? drawn : pieces.map(emptyPlace)));
+    const { node } = this.modelNode;
+    const { x, y } = this.standing ?? node;
+    const her = figureAt(sight.person ?? { x, foot: y - CHEST * node.scale }, node.scale);
+    return { piece, watcher: node.opacity && canWatch(her, piece) ? her : undefined };
   }
 
   /** Any node of the room's own layer. */

@@ -7,7 +7,7 @@ import { assign, Component, clamp, type Node, screen, tween, type Values } from 
 import { DragFun } from '../../tools/DragFun';
 import { Tools } from '../../tools/Tools';
 import { HouseDrag } from '../common/HouseDrag';
-import { TaskData } from '../DataMgr/TaskData';
+import { type TalkInfo, TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { TopInfo } from '../UI/TopInfo';
@@ -17,6 +17,7 @@ import type { ChapterHouse } from './ChapterHouse';
 import type { ChoosePanel } from './ChoosePanel';
 import { hasThreeSlots, viewOf } from './chapterTasks';
 import { RemouldType } from './RemouldType';
+import { TALK_BOX, TALK_NEAREST, talkSight } from './talkSight';
 
 /** The outfit's view without a close-up. */
 const WHOLE = { y: 0, scale: 1 };
@@ -24,13 +25,10 @@ const PAN_SECONDS = 0.2;
 const ZOOM_SECONDS = 0.5;
 /** When the option panel has gone, the view of the room comes so much nearer, and so far down into its place. */
 const ADMIRED = { growth: 1.05, down: 160 };
-/** Where she stands while people talk: right of the screen's middle, and above the box with their words. */
+/** Where she stands while people talk: right of the screen's middle. */
 const BESIDE = 150;
-const TALK_BOX = 350;
 /** How much of the height above that box she fills, from head to feet, so that no screen shows mostly ceiling. */
 const TALK_SHARE = 0.54;
-/** Nearer than this her home would be a blur. */
-const TALK_NEAREST = 2;
 
 /** From brows to chin, as seen from somebody's chest. */
 const FACE = { x: 0, y: 180, width: 190, height: 170 };
@@ -145,8 +143,17 @@ export abstract class ChapterViews extends Component {
     return { ...place, scale: this.def.plan.scale ?? 1 };
   }
 
+  /** While people talk, the home shows what they talk about. */
+  protected lookWhereTheyTalkOf(lines: readonly TalkInfo[] = []) {
+    const { about } = lines[0] ?? {};
+    const topic = about && this.houseDress.topic(about);
+    if (!topic) return this.standBeside();
+    this.houseDress.stepAside(about);
+    glide(this.houseNode, ZOOM_SECONDS, talkSight(topic, lines, this.def.plan, screen.size));
+  }
+
   /** People talk on the left, over the foot of the screen: she stands free beside them. */
-  protected standBeside() {
+  private standBeside() {
     const { modelNode, place } = this.houseDress;
     if (!modelNode.node.opacity) return;
     const { plan } = this.def;

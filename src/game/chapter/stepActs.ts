@@ -100,7 +100,7 @@ export const locked =
 export const say =
   (lines: TalkInfo[], layout: TalkScale): StepAct =>
   (game, next) => {
-    game.ScaleNode(true);
+    game.ScaleNode(true, lines);
     PageMgr.Instance.ShowTalkPage(lines, layout, () => {
       game.ScaleNode(false);
       next();

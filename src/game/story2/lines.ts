@@ -1,4 +1,4 @@
-import { kevin, mia, subject, susan } from '../../../tables/talk';
+import { about, kevin, mia, subject, susan } from '../../../tables/talk';
 import { said } from '../chapter/said';
 
 // What people say between the chapter's sections. The first "x" is the player's name.
@@ -49,6 +49,6 @@ export const toTheLivingRoom = said(
 );
 
 export const toTheOutfit = said(
-  mia(5, 'x，快看窗外！广告牌上的问号没了，下期封面是晚晴！'),
+  about(16, mia(5, 'x，快看窗外！广告牌上的问号没了，下期封面是晚晴！')),
   mia(4, 'x，去更衣间吧！第三百零一篇，该配图了！'),
 );

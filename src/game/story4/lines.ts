@@ -1,4 +1,4 @@
-import { kevin, mia, subject, susan } from '../../../tables/talk';
+import { about, kevin, mia, subject, susan } from '../../../tables/talk';
 import { said } from '../chapter/said';
 
 // What people say between the chapter's sections. The first "x" is the player's name.
@@ -38,13 +38,13 @@ export const beforeTheCream = said(
 export const toTheBed = said(kevin(1, 'x，去挑床吧！米雅通宵画图，还说自己不困。她是对着衣架说的。'));
 
 export const toMakeUp = said(
-  mia(2, '我睡得好香！不知道谁给我盖了被子，四个角都掖好了。'),
+  about(27, mia(2, '我睡得好香！不知道谁给我盖了被子，四个角都掖好了。')),
   mia(2, 'x，你笑什么？……走啦，给知夏修眉去！'),
 );
 
 export const toTheCat = said(kevin(5, 'x，门口有个纸箱在喵喵叫！不是我放的！……好吧，是我放的。'));
 
 export const toTheOutfit = said(
-  mia(2, '知夏的手机响了，没人动。连猫都没抬头！'),
+  about(44, mia(2, '知夏的手机响了，没人动。连猫都没抬头！')),
   mia(2, 'x，去更衣间吧。今天的着装要求：知夏自己喜欢。'),
 );

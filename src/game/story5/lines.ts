@@ -1,4 +1,4 @@
-import { kevin, mia, subject, susan } from '../../../tables/talk';
+import { about, kevin, mia, subject, susan } from '../../../tables/talk';
 import { said } from '../chapter/said';
 
 // What people say between the chapter's sections. The first "x" is the player's name.
@@ -25,7 +25,7 @@ export const praiseForHisHair = said(kevin(1, '底子真好！原来你的头发
 export const toTheKitchen = said(kevin(1, 'x，订的家具到了，开工！就是景明这张单子有点怪，上面写着“船一张”。'));
 
 export const toSkinCare = said(
-  mia(4, '窗外真好看！早班渡轮开过去，景明跟它说：“慢走，按时吃药。”'),
+  about(17, mia(4, '窗外真好看！早班渡轮开过去，景明跟它说：“慢走，按时吃药。”')),
   mia(4, 'x，护肤都准备好了！今天医生不看病，只管坐着。'),
 );
 

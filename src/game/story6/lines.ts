@@ -1,4 +1,4 @@
-import { acrossStage, kevin, mia, susan } from '../../../tables/talk';
+import { about, acrossStage, kevin, mia, susan } from '../../../tables/talk';
 import { said } from '../chapter/said';
 
 // What people say between the chapter's sections. The first "x" is the player's name.
@@ -19,7 +19,7 @@ export const atFirstSight = said(...acrossStage(susan(2, '哟，这不是表情�
 export const toTheRoom = said(kevin(1, 'x，若涵家要收拾的东西可不少，开工吧！听说镜子全在面壁。'));
 
 export const toHairCare = said(
-  mia(2, '家里一下子亮了！窗户上那条毯子，总算可以回床上睡觉了。'),
+  about(10, mia(2, '家里一下子亮了！窗户上那条毯子，总算可以回床上睡觉了。')),
   mia(2, 'x，接下来护理头发吧！那个发夹断了三个齿，还在坚守岗位。'),
 );
 

@@ -1,0 +1,111 @@
+import { type Plan, type Sight, TALL } from '../../../art/room/layout';
+import { clamp, findFrame, type Node, type Point, type Size, Sprite } from '../../engine';
+import type { TalkInfo } from '../DataMgr/TaskData';
+
+/** A part of a home or of the screen, y up. */
+export interface Area {
+  left: number;
+  right: number;
+  foot: number;
+  top: number;
+}
+
+export const union = (areas: readonly Area[]): Area => ({
+  left: Math.min(...areas.map(({ left }) => left)),
+  right: Math.max(...areas.map(({ right }) => right)),
+  foot: Math.min(...areas.map(({ foot }) => foot)),
+  top: Math.max(...areas.map(({ top }) => top)),
+});
+
+/** What is drawn of a node and all that hangs on it, as seen from another node. */
+export function drawnAreas(node: Node, space: Node): Area[] {
+  if (!node.active || !node.opacity) return [];
+  const own = findFrame(node.getComponent(Sprite)?.picture ?? '');
+  const inner = node.children.flatMap((child) => drawnAreas(child, space));
+  if (!own) return inner;
+  const { x, y, width, height } = own.drawnArea;
+  const corner = (right: number, down: number) =>
+    space.toLocal(node.toWorld({ x: right - own.origin.x, y: own.origin.y - down }));
+  const [from, to] = [corner(x, y + height), corner(x + width, y)];
+  return [{ left: from.x, right: to.x, foot: from.y, top: to.y }, ...inner];
+}
+
+/** Where something will stand, or has stood. */
+export const emptyPlace = ({ x, y }: Point): Area => ({ left: x - 90, right: x + 90, foot: y - 90, top: y + 90 });
+
+/** So far around its middle a task's view shows the piece itself. */
+const PIECE = { across: 260, below: 300, above: 460 };
+
+/** Of walls, floors and long rails only what the task's view shows. */
+export function seenIn({ x, y, scale }: Sight, { left, right, foot, top }: Area): Area {
+  const across = (value: number) => clamp(value, (-x - PIECE.across) / scale, (-x + PIECE.across) / scale);
+  const up = (value: number) => clamp(value, (-y - PIECE.below) / scale, (-y + PIECE.above) / scale);
+  return { left: across(left), right: across(right), foot: up(foot), top: up(top) };
+}
+
+/** What the box with their words covers of the screen's foot, and the speakers' heads above it. */
+export const TALK_BOX = 350;
+const HEADS = 880;
+/** What the currencies take at the top. */
+const BAR = 120;
+/** Where the speaker on the left ends: one wears her hair long. */
+const SPEAKER = { npc1: 10, others: -120 };
+/** How near the edges something may come. */
+const EDGE = 25;
+
+/** What people leave free of the screen while they talk: the right side, or what is above their heads. */
+function freeWhile(lines: readonly TalkInfo[], isFull: boolean, { width, height }: Size): Area {
+  const isWide = lines.some(({ showPerson }) => showPerson.startsWith('npc1'));
+  return {
+    left: isFull ? EDGE - width / 2 : SPEAKER[isWide ? 'npc1' : 'others'],
+    right: width / 2 - EDGE,
+    foot: (isFull ? HEADS : TALK_BOX) - height / 2,
+    top: height / 2 - BAR,
+  };
+}
+
+/** Nearer than this a home would be a blur. */
+export const TALK_NEAREST = 2;
+
+/** The view of a home that shows a piece while people talk, and her beside it, unless she talks herself. */
+export function talkSight(
+  { piece, watcher }: { piece: Area; watcher?: Area },
+  lines: readonly TalkInfo[],
+  { reach, scale: least = 1 }: Plan,
+  size: Size,
+): Omit<Sight, 'task'> {
+  const isFull = lines.some(({ nameBox, hidePerson }) => nameBox !== 1 || hidePerson);
+  const free = freeWhile(lines, isFull, size);
+  const her = isFull ? undefined : watcher;
+  const part = her ? union([piece, her]) : piece;
+  const across = (free.right - free.left) / (part.right - part.left);
+  const up = (free.top - free.foot) / (part.top - part.foot);
+  const scale = clamp(Math.min(across, up), least, TALK_NEAREST);
+  let x = (free.left + free.right - (part.left + part.right) * scale) / 2;
+  let y = (free.foot + free.top - (part.foot + part.top) * scale) / 2;
+  // Of what is too large for the screen the part where she stands is seen.
+  if (her) {
+    x = clamp(x, free.left - her.left * scale, free.right - her.right * scale);
+    y = Math.max(y, free.foot - her.foot * scale);
+  }
+  return { x: clamp(x, size.width / 2 - reach.right * scale, reach.left * scale - size.width / 2), y, scale };
+}
+
+const HALF_HER_WIDTH = 130;
+
+/** Where a person stands with her feet at a place. */
+export const figureAt = ({ x, foot }: { x: number; foot: number }, size: number): Area => ({
+  left: x - HALF_HER_WIDTH * size,
+  right: x + HALF_HER_WIDTH * size,
+  foot,
+  top: foot + TALL * size,
+});
+
+/** Farther away, or on another storey, nobody watches anything. */
+const NEARBY = { across: 300, up: 150 };
+
+export const canWatch = (one: Area, other: Area) =>
+  one.left < other.right + NEARBY.across &&
+  one.right > other.left - NEARBY.across &&
+  one.foot < other.top + NEARBY.up &&
+  one.top > other.foot - NEARBY.up;
