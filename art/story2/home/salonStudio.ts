@@ -152,10 +152,11 @@ export const table: Piece = ({ trim, metal, cloth }, eye, width) => {
     form(board, '#FFE3DC', 5, marble) +
     form(box(-half - 2, top, width + 4, 17, 8), '#FBD0C8', 5, line(`M${-half} ${top + 12}H${half}`, metal, 3)) +
     form(
-      `M${half - 92} ${top + 3}L${half - 98} ${top - 37}L${half - 34} ${top - 37}L${half - 26} ${top + 3}V-74${scallop(66, 4, 6)}Z`,
+      // on the left: whoever stands before the right end would seem to have red hair
+      `M${26 - half} ${top + 3}L${34 - half} ${top - 37}L${98 - half} ${top - 37}L${92 - half} ${top + 3}V-74${scallop(66, 4, 6)}Z`,
       cloth,
       4,
-      line(`M${half - 26} -80${scallop(66, 4, 6)}`, metal, 3),
+      line(`M${92 - half} -80${scallop(66, 4, 6)}`, metal, 3),
     )
   );
 };
