@@ -397,10 +397,9 @@ export function upperLamps(style: Style, { metal, cloth }: Theme, width: number,
   const sign = neon(star(0, -14, 22), '#FFC766', 4) + neon(star(0, -14, 11), PINK, 2.6);
   const lamp = [shell, shell, torch, sign][style];
   const above = [swag, swag, steps][style];
-  // A star shines over everybody's head, not on it.
-  const y = height * (style === 3 ? -0.18 : 0.06);
   return (
-    at(0, y, (style === 3 ? '' : cone) + glow(0, -16, 46, '#FFE3A0', 0.7) + lamp) +
+    // over everybody's head, not on it
+    at(0, height * -0.13, (style === 3 ? '' : cone) + glow(0, -16, 46, '#FFE3A0', 0.7) + lamp) +
     (above ? above(left) + above(0) : awning())
   );
 }

@@ -21,6 +21,8 @@ export interface ShowDef {
   walkTo: Values<Node>;
   /** Meanwhile the view moves to this, so that the photo shows her before the finished home. */
   wholeHome?: Values<Node>;
+  /** What prepares her home while the stage still hides it. */
+  behindStage?: Act<ChapterGame>;
   /** What else happens there before the view draws back. */
   atHome?: Act<ChapterGame>;
   /** Where her way leads from there, before she is glad. */
@@ -92,6 +94,7 @@ export const finalShow = ({
   inRoom,
   walkTo,
   wholeHome,
+  behindStage,
   atHome,
   onward = [],
   portrait = 0.7,
@@ -183,6 +186,7 @@ export const finalShow = ({
     wait(2.5),
 
     // In her room
+    ...(behindStage ? [behindStage] : []),
     ...LIGHTS.map((light) => meanwhile<ChapterGame>(move(light, 0.3, { opacity: 0 }))),
     show('house/showpart2'),
     meanwhile(move('house/showpart2', 2, { x: -CORNER.x, y: -CORNER.y })),

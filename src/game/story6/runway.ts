@@ -21,6 +21,9 @@ const walk = (seconds: number, to: Values<Node>): Acts => [
   ({ houseDress }, next) => void tween(houseDress.modelNode.node).to(seconds, to).call(next).start(),
 ];
 
+/** Her home is lit for an evening: whatever she wears, also its own green, shines before it. */
+export const lowLight = light('dusk', 0, 150);
+
 /**
  * Her wish: one runway to its end. It leads from her wardrobe out into the night. Where everybody waits for it she
  * stumbles, on purpose, and makes a curtsy of it; then she walks on.
@@ -42,7 +45,7 @@ export const runway: Acts = [
   flashes(true),
   sound('shutter'),
   wait(1.6),
-  light('dusk', 2.4, 0),
+  light('dusk', 2.4, 80),
   meanwhile(move('house', 2.4, { x: -65, y: 131, scale: 0.75 }, 'quadInOut')),
   ...walk(2.4, { x: 87, y: -347, scale: 0.66 }),
 ];

@@ -20,7 +20,7 @@ import {
 import { emit, end, hideMakePerson, linesOf, refreshMake, showMakePerson, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
-import { runway } from './runway';
+import { lowLight, runway } from './runway';
 import type { Story6Game } from './Story6Game';
 
 type Acts = Act<Story6Game>[];
@@ -146,6 +146,7 @@ export const steps: Record<number, Step<Story6Game>> = {
       onStage: { x: 0, y: 65, scale: 0.66 },
       inRoom: { x: 56, y: -47, scale: 0.3 },
       walkTo: { x: 86 },
+      behindStage: lowLight,
       onward: runway,
       cheer: '6end_happy',
     }),
