@@ -12,6 +12,7 @@ import {
   node,
   ScrollView,
   Skeleton,
+  screen,
   touches,
 } from '../../src/engine';
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
@@ -19,10 +20,11 @@ import { cameraFor, FIGURE } from '../../src/game/chapter/ChapterDef';
 import { ChapterDress, type Look, type PersonDef } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
-import { pictureOf, tasksOf } from '../../src/game/chapter/chapterTasks';
+import { pictureOf, tasksOf, viewOf } from '../../src/game/chapter/chapterTasks';
 import { choiceTasks } from '../../src/game/chapter/choices';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { halfTimeGift } from '../../src/game/chapter/recipes';
+import { TALK_BOX } from '../../src/game/chapter/talkSight';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { TurnTable } from '../../src/game/common/TurnTable';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
@@ -194,6 +196,42 @@ test('whoever talks on the right takes her place at the mirror until the talk is
   story.ScaleMakeNode(false);
   expect(seen()).toBe(255);
 });
+
+test.each(CHAPTERS)(
+  'talks at the home of chapter %i show what they are about, and her face beside it',
+  async (chapter) => {
+    await enterAfter(0, {
+      StoryID: `${chapter}`,
+      [`FinishStoryTask${chapter}`]: JSON.stringify(tasksOf(chapter).slice(0, -1)),
+    });
+    newGame();
+    ResourceManager.Instance.loadScene(`story${chapter}`);
+    await game.arrive();
+    const { gameCon } = director.find('Canvas/UI')!.getComponent(ChapterUI)!;
+    gameCon.changeNode(RemouldType.House);
+    const hidden: string[] = [];
+    for (const task of tasksOf(chapter)) {
+      const [line] = TaskData.Instance.GetTalkArray(task) ?? [];
+      if (!line?.about || viewOf(chapter, task) !== RemouldType.House) continue;
+      TaskData.Instance.cTaskID = task;
+      gameCon.ScaleNode(true);
+      game.step(1);
+      const { piece, watcher } = gameCon.houseDress.topic(line.about)!;
+      const seen = gameCon.houseDress.node.toWorld({
+        x: (piece.left + piece.right) / 2,
+        y: (piece.foot + piece.top) / 2,
+      });
+      const box = TALK_BOX - screen.size.height / 2;
+      if (seen.y < box || Math.abs(seen.x) > screen.size.width / 2) hidden.push(`${task}: what they talk about`);
+      const face = gameCon.shownFace;
+      const isBeside = watcher && line.nameBox === 1 && !line.hidePerson;
+      if (isBeside && (face!.y < box || face!.x < -150)) hidden.push(`${task}: her face`);
+      gameCon.ScaleNode(false);
+      game.step(1);
+    }
+    expect(hidden).toEqual([]);
+  },
+);
 
 test.each(CHAPTERS)('each task of chapter %i has a picture', (chapter) => {
   const pictures = tasksOf(chapter).map((task) => pictureOf(chapter, task));
