@@ -8,7 +8,7 @@ import { isChoice } from './chapterTasks';
 import { type Choices, defaultOption, noChoices, replay, storeChoices, storedChoices } from './choices';
 import { OptionPicture } from './OptionPicture';
 import { type Sweeping, sweep } from './sweeping';
-import { type Area, canWatch, drawnAreas, emptyPlace, figureAt, seenIn, union } from './talkSight';
+import { canWatch, drawnAreas, emptyPlace, figureAt, nearTo, seenIn, type Topic, union } from './talkSight';
 import { throwAway } from './throwAway';
 
 /** What is special about a choice; most furniture needs none of it. */
@@ -125,8 +125,7 @@ export abstract class ChapterHouse extends Component {
   }
 
   /** She comes to where she sees what changes, and hides none of it. */
-  stepAside(task: number) {
-    const place = this.def.plan.sights.find((sight) => sight.task === task)?.person;
+  stepAside(task: number, place = this.def.plan.sights.find((sight) => sight.task === task)?.person) {
     if (!place) return this.stepBack();
     const { x, y } = this.place;
     this.standing ??= { x, y };
@@ -225,7 +224,7 @@ export abstract class ChapterHouse extends Component {
   }
 
   /** What a task has changed, or where it will, and where she watches it from. */
-  topic(task: number): { piece: Area; watcher?: Area } | undefined {
+  topic(task: number): Topic | undefined {
     const sight = this.def.plan.sights.find((each) => each.task === task);
     if (!sight) return undefined;
     const pieces = this.piecesOf(task);
@@ -233,8 +232,9 @@ export abstract class ChapterHouse extends Component {
     const piece = seenIn(sight, union(drawn.length ? drawn : pieces.map(emptyPlace)));
     const { node } = this.modelNode;
     const { x, y } = this.standing ?? node;
-    const her = figureAt(sight.person ?? { x, foot: y - CHEST * node.scale }, node.scale);
-    return { piece, watcher: node.opacity && canWatch(her, piece) ? her : undefined };
+    const place = sight.person ?? { x, foot: y - CHEST * node.scale };
+    const isWatching = !!node.opacity && canWatch(figureAt(place, node.scale), piece);
+    return { piece, watcher: isWatching ? { ...place, x: nearTo(piece, place.x), size: node.scale } : undefined };
   }
 
   /** Any node of the room's own layer. */

@@ -148,7 +148,7 @@ export abstract class ChapterViews extends Component {
     const { about } = lines[0] ?? {};
     const topic = about && this.houseDress.topic(about);
     if (!topic) return this.standBeside();
-    this.houseDress.stepAside(about);
+    this.houseDress.stepAside(about, topic.watcher);
     glide(this.houseNode, ZOOM_SECONDS, talkSight(topic, lines, this.def.plan, screen.size));
   }
 

@@ -10,6 +10,19 @@ export interface Area {
   top: number;
 }
 
+/** Where somebody's feet stand, and how large the figure is. */
+interface Standing {
+  x: number;
+  foot: number;
+  size: number;
+}
+
+/** What people talk about at home, and whoever watches it. */
+export interface Topic {
+  piece: Area;
+  watcher?: Standing;
+}
+
 export const union = (areas: readonly Area[]): Area => ({
   left: Math.min(...areas.map(({ left }) => left)),
   right: Math.max(...areas.map(({ right }) => right)),
@@ -69,14 +82,14 @@ export const TALK_NEAREST = 2;
 
 /** The view of a home that shows a piece while people talk, and her beside it, unless she talks herself. */
 export function talkSight(
-  { piece, watcher }: { piece: Area; watcher?: Area },
+  { piece, watcher }: Topic,
   lines: readonly TalkInfo[],
   { reach, scale: least = 1 }: Plan,
   size: Size,
 ): Omit<Sight, 'task'> {
   const isFull = lines.some(({ nameBox, hidePerson }) => nameBox !== 1 || hidePerson);
   const free = freeWhile(lines, isFull, size);
-  const her = isFull ? undefined : watcher;
+  const her = isFull || !watcher ? undefined : figureAt(watcher, watcher.size);
   const part = her ? union([piece, her]) : piece;
   const across = (free.right - free.left) / (part.right - part.left);
   const up = (free.top - free.foot) / (part.top - part.foot);
@@ -100,6 +113,10 @@ export const figureAt = ({ x, foot }: { x: number; foot: number }, size: number)
   foot,
   top: foot + TALL * size,
 });
+
+/** While people talk she comes so near that the picture shows both from nearby. */
+const BESIDE = 110;
+export const nearTo = ({ left, right }: Area, x: number) => clamp(x, left - BESIDE, right + BESIDE);
 
 /** Farther away, or on another storey, nobody watches anything. */
 const NEARBY = { across: 300, up: 150 };
