@@ -62,7 +62,7 @@ const HEADS = 880;
 /** What the currencies take at the top. */
 const BAR = 120;
 /** Where the speaker on the left ends: one wears her hair long. */
-const SPEAKER = { npc1: 10, others: -120 };
+const SPEAKER = { npc1: 10, others: -90 };
 /** How near the edges something may come. */
 const EDGE = 25;
 
@@ -114,9 +114,11 @@ export const figureAt = ({ x, foot }: { x: number; foot: number }, size: number)
   top: foot + TALL * size,
 });
 
-/** While people talk she comes so near that the picture shows both from nearby. */
-const BESIDE = 110;
-export const nearTo = ({ left, right }: Area, x: number) => clamp(x, left - BESIDE, right + BESIDE);
+/** While people talk she comes so near that a picture has room for both; but not before the piece. */
+const SPAN = 330;
+const BESIDE = 60;
+export const nearTo = ({ left, right }: Area, x: number) =>
+  clamp(x, Math.min(left - BESIDE, right - SPAN), Math.max(right + BESIDE, left + SPAN));
 
 /** Farther away, or on another storey, nobody watches anything. */
 const NEARBY = { across: 300, up: 150 };
