@@ -11,17 +11,21 @@ const GRAVITY = 0.05;
 /** By how much a bone that moves sideways leaves its picture's end behind, in radians for each unit a second. */
 const DRAG = 0.0007;
 const STEP = 1 / 60;
+const STRAIGHT = Array.from({ length: ROWS + 1 }, () => ({ x: 0, y: 0 }));
 /** After a longer pause nobody remembers how it swung. */
 const LONGEST = 0.15;
 
 /** @internal A picture that hangs from its bone, such as long hair: its rows follow one another. */
 export class LimpView extends ShapedView {
-  #frame?: Frame;
   /** The slope of each row and how fast it changes, in radians; the first one is the bone's own. */
   readonly #slopes = new Float32Array(ROWS + 1);
   readonly #speeds = new Float32Array(ROWS + 1);
-  readonly #ways = Array.from({ length: ROWS + 1 }, () => ({ x: 0, y: 0 }));
   #aside?: number;
+  /** The picture's left edge and width, and how much of each row hangs below the free height. */
+  #left = 0;
+  #width = 0;
+  readonly #hanging = new Float32Array(ROWS + 1);
+  #corners: Float32Array = new Float32Array();
 
   /** `free` is the height on the drawing below which it can move. */
   constructor(
@@ -32,9 +36,17 @@ export class LimpView extends ShapedView {
     this.localTransform = bone;
   }
 
-  setFrame(frame: Frame) {
-    this.#frame = frame;
-    this.texture = frame.drawnTexture;
+  setFrame({ cut, origin, drawnTexture }: Frame) {
+    this.texture = drawnTexture;
+    const drawn = cut.inside.clone();
+    drawn.x -= origin.x;
+    drawn.y -= origin.y;
+    this.push(drawn, STRAIGHT);
+    this.#corners = this.geometry.positions;
+    this.#left = drawn.x;
+    this.#width = drawn.width;
+    const high = drawn.height / ROWS;
+    for (let row = 1; row <= ROWS; row++) this.#hanging[row] = clamp(drawn.y + high * row - this.free, 0, high);
     this.#bend();
   }
 
@@ -76,18 +88,17 @@ export class LimpView extends ShapedView {
   }
 
   #bend() {
-    if (!this.#frame) return;
-    const { cut, origin } = this.#frame;
-    const drawn = cut.inside.clone();
-    drawn.x -= origin.x;
-    drawn.y -= origin.y;
-    const high = drawn.height / ROWS;
+    const [corners, slopes] = [this.#corners, this.#slopes];
+    if (!corners.length) return;
     // a mirrored figure's hair hangs to the same side
     const side = Math.sign(this.bone.a);
+    let left = this.#left;
     for (let row = 1; row <= ROWS; row++) {
-      const hanging = clamp(drawn.y + high * row - this.free, 0, high);
-      this.#ways[row].x = this.#ways[row - 1].x + side * hanging * Math.sin(this.#slopes[row] - this.#slopes[0]);
+      left += side * this.#hanging[row] * Math.sin(slopes[row] - slopes[0]);
+      corners[4 * row] = left;
+      corners[4 * row + 2] = left + this.#width;
     }
-    this.push(drawn, this.#ways);
+    // It is drawn anew with its corners as they are. The buffer has to be told only for others who ask for its edges.
+    this._onUpdate();
   }
 }

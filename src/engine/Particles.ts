@@ -43,14 +43,26 @@ export interface ParticleEffect {
   isGlowing?: boolean;
 }
 
-interface Particle {
-  view: PlainView;
-  age: number;
-  life: number;
-  speedX: number;
-  speedY: number;
-  spin: number;
-  size: number;
+/** @internal Works out its matrix by itself, since almost all of it changes in each frame. */
+export class Particle extends PlainView {
+  age = 0;
+  life = 0;
+  /** Its place as PixiJS counts, to the right and down. */
+  right = 0;
+  down = 0;
+  speedX = 0;
+  speedY = 0;
+  turn = 0;
+  spin = 0;
+  size = 1;
+
+  override updateLocalTransform() {}
+
+  place(scale: number) {
+    const [along, across] = this.turn ? [Math.cos(this.turn) * scale, Math.sin(this.turn) * scale] : [scale, 0];
+    this.localTransform.set(along, across, -across, along, this.right, this.down);
+    this._onUpdate();
+  }
 }
 
 /** Plays an effect at its node, from the moment it is there. */
@@ -77,8 +89,9 @@ export class Particles extends Renderer {
   scatter({ x, y }: Point, count: number, colours = this.effect?.colours) {
     const effect = this.effect && { ...this.effect, colours };
     for (let i = 0; effect && i < count; i++) {
-      const { view } = this.#add(effect);
-      view.position.set(view.x + x, view.y - y);
+      const particle = this.#add(effect);
+      particle.right += x;
+      particle.down -= y;
     }
   }
 
@@ -101,9 +114,9 @@ export class Particles extends Renderer {
     if (!effect || (this.#isEndless(effect) && !this.node.isSeen)) return;
     if (this.#isOn) this.#emit(effect, seconds);
     const all = this.#all;
+    move(all, this.#living, effect, seconds);
     for (let i = this.#living - 1; i >= 0; i--) {
       const particle = all[i];
-      move(particle, effect, seconds);
       if (particle.age < particle.life) continue;
       all[i] = all[--this.#living];
       all[this.#living] = particle;
@@ -132,9 +145,9 @@ export class Particles extends Renderer {
   #add(effect: ParticleEffect) {
     let particle = this.#all[this.#living];
     if (!particle) {
-      particle = { view: new PlainView(), age: 0, life: 0, speedX: 0, speedY: 0, spin: 0, size: 1 };
+      particle = new Particle();
       this.#all.push(particle);
-      this.view!.addChild(particle.view);
+      this.view!.addChild(particle);
     }
     this.#living++;
     const { area = [0, 0], speed = 0, direction, life, size = 1, angle = 0, spin = 0, colours, pictures } = effect;
@@ -142,17 +155,21 @@ export class Particles extends Renderer {
     const out = Math.sqrt(system.random()) / 2;
     const heading = direction === undefined ? around : pick(direction) * RADIANS;
     const fast = pick(speed);
-    const { view } = particle;
     const frame = frameToShow(one(pictures));
-    if (frame) view.setFrame(frame);
-    view.position.set(Math.cos(around) * out * area[0], -Math.sin(around) * out * area[1]);
-    view.rotation = -pick(angle) * RADIANS;
-    view.tint = colours ? one(colours) : 0xffffff;
-    view.blendMode = effect.isGlowing ? 'add' : 'normal';
-    view.alpha = 0;
-    Object.assign(particle, { age: 0, life: pick(life), spin: -pick(spin) * RADIANS, size: pick(size) });
+    if (frame) particle.setFrame(frame);
+    particle.right = Math.cos(around) * out * area[0];
+    particle.down = -Math.sin(around) * out * area[1];
+    particle.turn = -pick(angle) * RADIANS;
+    particle.tint = colours ? one(colours) : 0xffffff;
+    particle.blendMode = effect.isGlowing ? 'add' : 'normal';
+    particle.alpha = 0;
+    particle.age = 0;
+    particle.life = pick(life);
+    particle.spin = -pick(spin) * RADIANS;
+    particle.size = pick(size);
+    particle.speedX = Math.cos(heading) * fast;
+    particle.speedY = -Math.sin(heading) * fast;
     this.view!.visible = true;
-    Object.assign(particle, { speedX: Math.cos(heading) * fast, speedY: -Math.sin(heading) * fast });
     return particle;
   }
 }
@@ -163,18 +180,21 @@ const pick = (range: Range) => (typeof range === 'number' ? range : range[0] + (
 
 const one = <T>(list: readonly T[]) => list[Math.floor(system.random() * list.length)];
 
-function move(particle: Particle, effect: ParticleEffect, seconds: number) {
+/** Moves the first so many of them on. */
+function move(all: readonly Particle[], count: number, effect: ParticleEffect, seconds: number) {
   const { gravity = 0, drag = 0, endSize = 1, fadeIn = 0, fadeOut = 0.4 } = effect;
-  const { view, life } = particle;
-  particle.age += seconds;
-  const share = Math.min(particle.age / life, 1);
   const kept = drag ? (1 - drag) ** seconds : 1;
-  particle.speedX *= kept;
-  particle.speedY = particle.speedY * kept + gravity * seconds;
-  const { position } = view;
-  position.set(position.x + particle.speedX * seconds, position.y + particle.speedY * seconds);
-  if (particle.spin) view.rotation += particle.spin * seconds;
-  view.scale.set(particle.size * (1 + (endSize - 1) * share));
-  const isGone = share === 1;
-  view.alpha = isGone ? 0 : Math.min(1, fadeIn ? share / fadeIn : 1, fadeOut ? (1 - share) / fadeOut : 1);
+  for (let i = 0; i < count; i++) {
+    const particle = all[i];
+    particle.age += seconds;
+    const share = Math.min(particle.age / particle.life, 1);
+    particle.speedX *= kept;
+    particle.speedY = particle.speedY * kept + gravity * seconds;
+    particle.right += particle.speedX * seconds;
+    particle.down += particle.speedY * seconds;
+    particle.turn += particle.spin * seconds;
+    const isGone = share === 1;
+    particle.alpha = isGone ? 0 : Math.min(1, fadeIn ? share / fadeIn : 1, fadeOut ? (1 - share) / fadeOut : 1);
+    particle.place(particle.size * (1 + (endSize - 1) * share));
+  }
 }

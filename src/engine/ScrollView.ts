@@ -73,7 +73,7 @@ export class ScrollView extends Component {
     const { content, node, speed, rest } = this;
     const changes = content.contentChanges + node.contentChanges;
     const isSame = rest.x === content.x && rest.y === content.y && rest.changes === changes;
-    Object.assign(rest, { x: content.x, y: content.y, changes });
+    if (!isSame) this.rest = { x: content.x, y: content.y, changes };
     return isSame && !this.isDragging && !speed.x && !speed.y;
   }
 

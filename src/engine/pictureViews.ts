@@ -75,6 +75,8 @@ export class ShapedView extends Mesh<MeshGeometry> {
 
   constructor() {
     super({ geometry: new MeshGeometry({}) });
+    // All pictures in one go.
+    this.geometry.batchMode = 'batch';
   }
 
   setShape({ positions, uvs, indices }: Triangles) {
@@ -110,8 +112,6 @@ export class BentView extends ShapedView {
 
   constructor(private readonly pullsAt: (x: number, y: number) => readonly (readonly [bone: Matrix, share: number])[]) {
     super();
-    // All of a figure's pictures in one go.
-    this.geometry.batchMode = 'batch';
   }
 
   setFrame(frame: Frame) {
@@ -136,13 +136,15 @@ export class BentView extends ShapedView {
   /** The bones have moved. */
   follow() {
     const { positions } = this.geometry;
+    const drawn = this.#drawn;
     positions.fill(0);
     for (const { bone, shares } of this.#pulls) {
       const { a, b, c, d, tx, ty } = bone;
       for (let i = 0; i < shares.length; i++) {
         const share = shares[i];
         if (!share) continue;
-        const [x, y] = [this.#drawn[2 * i], this.#drawn[2 * i + 1]];
+        const x = drawn[2 * i];
+        const y = drawn[2 * i + 1];
         positions[2 * i] += share * (a * x + c * y + tx);
         positions[2 * i + 1] += share * (b * x + d * y + ty);
       }

@@ -14,9 +14,30 @@ interface Run {
 /** Builds a run afresh each time, so that a tween can repeat and be started on several targets. */
 type Step = (target: object) => Run;
 
+type Write = (target: Record<string, number>, value: number) => void;
+
+/** Written out, since a property that is named in the code is found many times faster than one by its name in a text. */
+const WRITE: Record<string, Write | undefined> = {
+  x: (target, value) => {
+    target.x = value;
+  },
+  y: (target, value) => {
+    target.y = value;
+  },
+  scale: (target, value) => {
+    target.scale = value;
+  },
+  angle: (target, value) => {
+    target.angle = value;
+  },
+  opacity: (target, value) => {
+    target.opacity = value;
+  },
+};
+
 /** A property on its way. */
 interface Way {
-  name: string;
+  write: Write;
   start: number;
   length: number;
   /** Another tween has taken hold of the property. */
@@ -197,7 +218,12 @@ function change(target: object, seconds: number, values: Values<object>, curve: 
   ways.set(target, latest);
   const own = Object.entries(values as Record<string, number>).map(([name, end]) => {
     const start = numbers[name];
-    const way = { name, start, length: relative ? end : end - start, isLeft: false };
+    const write: Write =
+      WRITE[name] ??
+      ((target, value) => {
+        target[name] = value;
+      });
+    const way = { write, start, length: relative ? end : end - start, isLeft: false };
     const before = latest.get(name);
     if (before) before.isLeft = true;
     latest.set(name, way);
@@ -212,8 +238,8 @@ function change(target: object, seconds: number, values: Values<object>, curve: 
       const isDone = passed >= seconds;
       const progress = isDone ? 1 : ease(passed / seconds);
       for (let i = 0; i < own.length; i++) {
-        const { name, start, length, isLeft } = own[i];
-        if (!isLeft) numbers[name] = start + length * progress;
+        const { write, start, length, isLeft } = own[i];
+        if (!isLeft) write(numbers, start + length * progress);
       }
       return isDone ? passed - seconds : undefined;
     },

@@ -11,12 +11,14 @@ import {
 } from 'pixi.js';
 import { director, screen } from '../../src/engine';
 import { LimpView } from '../../src/engine/LimpView';
+import { Particle } from '../../src/engine/Particles';
 import { BoneView } from '../../src/engine/pictureViews';
 import { makeRenderer } from '../../src/engine/screen';
 
 const FRAME = 1 / 60;
 const ROUNDS = 300;
-const WARM_UP = 100;
+/** Frames until both are measured: some seconds of play, in which the browser learns to run their code fast. */
+const WARM_UP = 1000;
 
 type Twins = Map<Container, Container>;
 
@@ -73,15 +75,19 @@ function hasSameShape(a: Container, b: Container) {
 }
 
 /** For each picture on a bone its place as PixiJS itself would have it set. */
-const places = new WeakMap<BoneView | LimpView, Container>();
+const places = new WeakMap<Container, Container>();
 
 /** What a copy takes its place from. The bones' matrices are taken apart here, at no cost to PixiJS alone. */
 function placed(original: Container) {
-  if (!(original instanceof BoneView || original instanceof LimpView)) return original;
+  if (!(original instanceof BoneView || original instanceof LimpView || original instanceof Particle)) return original;
   const place = places.get(original) ?? new Container();
   places.set(original, place);
-  // Hidden pictures share the matrix too, but nobody would move them.
-  if (original.visible) place.setFromMatrix(original.localTransform);
+  if (original instanceof Particle) {
+    place.position.set(original.right, original.down);
+    place.rotation = original.turn;
+    place.scale.set(Math.hypot(original.localTransform.a, original.localTransform.b));
+    // Hidden pictures share the matrix too, but nobody would move them.
+  } else if (original.visible) place.setFromMatrix(original.localTransform);
   place.alpha = original.alpha;
   place.visible = original.visible;
   place.renderable = original.renderable;
@@ -210,10 +216,7 @@ export async function besideBare(act = () => {}) {
     times.moving.push(performance.now() - start);
     screen.draw();
   };
-  for (let frame = 0; frame < WARM_UP; frame++) {
-    act();
-    draw();
-  }
+  draw();
   // Nothing is drawn before all pages are there.
   while (screen.isWaiting) {
     await new Promise(requestAnimationFrame);
@@ -227,6 +230,12 @@ export async function besideBare(act = () => {}) {
     run();
     return performance.now() - start;
   };
+  for (let frame = 0; frame < WARM_UP; frame++) {
+    act();
+    draw();
+    bare.look();
+    bare.draw();
+  }
   for (let round = -20; round < ROUNDS; round++) {
     await new Promise(requestAnimationFrame);
     // Whoever comes first after a pause is slower, so both are timed when they come for the second time.

@@ -18,8 +18,9 @@ const GUIDE_STEPS = 8;
 async function openScene() {
   await openGame('combieGame');
   const record = CombieGameData.Instance;
-  while (record.getGuideProgress() < GUIDE_STEPS) record.addGuideProgress();
+  // Which begins the guide anew.
   openBoard();
+  while (record.getGuideProgress() < GUIDE_STEPS) record.addGuideProgress();
   const ids = CombieConfData.Instance.getDailyMissionArr();
   for (let cell = 0; cell < CELLS; cell++) {
     const item = putNew(cell % 3 ? ids[cell % ids.length] : 'drop1_lv5', cell);
