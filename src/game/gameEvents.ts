@@ -29,8 +29,8 @@ declare module '../engine/EventBus' {
     // The chapter's views: 1 room, 2 make-up, 3 dressing
     onChangeNode: [view: number];
     onScaleNode: [];
-    /** Somebody has come into a dialogue on the right. */
-    onTalkOnRight: [];
+    /** Whom a dialogue shows on the right from now on: a picture, or nothing. */
+    onTalkOnRight: [picture: string];
     onPlayPart: [effect: number, place: Node];
     onMoveHouse: [task: number];
     onCanHouseDrag: [canDrag: boolean];

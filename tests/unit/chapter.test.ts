@@ -180,21 +180,19 @@ test('a task shows in its own view, wherever it was begun', async () => {
   expect(story.makeNode.funNode.find('hairlotion')!.shownAlpha).toBe(1);
 });
 
-test('whoever talks on the right takes her place at the mirror until the talk is over', async () => {
+test('nobody is in the picture twice while people talk, and at the mirror anybody takes her place', async () => {
   await enterAfter(9);
-  const { figureNode } = story.makeNode;
-  const seen = () => {
+  const figures = [story.dressPerson, story.houseDress.modelNode, story.makePerson].map(
+    ({ node }) => node.find('figure')!,
+  );
+  const seenWith = (picture: string) => {
+    events.emit('onTalkOnRight', picture);
     game.step(1);
-    return figureNode.opacity;
+    return figures.map(({ opacity }) => opacity);
   };
-  // People talk in the room: nobody brings her back afterwards.
-  events.emit('onTalkOnRight');
-  expect(seen()).toBe(255);
-  story.ScaleMakeNode(true);
-  events.emit('onTalkOnRight');
-  expect(seen()).toBe(0);
-  story.ScaleMakeNode(false);
-  expect(seen()).toBe(255);
+  expect(seenWith('story1_emo2')).toEqual([0, 0, 0]);
+  expect(seenWith('npc3_emo1')).toEqual([255, 255, 0]);
+  expect(seenWith('')).toEqual([255, 255, 255]);
 });
 
 test.each(CHAPTERS)(

@@ -129,7 +129,7 @@ export abstract class TalkPage extends Component {
       speaker.comeIn(true);
       if (line.hidePerson) listener.comeIn(false);
     }
-    if (!isLeft || line.hidePerson) events.emit('onTalkOnRight');
+    events.emit('onTalkOnRight', (isLeft ? line.hidePerson : line.showPerson) ?? '');
 
     PageMgr.Instance.ShowLockNode(0.5, () => {
       // Another dialogue may have begun meanwhile.
@@ -208,6 +208,7 @@ export abstract class TalkPage extends Component {
     const callback = this.tempCB;
     this.tempCB = undefined;
     events.emit('onShowTopUI', true);
+    events.emit('onTalkOnRight', '');
     this.node.active = false;
     callback?.();
     BIManager.Instance.BILeveldata(PointType.levelComplete, PAGE_ID, false);

@@ -73,6 +73,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     this.listen('onBeginTask', this.OnBeginTask);
     this.listen('OnTaskBtnCLick', this.OnTaskBtnCLick);
     this.listen('onScaleNode', this.ScaleNode);
+    this.listen('onTalkOnRight', this.makeRoomFor);
   }
 
   InitGame() {
@@ -230,7 +231,6 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   /** The first task is only talk. After it the story can begin. */
   endOfOpening() {
     this.clearStage();
-    this.dressPerson.node.opacity = 255;
     events.emit('onShowTaskBtn', true);
     events.emit('onRefreshIcon');
     events.emit('onRefreshHandTip');
@@ -253,8 +253,6 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
   OnBeginTask(task: number) {
     const view = viewOf(this.def.chapter, task);
     this.changeNode(view);
-    // She makes room for the dialogue, in which she is seen from nearby.
-    if (task === 1) tween(this.dressPerson.node).to(0.35, { opacity: 0 }).start();
     if (view === RemouldType.House) events.emit('onCanHouseDrag', false);
     for (const bar of [this.houseChoose, this.makeChoose, this.dressChoose]) bar.active = false;
   }
@@ -343,6 +341,12 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     if (isSmall) return this.lookWhereTheyTalkOf(lines);
     this.houseDress.stepBack();
     this.drawBack();
+  }
+
+  /** Nobody is in the picture twice, and before the mirror there is no place for two. */
+  private makeRoomFor(picture: string) {
+    const isHers = picture.startsWith(`story${this.def.chapter}_`);
+    for (const person of this.persons) person.giveWay(isHers || (!!picture && person === this.makePerson));
   }
 
   ScaleDressNode(isSmall: boolean) {

@@ -17,7 +17,7 @@ const BANNER_SLOT = 6;
 const HINT_START = { x: 53, y: -303 };
 
 /** Where she is while somebody talks on the left. */
-const ASIDE = { x: 164, y: -24, scale: 1, angle: 0, opacity: 255 };
+const ASIDE = { x: 164, y: -24, scale: 1, angle: 0 };
 
 /** The close-up of her head, with the tools that care for it. */
 export abstract class ChapterMake extends Component implements Stage {
@@ -39,7 +39,6 @@ export abstract class ChapterMake extends Component implements Stage {
   /** The work of the tool that was laid out last. */
   tempCb?: () => void;
   private rest?: typeof ASIDE;
-  private isAside = false;
 
   /** By the tasks that need them. */
   abstract readonly tools: Readonly<Record<number, Tool>>;
@@ -50,10 +49,6 @@ export abstract class ChapterMake extends Component implements Stage {
 
   get props() {
     return this.funNode;
-  }
-
-  onLoad() {
-    this.listen('onTalkOnRight', this.leavePlace);
   }
 
   start() {
@@ -155,19 +150,11 @@ export abstract class ChapterMake extends Component implements Stage {
   /** She makes room for those who talk about her: nobody may stand before the face that is being praised. */
   StepAside(isAside: boolean) {
     const { figureNode } = this;
-    this.isAside = isAside;
-    this.rest ??= { x: figureNode.x, y: figureNode.y, scale: figureNode.scale, angle: 0, opacity: 255 };
+    this.rest ??= { x: figureNode.x, y: figureNode.y, scale: figureNode.scale, angle: 0 };
     stopTweens(figureNode);
     tween(figureNode)
       .to(0.35, isAside ? ASIDE : this.rest, 'quadInOut')
       .start();
-  }
-
-  /** Whoever talks on the right takes her place. */
-  private leavePlace() {
-    if (!this.isAside) return;
-    stopTweens(this.figureNode);
-    tween(this.figureNode).to(0.15, { opacity: 0 }).start();
   }
 
   private showHint() {

@@ -62,19 +62,6 @@ export const showBarLater: StepAct = meanwhile<ChapterGame>(
   wait(2.5),
   now((game) => game.showBar(true)),
 );
-/** People in the dialogue take the place of the figure. */
-const turnDressPerson = (opacity: number) =>
-  now<ChapterGame>(({ dressPerson }) => {
-    dressPerson.node.opacity = opacity;
-  });
-export const hideDressPerson = turnDressPerson(0);
-export const showDressPerson = turnDressPerson(255);
-const turnMakePerson = (opacity: number) =>
-  now<ChapterGame>(({ makePerson }) => {
-    makePerson.node.opacity = opacity;
-  });
-export const hideMakePerson = turnMakePerson(0);
-export const showMakePerson = turnMakePerson(255);
 
 // Waiting and talking
 

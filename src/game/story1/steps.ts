@@ -1,4 +1,4 @@
-import { type Act, now, sound } from '../chapter/acts';
+import { now, sound } from '../chapter/acts';
 import type { Step } from '../chapter/ChapterGame';
 import { finalShow } from '../chapter/finalShow';
 import {
@@ -27,14 +27,12 @@ import {
   end,
   ends,
   happy,
-  hideMakePerson,
   lock,
   openRoom,
   putDown,
   refreshMake,
   say,
   sectionEnd,
-  showMakePerson,
   storeHouse,
   talk,
   tapSpot,
@@ -46,7 +44,6 @@ import { PageMgr } from '../UI/PageMgr';
 import * as lines from './lines';
 import type { Story1Game } from './Story1Game';
 
-type Acts = Act<Story1Game>[];
 type Story1Step = Step<Story1Game>;
 
 const tutorial = (step: number) => now<Story1Game>(({ gameUI }) => gameUI.showTip(step));
@@ -58,8 +55,6 @@ const toTheRoom = leadOn(lines.toTheRoom, Normal);
 const toHairCare = leadOn(lines.toHairCare, House, emit('onRefreshHandTip'));
 const toMakeUp = leadOn(lines.toMakeUp, House);
 const toTheOutfit = leadOn(lines.toTheOutfit, House, wholeHome, emit('onRefreshHandTip'));
-/** Lines between two views of her face: she makes room for those who talk. */
-const talkBesideHer: Acts = [hideMakePerson, talk, showMakePerson];
 
 /** What each task of chapter 1 does. */
 export const steps: Record<number, Story1Step> = {
@@ -112,7 +107,7 @@ export const steps: Record<number, Story1Step> = {
   10: bare(...end),
   11: hairCare(...end),
   12: hairCare(...end),
-  13: hairCare(hideMakePerson, talk, say(lines.toTheWalls, Normal), refreshMake, showMakePerson, ...sectionEnd),
+  13: hairCare(talk, say(lines.toTheWalls, Normal), refreshMake, ...sectionEnd),
 
   // Window, floor and walls
   14: {
@@ -123,7 +118,7 @@ export const steps: Record<number, Story1Step> = {
   17: furnish(say(lines.toSkinCare, House), ...sectionEnd),
 
   // Skin
-  18: bare(hideMakePerson, talk, ...end, showMakePerson),
+  18: bare(talk, ...end),
   19: care(talk, ...end),
   20: care(...end),
   21: care(...end),
@@ -131,7 +126,7 @@ export const steps: Record<number, Story1Step> = {
   23: care(...end, halfTimeGift),
   24: care(...end),
   25: care(...end),
-  26: care(...talkBesideHer, say(lines.toTheBed, Normal), ...sectionEnd),
+  26: care(talk, say(lines.toTheBed, Normal), ...sectionEnd),
 
   // Bed and armchair
   27: furnish(talk, ...end),

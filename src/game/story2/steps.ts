@@ -1,4 +1,4 @@
-import { type Act, move } from '../chapter/acts';
+import { move } from '../chapter/acts';
 import type { Step } from '../chapter/ChapterGame';
 import { finalShow } from '../chapter/finalShow';
 import {
@@ -19,22 +19,10 @@ import {
   undress,
   wholeHome,
 } from '../chapter/recipes';
-import {
-  emit,
-  end,
-  hideDressPerson,
-  hideMakePerson,
-  say,
-  showDressPerson,
-  showMakePerson,
-  talk,
-  useTool,
-} from '../chapter/stepActs';
+import { emit, end, say, talk, useTool } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
 import type { Story2Game } from './Story2Game';
-
-type Acts = Act<Story2Game>[];
 
 const { DressUp, MakeUp } = TalkScale;
 
@@ -49,15 +37,12 @@ const toMakeUp = leadOn(lines.toMakeUp, DressUp);
 const toTheLivingRoom = leadOn(lines.toTheLivingRoom, DressUp);
 const toTheOutfit = leadOn(lines.toTheOutfit, DressUp, wholeHome, emit('onRefreshHandTip'));
 
-/** She speaks herself: her portrait takes the place of the figure. */
-const talkWithHer: Acts = [hideMakePerson, talk, showMakePerson];
-
 /** What each task of chapter 2 does. */
 export const steps: Record<number, Step<Story2Game>> = {
   // Old clothes
   1: { prepare: [meet] },
   2: undress(...end),
-  3: takeOff(hideDressPerson, talk, showDressPerson, ...end),
+  3: takeOff(talk, ...end),
   4: undress(talk, toTheRoom),
   5: undress(toTheRoom),
   6: undress(talk, toTheRoom),
@@ -71,7 +56,7 @@ export const steps: Record<number, Step<Story2Game>> = {
   12: clearAway(talk, toHairCare),
 
   // Hair
-  13: bare(...talkWithHer, ...end),
+  13: bare(talk, ...end),
   14: hairCare(toTheWindows),
   15: hairCare(toTheWindows),
 
@@ -84,13 +69,13 @@ export const steps: Record<number, Step<Story2Game>> = {
   // Skin
   20: {
     ...care(...end),
-    prepare: [hideMakePerson, say(lines.beforeTheIce, MakeUp), showMakePerson, useTool],
+    prepare: [say(lines.beforeTheIce, MakeUp), useTool],
   },
   21: care(...end),
   22: care(talk, ...end),
   23: care(...end),
   24: care(...end),
-  25: care(...talkWithHer, toTheStudio),
+  25: care(talk, toTheStudio),
 
   // The studio
   26: furnish(toMakeUp),

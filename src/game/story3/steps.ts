@@ -1,4 +1,4 @@
-import { type Act, now } from '../chapter/acts';
+import { now } from '../chapter/acts';
 import type { Step } from '../chapter/ChapterGame';
 import { finalShow } from '../chapter/finalShow';
 import {
@@ -17,12 +17,10 @@ import {
   undress,
   wholeHome,
 } from '../chapter/recipes';
-import { emit, end, hideMakePerson, refreshMake, say, showMakePerson, talk } from '../chapter/stepActs';
+import { emit, end, refreshMake, say, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
 import type { Story3Game } from './Story3Game';
-
-type Acts = Act<Story3Game>[];
 
 const { DressUp, MakeUp } = TalkScale;
 
@@ -36,9 +34,6 @@ const toTheDoor = leadOn(lines.toTheDoor, DressUp);
 const toMakeUp = leadOn(lines.toMakeUp, DressUp);
 const toTheTerrace = leadOn(lines.toTheTerrace, DressUp);
 const toTheOutfit = leadOn(lines.toTheOutfit, DressUp, wholeHome, emit('onRefreshHandTip'));
-
-/** She speaks herself: her portrait takes the place of the figure. */
-const withHer = (...lines: Acts): Acts => [hideMakePerson, ...lines, showMakePerson];
 
 /** What each task of chapter 3 does. */
 export const steps: Record<number, Step<Story3Game>> = {
@@ -59,7 +54,7 @@ export const steps: Record<number, Step<Story3Game>> = {
   // Hair
   11: bare(...end),
   12: hairCare(...end),
-  13: hairCare(...withHer(talk, refreshMake), toTheGround),
+  13: hairCare(talk, refreshMake, toTheGround),
 
   // The house front
   14: furnish(...end),
@@ -74,11 +69,11 @@ export const steps: Record<number, Step<Story3Game>> = {
   23: furnish(toSkinCare),
 
   // Skin
-  24: care(talk, ...withHer(say(lines.afterSusan, MakeUp)), ...end),
+  24: care(talk, say(lines.afterSusan, MakeUp), ...end),
   25: care(...end),
   26: care(talk, ...end),
   27: care(...end),
-  28: care(...withHer(talk), toTheDoor),
+  28: care(talk, toTheDoor),
 
   // The deck by the door
   29: furnish(toMakeUp),

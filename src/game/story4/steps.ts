@@ -16,7 +16,7 @@ import {
   undress,
   wholeHome,
 } from '../chapter/recipes';
-import { emit, end, hideMakePerson, marvel, say, sectionEnd, showMakePerson, talk, useTool } from '../chapter/stepActs';
+import { emit, end, marvel, say, sectionEnd, talk, useTool } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
 import type { Story4Game } from './Story4Game';
@@ -35,10 +35,8 @@ const miaSleeps = (isShown: boolean) =>
   });
 
 const toTheRoom: Acts = [
-  hideMakePerson,
   say(lines.toTheRoom, DressUp),
   fallAsleep,
-  showMakePerson,
   say(lines.toTheRoomOnTiptoe, DressUp),
   ...sectionEnd,
 ];
@@ -76,7 +74,7 @@ export const steps: Record<number, Step<Story4Game>> = {
   // Skin
   18: {
     ...care(...end),
-    prepare: [hideMakePerson, say(lines.beforeTheCream, DressUp), showMakePerson, useTool],
+    prepare: [say(lines.beforeTheCream, DressUp), useTool],
   },
   19: care(...end),
   20: care(...end),
@@ -99,7 +97,7 @@ export const steps: Record<number, Step<Story4Game>> = {
   34: furnish(toMakeUp),
 
   // Make-up and hairstyle
-  35: care(hideMakePerson, talk, showMakePerson, ...end),
+  35: care(talk, ...end),
   36: makeUp(...end),
   37: makeUp(...end),
   38: makeUp(...end),

@@ -17,12 +17,10 @@ import {
   undress,
   wholeHome,
 } from '../chapter/recipes';
-import { emit, end, hideMakePerson, say, sectionEnd, showMakeBar, showMakePerson, talk } from '../chapter/stepActs';
+import { emit, end, say, sectionEnd, showMakeBar, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
 import type { Story5Game } from './Story5Game';
-
-type Acts = Act<Story5Game>[];
 
 const { DressUp, House, MakeUp } = TalkScale;
 
@@ -34,9 +32,6 @@ const toSkinCare = leadOn(lines.toSkinCare, DressUp);
 const toTheLivingRoom = leadOn(lines.toTheLivingRoom, DressUp);
 const toTheBrows = leadOn(lines.toTheBrows, House);
 const toTheOutfit = leadOn(lines.toTheOutfit, House, wholeHome, emit('onRefreshHandTip'));
-
-/** He speaks himself: his portrait takes the place of the figure. */
-const withHim = (...talks: Acts): Acts => [hideMakePerson, ...talks, showMakePerson];
 
 /** His portrait wears the haircut that he has just been given. */
 const praiseHaircut: Act<Story5Game> = (game, next) =>
@@ -64,7 +59,7 @@ export const steps: Record<number, Step<Story5Game>> = {
   13: bare(...end),
   14: hairCare(...end),
   15: hairCare(...end),
-  16: hairCare(...withHim(talk, say(lines.praiseForHisHair, DressUp)), say(lines.toTheKitchen, DressUp), ...sectionEnd),
+  16: hairCare(talk, say(lines.praiseForHisHair, DressUp), say(lines.toTheKitchen, DressUp), ...sectionEnd),
 
   // The kitchen
   17: furnish(talk, ...end, letter),
@@ -81,7 +76,7 @@ export const steps: Record<number, Step<Story5Game>> = {
   28: furnish(talk, toSkinCare),
 
   // Skin and beard
-  29: care(talk, ...withHim(say(lines.afterSusan, DressUp)), ...end),
+  29: care(talk, say(lines.afterSusan, DressUp), ...end),
   30: care(talk, ...end, halfTimeGift),
   31: care(...end),
   32: care(...end),
@@ -101,7 +96,7 @@ export const steps: Record<number, Step<Story5Game>> = {
 
   // Brows and hairstyle
   44: care(...end, showMakeBar),
-  45: makeUp(...withHim(praiseHaircut), say(lines.toTheBedroom, MakeUp), ...sectionEnd),
+  45: makeUp(praiseHaircut, say(lines.toTheBedroom, MakeUp), ...sectionEnd),
 
   // Where he will sleep
   46: furnish(toTheOutfit),

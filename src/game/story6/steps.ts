@@ -1,4 +1,4 @@
-import { type Act, now } from '../chapter/acts';
+import type { Act } from '../chapter/acts';
 import type { Step } from '../chapter/ChapterGame';
 import { finalShow } from '../chapter/finalShow';
 import {
@@ -17,13 +17,11 @@ import {
   undress,
   wholeHome,
 } from '../chapter/recipes';
-import { emit, end, hideMakePerson, linesOf, refreshMake, showMakePerson, talk } from '../chapter/stepActs';
+import { emit, end, linesOf, refreshMake, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
 import { lowLight, runway } from './runway';
 import type { Story6Game } from './Story6Game';
-
-type Acts = Act<Story6Game>[];
 
 const { DressUp, House, MakeUp } = TalkScale;
 
@@ -37,17 +35,6 @@ const toTheBathroom = leadOn(lines.toTheBathroom, DressUp);
 const toMakeUp = leadOn(lines.toMakeUp, House);
 const toTheCinema = leadOn(lines.toTheCinema, MakeUp);
 const toTheOutfit = leadOn(lines.toTheOutfit, House, wholeHome, emit('onRefreshHandTip'));
-
-/** She speaks herself: her portrait takes the place of the figure. */
-const withHer = (...talks: Acts): Acts => [hideMakePerson, ...talks, showMakePerson];
-
-/** The same at home. */
-const withHerAtHome = (...talks: Acts): Acts => [turnHer(0), ...talks, turnHer(255)];
-/** Her figure alone: its place fades by itself while she takes the stairs. */
-const turnHer = (opacity: number) =>
-  now<Story6Game>(({ houseDress }) => {
-    houseDress.modelNode.node.find('figure')!.opacity = opacity;
-  });
 
 /** The mirror has shown her its back all the time. Now she turns it round. */
 const turnMirror: Act<Story6Game> = (game, next) => game.turnMirror(next);
@@ -73,14 +60,14 @@ export const steps: Record<number, Step<Story6Game>> = {
   // Hair
   13: bare(...end),
   14: hairCare(...end),
-  15: hairCare(...withHer(talk, refreshMake), toTheWardrobe),
+  15: hairCare(talk, refreshMake, toTheWardrobe),
 
   // The wardrobe
-  16: furnish(...withHerAtHome(talk), ...end),
+  16: furnish(talk, ...end),
   17: furnish(...end),
   18: furnish(...end),
   19: furnish(...end),
-  20: furnish(...withHerAtHome(talk), ...end),
+  20: furnish(talk, ...end),
   21: furnish(...end),
   22: furnish(...end),
   23: furnish(talk, ...end),
@@ -97,16 +84,16 @@ export const steps: Record<number, Step<Story6Game>> = {
   32: care(...end),
   33: care(talk, ...end),
   34: care(...end),
-  35: care(...withHer(linesOf(0, 1)), turnMirror, ...withHer(linesOf(1)), toTheBathroom, halfTimeGift),
+  35: care(linesOf(0, 1), turnMirror, linesOf(1), toTheBathroom, halfTimeGift),
 
   // The bathroom in which she has hidden
-  36: clearAway(...withHerAtHome(talk), ...end),
+  36: clearAway(talk, ...end),
   37: clearAway(talk, ...end),
   38: clearAway(...end),
   // in any order
-  39: clearAway(talk, ...withHerAtHome(toMakeUp)),
-  40: clearAway(...withHerAtHome(toMakeUp)),
-  41: clearAway(...withHerAtHome(talk, toMakeUp)),
+  39: clearAway(talk, toMakeUp),
+  40: clearAway(toMakeUp),
+  41: clearAway(talk, toMakeUp),
 
   // Make-up and hairstyle
   42: makeUp(...end),

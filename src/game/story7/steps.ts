@@ -1,4 +1,4 @@
-import { type Act, now } from '../chapter/acts';
+import { now } from '../chapter/acts';
 import type { Step } from '../chapter/ChapterGame';
 import { finalShow } from '../chapter/finalShow';
 import {
@@ -18,14 +18,12 @@ import {
   undress,
   wholeHome,
 } from '../chapter/recipes';
-import { emit, end, hideMakePerson, refreshMake, say, sectionEnd, showMakePerson, talk } from '../chapter/stepActs';
+import { emit, end, refreshMake, say, sectionEnd, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
 import { AT_HOME } from './room';
 import type { Story7Game } from './Story7Game';
 import type { Story7House } from './Story7House';
-
-type Acts = Act<Story7Game>[];
 
 const { DressUp, House, MakeUp } = TalkScale;
 
@@ -38,9 +36,6 @@ const toTheFurniture = leadOn(lines.toTheFurniture, DressUp);
 const toMakeUp = leadOn(lines.toMakeUp, House, wholeHome, emit('onRefreshHandTip'));
 const toTheCarpet = leadOn(lines.toTheCarpet, MakeUp);
 const toTheOutfit = leadOn(lines.toTheOutfit, House, wholeHome);
-
-/** She speaks herself: her portrait takes the place of the figure. */
-const withHer = (...talks: Acts): Acts => [hideMakePerson, ...talks, showMakePerson];
 
 /** What each task of chapter 7 does. */
 export const steps: Record<number, Step<Story7Game>> = {
@@ -65,7 +60,7 @@ export const steps: Record<number, Step<Story7Game>> = {
   13: hairCare(talk, ...end),
   14: hairCare(...end),
   15: hairCare(...end),
-  16: hairCare(...withHer(talk, refreshMake, say(lines.toTheStairs, DressUp)), ...sectionEnd),
+  16: hairCare(talk, refreshMake, say(lines.toTheStairs, DressUp), ...sectionEnd),
 
   // Stairs, floors and walls
   17: furnish(...end),
@@ -76,13 +71,13 @@ export const steps: Record<number, Step<Story7Game>> = {
   // The laugh that she has kept in, and the face around it
   21: care(...end),
   22: care(...end),
-  23: care(...withHer(talk), ...end),
+  23: care(talk, ...end),
   24: care(...end),
   25: care(...end),
   26: care(...end),
   27: care(...end),
   28: care(...end),
-  29: care(...withHer(talk), ...end),
+  29: care(talk, ...end),
   30: care(...end),
   31: care(talk, toTheFurniture),
 
