@@ -18,9 +18,10 @@ const AIR = 56;
 /** An icon stands on its place. */
 const ICON = { width: 112, height: 136 };
 
-const hidden = (box: Area, thing: Area) => {
+/** How much of a thing a box covers. */
+export const hidden = (box: Area, thing: Area) => {
   const shared = (axis: 'x' | 'y', size: 'width' | 'height') =>
-    Math.max(0, (box[size] + thing[size]) / 2 - Math.abs(box[axis] - thing[axis]));
+    clamp((box[size] + thing[size]) / 2 - Math.abs(box[axis] - thing[axis]), 0, Math.min(box[size], thing[size]));
   return shared('x', 'width') * shared('y', 'height');
 };
 

@@ -82,6 +82,7 @@ export abstract class ChapterDress extends Component {
   isGlad = false;
   /** Lower lashes that are out of sight while she laughs. */
   private hiddenLashes: string[] = [];
+  private isAway = false;
   cAnimNum = 0;
   /** She is a picture and stands still. */
   isStop = false;
@@ -184,10 +185,12 @@ export abstract class ChapterDress extends Component {
 
   /** Makes room for somebody who is seen from nearby. She comes back when nobody else follows at once. */
   giveWay(isAway: boolean) {
+    if (isAway === this.isAway) return;
+    this.isAway = isAway;
     const figure = this.bodySK.node.parent!;
     stopTweens(figure);
     if (isAway) tween(figure).to(0.15, { opacity: 0 }).start();
-    else if (figure.opacity < 255) tween(figure).wait(NEXT_TALK).to(0.2, { opacity: 255 }).start();
+    else tween(figure).wait(NEXT_TALK).to(0.2, { opacity: 255 }).start();
   }
 
   /** Plays a movement once; then she is at ease again. */

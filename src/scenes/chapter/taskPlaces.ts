@@ -89,8 +89,10 @@ export function placesOnPerson(chapter: number): Places {
 
 /** Icons in a room keep this distance, so that each can be pressed. */
 const APART = 118;
-/** So high over a person's place is the face, which they leave free. */
-const FACE = 330;
+/** So high over a person's place is the middle of the face, which they leave free. */
+const FACE = 180;
+/** So high over its place is the middle of an icon. */
+const MIDDLE = 70;
 
 /** Where the tasks' things are in the room: on the largest piece of each, or where the lay-out says otherwise. */
 export function placesInRoom(
@@ -105,23 +107,30 @@ export function placesInRoom(
     places[Number(task)] = at(x, y);
   }
   const person = sprites.find(({ name }) => name === 'person');
-  const face = person ? [at(person.x, person.y + FACE * (person.scale ?? 1))] : [];
-  spread([...Object.values(places), ...face], apart);
+  spread(Object.values(places), apart, person && at(person.x, person.y + FACE * (person.scale ?? 1) - MIDDLE));
   return places;
 }
 
-/** Pushes places that lie too near to each other apart, a little at a time. */
-function spread(places: Point[], apart: number) {
+/** Pushes places that lie too near to each other apart, a little at a time, and away from one that stays. */
+function spread(places: Point[], apart: number, still?: Point) {
+  /** How far `b` has to go from `a`. */
+  const push = (a: Point, b: Point) => {
+    const [x, y] = [b.x - a.x || 1, b.y - a.y];
+    const share = Math.max(0, apart / Math.hypot(x, y) - 1);
+    return { x: x * share, y: y * share };
+  };
   for (let round = 0; round < 60; round++)
-    for (const [i, a] of places.entries())
+    for (const [i, a] of places.entries()) {
       for (const b of places.slice(i + 1)) {
-        const [x, y] = [b.x - a.x || 1, b.y - a.y];
-        const near = apart - Math.hypot(x, y);
-        if (near <= 0) continue;
-        const share = near / 2 / Math.hypot(x, y);
-        a.x -= x * share;
-        a.y -= y * share;
-        b.x += x * share;
-        b.y += y * share;
+        const { x, y } = push(a, b);
+        a.x -= x / 2;
+        a.y -= y / 2;
+        b.x += x / 2;
+        b.y += y / 2;
       }
+      if (!still) continue;
+      const { x, y } = push(still, a);
+      a.x += x;
+      a.y += y;
+    }
 }
