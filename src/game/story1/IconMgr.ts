@@ -10,11 +10,16 @@ import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { TaskIcons } from '../UI/TaskIcons';
 
+/** From one icon's middle to the next in a row. */
+const APART = 120;
+
 /** The icons of a chapter's tasks, over the room or the person. */
 export class IconMgr extends TaskIcons {
   /** Where the icons hang: over the scene, or in the room so that they move with it. */
   gameNode!: Node;
   houseNode!: Node;
+  /** Icons that hang under her face, side by side. */
+  underFace: Node[] = [];
 
   override onLoad() {
     super.onLoad();
@@ -35,6 +40,8 @@ export class IconMgr extends TaskIcons {
     } else {
       this.gameNode.add(this.node).setPosition(0, 0);
       this.node.scale = 1;
+      const row = this.underFace.filter((icon) => icon.active);
+      for (const [i, icon] of row.entries()) icon.x = (i - (row.length - 1) / 2) * APART;
     }
   }
 

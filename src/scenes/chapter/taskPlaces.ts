@@ -4,7 +4,11 @@ import { iconOf, pictureOf, tasksOf, viewOf } from '../../game/chapter/chapterTa
 import { RemouldType } from '../../game/chapter/RemouldType';
 import { seenNear } from './closeUp';
 
-export type Places = Record<number, Point>;
+/** Where a task's thing is. The icon stands on it, or hangs under it. */
+export interface Place extends Point {
+  isAbove?: boolean;
+}
+export type Places = Record<number, Place>;
 
 const at = (x: number, y: number): Point => ({ x, y });
 
@@ -35,7 +39,7 @@ const ON_PERSON: Record<string, Point> = {
 };
 
 /** No further aside than 170 and no higher than 300: there the screen's buttons begin. */
-const ON_FACE: Record<string, Point> = {
+const ON_HEAD: Record<string, Point> = {
   oldaccessories: at(-110, 300),
   accessories: at(-110, 300),
   hat: at(0, 300),
@@ -48,28 +52,9 @@ const ON_FACE: Record<string, Point> = {
   scissors: at(170, 250),
   oldglasses: at(0, 140),
   glasses: at(0, 140),
-  ice: at(170, 210),
-  patch: at(-170, 90),
-  facial: at(-170, 90),
-  remove: at(170, 30),
-  removal: at(-170, -90),
-  mask: at(170, 30),
-  foundation: at(170, 30),
-  concealer: at(-170, 90),
-  eyelashx: at(-170, 210),
-  eyebrow: at(-170, 210),
-  eye: at(-170, 30),
-  shadow: at(170, 30),
-  eyeliner: at(170, -140),
-  eyelash: at(-170, 130),
-  blush: at(170, 30),
-  rouge: at(0, -180),
-  razorg: at(0, -180),
-  razorn: at(0, -180),
-  // eye shadow and eyeliner, whose icons the table mistakes
-  '6_44': at(170, 30),
-  '6_45': at(170, -140),
 };
+/** Under all chins: nothing hides a face that has just been made up. */
+const CHIN = at(0, -132);
 /** Anything else is done at one of her sides. */
 const BESIDE = [at(-170, 90), at(170, 30)];
 
@@ -79,10 +64,13 @@ export function placesOnPerson(chapter: number): Places {
   for (const task of tasksOf(chapter)) {
     const view = viewOf(chapter, task);
     if (view === RemouldType.House) continue;
-    const known = view === RemouldType.MakeUP ? ON_FACE : ON_PERSON;
-    const [own, icon] = [pictureOf, iconOf].map((name) => known[name(chapter, task).replace('ui_', '')]);
-    const place = own ?? icon ?? BESIDE[task % 2];
-    places[task] = view === RemouldType.MakeUP ? seenNear(place) : place;
+    const names = [pictureOf, iconOf].map((name) => name(chapter, task).replace('ui_', ''));
+    const find = (known: Record<string, Point>) => known[names[0]] ?? known[names[1]];
+    if (view === RemouldType.DressUP) places[task] = find(ON_PERSON) ?? BESIDE[task % 2];
+    else {
+      const onHead = find(ON_HEAD);
+      places[task] = { ...seenNear(onHead ?? CHIN), isAbove: !onHead };
+    }
   }
   return places;
 }

@@ -1,13 +1,14 @@
-import { Button, component, Label, type Node, node, type Point, Shape } from '../../engine';
+import { Button, component, Label, type Node, node, Shape } from '../../engine';
 import { IconMgr } from '../../game/story1/IconMgr';
 import { Bobbing } from '../../game/UI/Bobbing';
 import type { TaskIcons } from '../../game/UI/TaskIcons';
+import type { Place, Places } from '../chapter/taskPlaces';
 import { card, closeButton, panel, picture, surface, text, videoButton } from '../kit';
 import { beginButton } from './beginButton';
 
 interface Layers {
   /** Where each task's thing stands: in the room for a task of the room, else in the scene. */
-  places: Record<number, Point>;
+  places: Places;
   /** The bar hangs under one of these. */
   gameNode: Node;
   houseNode: Node;
@@ -15,37 +16,41 @@ interface Layers {
 
 /** The icons "allicon" of a chapter's tasks, with the payment box. Add it to the game layer. */
 export function iconBar({ places, gameNode, houseNode }: Layers): Node {
-  return taskIcons(component(IconMgr, { gameNode, houseNode }), places);
+  const bar = component(IconMgr, { gameNode, houseNode });
+  const made = taskIcons(bar, places);
+  bar.underFace = bar.iconNode.children.filter(({ name }) => places[Number(name)].isAbove);
+  return made;
 }
 
 /** Icons at their places, with the box in which a task is paid. */
-export function taskIcons(bar: TaskIcons, places: Record<number, Point>): Node {
+export function taskIcons(bar: TaskIcons, places: Places): Node {
   const icons = Object.entries(places).map(([task, place]) => taskIcon(bar, task, place));
   bar.iconNode = node('iconNode', { active: false }, ...icons);
   return node('allicon', {}, bar, bar.iconNode, paymentBox(bar));
 }
 
 /** A bubble whose tip is at the place. */
-function taskIcon(bar: TaskIcons, task: string, place: Point): Node {
+function taskIcon(bar: TaskIcons, task: string, { x, y, isAbove }: Place): Node {
+  const up = isAbove ? -1 : 1;
   const tail = [
-    { x: -15, y: 24 },
-    { x: 15, y: 24 },
-    { x: 0, y: 4 },
+    { x: -15, y: 24 * up },
+    { x: 15, y: 24 * up },
+    { x: 0, y: 4 * up },
   ];
   const bubble = node(
     'bubble',
     {},
-    card('ground', { width: 108, height: 108, y: 76 }),
+    card('ground', { width: 108, height: 108, y: 76 * up }),
     node('tail', { colour: 0xfff4ec }, component(Shape, { kind: 'polygon', points: tail })),
   );
   return node(
     task,
-    { ...place, width: 112, height: 136, anchorY: 0, active: false },
+    { x, y, width: 112, height: 136, anchorY: isAbove ? 1 : 0, active: false },
     component(Button, { onClick: () => bar.IconBtnClick(task) }),
     component(Bobbing),
     bubble,
-    picture('picture', '', { y: 77, scale: 0.68 }),
-    picture('tip', 'red_dot', { x: 46, y: 122, active: false }),
+    picture('picture', '', { y: 77 * up, scale: 0.68 }),
+    picture('tip', 'red_dot', { x: 46, y: 77 * up + 45, active: false }),
   );
 }
 
