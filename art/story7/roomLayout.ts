@@ -108,7 +108,7 @@ export type PlaceName = keyof typeof PLACES;
 
 /** What the camera shows for the home's tasks. */
 const SIGHTS = [
-  near(7, [-5, -255], 1.25, [190, -612]),
+  near(7, [-5, -255], 1.25, [90, -670]),
   near(8, [-145, -120], 1.35, [0, -405]),
   near(9, [75, -165], 1.5, [-40, -405]),
   near(10, [-385, -255], 1.3, [-560, -405]),
