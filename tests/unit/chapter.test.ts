@@ -40,6 +40,7 @@ import { story4 } from '../../src/game/story4/def';
 import { story5 } from '../../src/game/story5/def';
 import { story6 } from '../../src/game/story6/def';
 import { story7 } from '../../src/game/story7/def';
+import { hidden } from '../../src/game/UI/freeSpot';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { GiftPageUI } from '../../src/game/UI/GiftPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
@@ -230,6 +231,47 @@ test.each(CHAPTERS)(
     expect(hidden).toEqual([]);
   },
 );
+
+/** Somebody who has done so many tasks of a chapter comes into it. */
+async function enterChapter(chapter: number, done: number) {
+  game.store.texts.clear();
+  game.store.setItem('data_showOpen', '1');
+  game.store.setItem('StoryID', `${chapter}`);
+  game.store.setItem(`FinishStoryTask${chapter}`, JSON.stringify(tasksOf(chapter).slice(0, done)));
+  newGame();
+  ResourceManager.Instance.loadScene(`story${chapter}`);
+  await game.arrive();
+  game.step(1);
+  const hud = director.find('Canvas/UI')!.getComponent(ChapterUI)!;
+  const icons = hud.gameCon.node.findComponent(IconMgr)!.iconNode.children.filter(({ active }) => active);
+  return { hud, icons, face: hud.gameCon.shownFace! };
+}
+const spanOf = (node: Node) => {
+  const [low, high] = [0, 1].map((end) =>
+    node.toWorld({ x: (end - node.anchorX) * node.width, y: (end - node.anchorY) * node.height }),
+  );
+  return { x: (low.x + high.x) / 2, y: (low.y + high.y) / 2, width: high.x - low.x, height: high.y - low.y };
+};
+
+test.each([
+  [2, 28],
+  [2, 54],
+  [4, 49],
+  [6, 50],
+  [7, 46],
+])('between two tasks no button and no icon hides her face: chapter %i after task %i', async (chapter, done) => {
+  const { hud, icons, face } = await enterChapter(chapter, done);
+  const over = [...shownButtons(hud.node), ...icons].filter((button) => hidden(spanOf(button), face) > 0);
+  expect(over.map(({ name }) => name)).toEqual([]);
+});
+
+test('four make-up tasks at once leave eyes and mouth free, and each can be pressed', async () => {
+  const { icons, face } = await enterChapter(4, 35);
+  const chin = face.y - face.height * 0.3;
+  expect(icons.map((icon) => [spanOf(icon).y + spanOf(icon).height / 2 < chin, canPress(icon)])).toEqual(
+    Array(4).fill([true, true]),
+  );
+});
 
 test.each(CHAPTERS)('each task of chapter %i has a picture', (chapter) => {
   const pictures = tasksOf(chapter).map((task) => pictureOf(chapter, task));
