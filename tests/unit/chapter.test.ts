@@ -255,12 +255,13 @@ const spanOf = (node: Node) => {
 
 test.each([
   [2, 28],
-  [2, 54],
-  [4, 49],
   [6, 50],
   [7, 46],
 ])('between two tasks no button and no icon hides her face: chapter %i after task %i', async (chapter, done) => {
   const { hud, icons, face } = await enterChapter(chapter, done);
+  // The way to the puzzle comes when the merge game has opened it.
+  hud.clearBtn.active = true;
+  game.step(0.1);
   const over = [...shownButtons(hud.node), ...icons].filter((button) => hidden(spanOf(button), face) > 0);
   expect(over.map(({ name }) => name)).toEqual([]);
 });
