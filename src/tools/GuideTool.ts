@@ -8,6 +8,7 @@ const DIMMING = 0.2;
 /**
  * Teaches the player a step: everything is dimmed but one or two holes, and a finger shows what to do there.
  * The dim layer (`block_gray`) has the nodes `mask` and `mask2` as its holes and is there while the first is active.
+ * While a page lies over what it shows, the guide rests: nobody could reach that page's buttons.
  */
 export class GuideTool extends Component {
   mask!: Node;
@@ -18,11 +19,16 @@ export class GuideTool extends Component {
   /** Its two looks are the children "1" and "2". */
   finger!: Node;
   closeBtn?: Node;
+  /** Says what to do, and rests with the guide. */
+  tip?: Node;
+  /** Tells whether a page lies over a part of the scene. */
+  isCovered = (_part: Node) => false;
   /** A guide of several steps is running. */
   isGuiding = false;
   /** Ends the step when it is touched. */
   private awaited?: Node;
   private darkness?: number;
+  private isResting = false;
   private lit: { hole: Node; target: Node; factor: number }[] = [];
   /** Lets the finger begin again, from where things are now. */
   private point?: () => void;
@@ -34,6 +40,8 @@ export class GuideTool extends Component {
 
   /** What is lit may move, and stands elsewhere when the screen has changed. */
   update() {
+    const isResting = this.mask.active && this.lit.some(({ target }) => this.isCovered(target));
+    if (isResting !== this.isResting) this.rest(isResting);
     if (this.mask.active) this.cutHoles();
   }
 
@@ -45,6 +53,7 @@ export class GuideTool extends Component {
     this.stopWaiting();
     this.block_trans.active = false;
     if (!this.mask.active) this.dim();
+    this.mask.active = true;
     this.lit = [{ hole: this.mask, target, factor: factors[0] }];
     if (second) this.lit.push({ hole: this.mask2, target: second, factor: factors[1] });
     else this.mask2.setSize(0, 0);
@@ -127,9 +136,16 @@ export class GuideTool extends Component {
     for (const child of this.finger.children) child.active = child.name === String(look);
   }
 
+  private rest(isResting: boolean) {
+    const { block_gray, closeBtn, node, tip } = this;
+    this.isResting = isResting;
+    for (const part of [node, tip]) if (part) part.opacity = isResting ? 0 : 255;
+    for (const layer of [block_gray, closeBtn]) if (layer) layer.blocksTouches = !isResting;
+    if (!isResting) this.dim();
+  }
+
   private dim() {
-    const { block_gray, mask } = this;
-    mask.active = true;
+    const { block_gray } = this;
     stopTweens(block_gray);
     this.darkness ??= block_gray.opacity;
     block_gray.opacity = 0;

@@ -165,6 +165,27 @@ test('on a full board a level award says why it waits, until a page opens over t
   expect([isTold(), pointer.node.active]).toEqual([false, false]);
 });
 
+test.each([
+  ['the full badge', { guideProgress: 5, ex: 40 }, []],
+  ['the button of the next level', { guideProgress: 5, ex: 40 }, ['exNode']],
+  ['the award that waits', { guideProgress: 6, level: 2, levelAwards: ['box3_lv1'] }, []],
+])('a page that opens over %s can be closed, and then the guide goes on', async (_, record, way) => {
+  const { PageMgr, director, step, tap, ui } = await openScene({ record });
+  const named = (name: string) => [...director.scene!.walk()].findLast((node) => node.isLive && node.name === name)!;
+  for (const name of way) tap(named(name));
+  const { guideTool, tip } = ui.guide;
+  const isDark = () => guideTool.mask.active && guideTool.node.opacity > 0 && tip.node.opacity > 0;
+  expect(isDark()).toBe(true);
+  // A finger that was down before it became dark is lifted.
+  PageMgr.Instance.ShowCombieStoreBox();
+  step(1);
+  expect(isDark()).toBe(false);
+  tap(named('combieStoreBox').children.flatMap((part) => [...part.walk()]).find(({ name }) => name === 'closeBtn')!);
+  expect([named('combieStoreBox'), isDark()]).toEqual([undefined, true]);
+  tap(named('storeBtn'));
+  expect(named('combieStoreBox')).toBeUndefined();
+});
+
 test('a level is taken once, however often its button is pressed', async () => {
   const { PageMgr, data, director, events, step, ui } = await openScene({ record: { ex: 40 } });
   const landed = vi.fn();

@@ -31,8 +31,8 @@ export function combieGame(): Node {
   const storage = storageBox(game, strip);
   const double = doubleAwardBox();
   const hearts = heartBox();
-  const tool = guideOverlay();
   const tip = slidingTip();
+  const tool = guideOverlay(tip.node);
   const icon = picture('icon', 'finger2', { scale: 0.62 });
   const pointer = component(Pointer, { icon });
   node('finger', { active: false }, pointer, icon);

@@ -28,7 +28,8 @@ export function gridGame(): Node {
   game.gridUI = ui;
   const exit = exitBox(ui);
   const bar = targetBar(() => exit.onClick_exit());
-  const guideTool = guideOverlay();
+  const tip = slidingTip();
+  const guideTool = guideOverlay(tip.node);
   guideTool.closeBtn = guideTool.node.add(
     blocker('closeBtn', hold(text('hint', '点击任意处继续', { size: 28, colour: 0xffffff }), { bottom: 60 })),
   );
@@ -56,7 +57,7 @@ export function gridGame(): Node {
     lackHeartBox: lackHeartBox(ui),
     buyBox: buyBox(ui),
     info,
-    tip: slidingTip(),
+    tip,
     guideTool,
     firstGuideSkipBtn: hold(
       textButton('skipBtn', '跳过', { tone: 'cream', active: false, scale: 0.7 }, () => ui.onClick_skip()),

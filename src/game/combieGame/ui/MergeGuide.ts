@@ -117,20 +117,20 @@ export class MergeGuide extends Component {
     this.tip.setTipBox(false);
   }
 
-  /**
-   * Waits until the lists stand still and no page lies over what is to be touched, but the given one. Of several steps
-   * that wait, the last one counts.
-   */
-  private showLater(show: () => void, page?: Node) {
-    const look = () => {
-      if (PageMgr.Instance.topPage === page) return show.call(this);
+  /** Waits until the lists stand still and no page lies over them. Of several steps that wait, the last one counts. */
+  private showLater(show: () => void) {
+    this.stopWaiting();
+    this.waiting = () => {
+      if (!PageMgr.Instance.topPage) return show.call(this);
       // The page has to be closed first.
       this.guideTool.block_trans.active = false;
-      if (page?.isValid !== false) this.showLater(show, page);
+      this.showLater(show);
     };
+    this.scheduleOnce(this.waiting, LIST_SECONDS);
+  }
+
+  private stopWaiting() {
     if (this.waiting) this.unschedule(this.waiting);
-    this.waiting = look;
-    this.scheduleOnce(look, LIST_SECONDS);
   }
 
   // On the board
@@ -231,12 +231,9 @@ export class MergeGuide extends Component {
   }
 
   private onShowExBox(box?: Node) {
-    if (progress() === SceneStep.LevelUp && isLevelDue()) this.showLater(() => this.showUpgrade(box), box);
-  }
-
-  private showUpgrade(box?: Node) {
     const button = box?.getComponent(CombieExBox)?.upgradeBtn;
     if (progress() !== SceneStep.LevelUp || !button?.isLive) return;
+    this.stopWaiting();
     this.aim(button);
     this.guideTool.changeFingerSkin(1);
     this.guideTool.fingerGuideClick(button, true);
