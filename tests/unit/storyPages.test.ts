@@ -232,20 +232,44 @@ test("pictures of all old rooms fill the handbook's frames, small and large", as
   }
 });
 
-test("a video for the handbook's energy pays once, also when the box was closed meanwhile", async () => {
+test.each([
+  ['was seen', 0, 20],
+  ['failed', 1, 10],
+])("the handbook's energy comes once when the box was closed before its video %s", async (_, answer, gain) => {
   const { find, pages, press, step, AdsManager } = await openScene();
   const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
-  const answers: (() => void)[] = [];
-  AdsManager.Instance = { playAd: (_: string, seen: () => void) => answers.push(seen) } as never;
+  let answers: (() => void)[] = [];
+  AdsManager.Instance = {
+    playAd: (_: string, ...callbacks: (() => void)[]) => {
+      answers = callbacks;
+    },
+  } as never;
   const before = CombieGameData.Instance.getEnergy();
   pages.ShowGetEnergy();
   step(0.1);
   press('getenergy ADBtn');
   press('getenergy closeBtn');
   expect(find('getenergy')).toBeUndefined();
-  answers[0]();
-  answers[0]();
-  expect(CombieGameData.Instance.getEnergy()).toBe(before + 20);
+  answers[answer]();
+  answers[answer]();
+  expect(CombieGameData.Instance.getEnergy()).toBe(before + gain);
+});
+
+test.each([
+  ["the handbook's energy", 'getenergy', 10],
+  ["the merge board's extra energy", 'getBox', 7],
+])('%s is paid, whichever button closes its box', async (_, box, amount) => {
+  const { find, pages, press, step } = await openScene();
+  const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
+  for (const button of ['getBtn', 'closeBtn']) {
+    const before = CombieGameData.Instance.getEnergy();
+    if (box === 'getBox') pages.ShowGetBox('drop8', amount);
+    else pages.ShowGetEnergy();
+    step(1);
+    press(`${box} ${button}`);
+    step(2);
+    expect([find(box), CombieGameData.Instance.getEnergy() - before], button).toEqual([undefined, amount]);
+  }
 });
 
 test('the tip about the missions does not stay without them', async () => {

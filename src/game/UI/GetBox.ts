@@ -35,7 +35,8 @@ export class GetBox extends RewardBox {
     this.close();
   }
 
+  /** The box says that the player has won it. */
   CloseBtnClick() {
-    this.close();
+    this.GetBtnClick();
   }
 }

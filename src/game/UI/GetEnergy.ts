@@ -13,6 +13,7 @@ export class GetEnergy extends Component {
   /** Where it flies from. */
   box!: Node;
   private isTaken = false;
+  private awaitsVideo = false;
 
   /** What is not taken here comes with the next visit to the chapter. */
   onLoad() {
@@ -28,11 +29,18 @@ export class GetEnergy extends Component {
   }
 
   ADBtnClick() {
-    AdsManager.Instance?.playAd(VIDEO, () => this.give(2));
+    const giveUp = () => {
+      this.awaitsVideo = false;
+      if (!this.isValid) this.give(1);
+    };
+    this.awaitsVideo = true;
+    AdsManager.Instance?.playAd(VIDEO, () => this.give(2), giveUp, giveUp);
   }
 
+  /** The energy was earned before the box opened. */
   CloseBtnCLick() {
-    this.node.destroy();
+    if (this.awaitsVideo) this.node.destroy();
+    else this.give(1);
   }
 
   /** A video that was seen counts even if the box has gone meanwhile. */
