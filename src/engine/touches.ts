@@ -12,12 +12,22 @@ export interface TouchPoint extends Point {
 
 const down = new Map<number, Finger>();
 
-/** A second touch within so many seconds and design units of a tap is still part of it. */
-const DOUBLE_TAP = { seconds: 0.45, distance: 40 };
+/** A second touch within so many seconds and design units of a tap is still part of it, and so are more of them for a while. */
+const DOUBLE_TAP = { seconds: 0.45, distance: 40, longest: 1 };
 const LONG_FRAME = 0.1;
 
-/** The last tap, while a second one may follow: what covered the screen under it, all pages before it, and the seconds since. */
-let lastTap: { finger: Finger; covers: Node[]; pages: Set<Node>; age: number } | undefined;
+/** The last tap, while a second one may follow. */
+let lastTap: LastTap | undefined;
+
+interface LastTap {
+  finger: Finger;
+  /** What covered the screen under it, and all pages before it. */
+  covers: Node[];
+  pages: Set<Node>;
+  /** Seconds since then, and since the last touch that was still part of it. */
+  age: number;
+  rest: number;
+}
 
 /**
  * Fingers on the scene. A touch belongs to the topmost node under it that listens to touches (`node.events`):
@@ -32,7 +42,11 @@ export const touches = {
     this.cancel(points.map(({ id }) => id));
     for (const { id, x, y } of points) {
       const target = director.scene && nodeAt(director.scene, { x, y });
-      if (!target || isEcho({ x, y }, target)) continue;
+      if (!target) continue;
+      if (lastTap && isEcho(lastTap, { x, y }, target)) {
+        lastTap.rest = 0;
+        continue;
+      }
       const finger = new Finger(id, x, y);
       finger.path = pathFrom(target);
       for (const node of finger.path) if (!node.severalFingers && isFollowing(node)) finger.busy.add(node);
@@ -50,7 +64,8 @@ export const touches = {
     for (const finger of moved(points)) {
       if (down.get(finger.id) !== finger) continue;
       down.delete(finger.id);
-      lastTap = { finger, covers: finger.path.filter((node) => node.blocksTouches), pages: shownPages(), age: 0 };
+      const covers = finger.path.filter((node) => node.blocksTouches);
+      lastTap = { finger, covers, pages: shownPages(), age: 0, rest: 0 };
       send(finger.isKept || isOver(finger.path[0], finger) ? 'touchend' : 'touchcancel', finger);
     }
   },
@@ -82,17 +97,17 @@ director.onStep((seconds) => {
   dropLost();
   if (!lastTap) return;
   // During a long frame, such as a page's end may take, fingers wait to be heard.
-  lastTap.age += Math.min(seconds, LONG_FRAME);
-  if (lastTap.age > DOUBLE_TAP.seconds) lastTap = undefined;
+  const passed = Math.min(seconds, LONG_FRAME);
+  lastTap.age += passed;
+  lastTap.rest += passed;
+  if (lastTap.rest > DOUBLE_TAP.seconds || lastTap.age > DOUBLE_TAP.longest) lastTap = undefined;
 });
 
 /**
  * Whether this is the second half of a double tap whose first half has closed or opened a page: it was not meant for what
  * lay under that page, nor for what has come up on it.
  */
-function isEcho({ x, y }: Point, target: Node) {
-  if (!lastTap) return false;
-  const { finger, covers, pages } = lastTap;
+function isEcho({ finger, covers, pages }: LastTap, { x, y }: Point, target: Node) {
   if (Math.hypot(x - finger.x, y - finger.y) >= DOUBLE_TAP.distance) return false;
   return (
     !covers.every((node) => node.isLive) || pathFrom(target).some((node) => node.blocksTouches && !pages.has(node))

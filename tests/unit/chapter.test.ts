@@ -29,7 +29,7 @@ import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { TurnTable } from '../../src/game/common/TurnTable';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { LockData } from '../../src/game/DataMgr/LockData';
-import { TaskData } from '../../src/game/DataMgr/TaskData';
+import { TalkScale, TaskData } from '../../src/game/DataMgr/TaskData';
 import { LocalStorgeManager } from '../../src/game/LocalStorgeManager';
 import { story1 } from '../../src/game/story1/def';
 import { IconMgr } from '../../src/game/story1/IconMgr';
@@ -626,6 +626,28 @@ test('a double tap opens a choice, closes it and changes the view, and does not 
   }
   tapTwice(scene.modelBtn);
   expect(scene.gameCon.cmouldType).toBe(RemouldType.DressUP);
+});
+
+test.each([
+  [0.25, 3],
+  [0.3, 2],
+  [0.4, 2],
+  [0.5, 1],
+])('whoever taps through a dialogue every %f s and goes on for %i taps presses no button', async (pause, more) => {
+  await enterAfter(20);
+  const place = ui.houseBtn.toWorld();
+  events.emit('onShowTaskBtn', false);
+  const lines = TaskData.Instance.GetTalkArray(1)!;
+  PageMgr.Instance.ShowTalkPage(lines, TalkScale.House, () => events.emit('onShowTaskBtn', true));
+  for (let tooMany = 0; tooMany < more; game.step(pause)) {
+    if (ui.houseBtn.isLive || ui.returnBtn.active) tooMany++;
+    touches.start([{ id: 0, ...place }]);
+    touches.end([{ id: 0, ...place }]);
+  }
+  expect(ui.returnBtn.active).toBe(false);
+  game.step(0.5);
+  tap(ui.houseBtn);
+  expect(ui.returnBtn.active).toBe(true);
 });
 
 test('a double tap that opens the payment box does not pay', async () => {

@@ -138,6 +138,20 @@ test.each<[string, { x?: number; waits?: number; closes?: boolean }, boolean]>([
   expect(log.length > 0).toBe(reaches);
 });
 
+test('of many fast taps none reaches what lies below the page that the first has closed, but not for ever', () => {
+  const page = ear('page', { blocksTouches: true });
+  show(ear('below'), page);
+  const reached = Array.from({ length: 5 }, () => {
+    log = [];
+    touches.start(finger(0));
+    touches.end(finger(0));
+    if (page.isValid) page.destroy();
+    wait(0.3);
+    return log[0];
+  });
+  expect(reached).toEqual(['page start', undefined, undefined, undefined, 'below start']);
+});
+
 test('a double tap that opens a page presses nothing on it', () => {
   const button = ear('button');
   const page = node('page', { blocksTouches: true, active: false }, ear('prize'));

@@ -20,6 +20,8 @@ import { RemouldType } from './RemouldType';
 
 export const LEVEL_FOR_TURNTABLE = 3;
 export const LEVEL_FOR_MISSIONS = 6;
+/** For so many seconds after a dialogue the player may go on tapping where the buttons come back. */
+const TAPPED_ON = 0.5;
 /** Sent when the intro's last page is left. */
 const INTRO_ROW = ['102', '1', '0', '1', '0', '0', '0', '0', '0'];
 
@@ -93,6 +95,7 @@ export abstract class ChapterUI extends ChoosePanel {
 
   showTaskBtn(isShown: boolean) {
     const last = TaskData.Instance.GetFinishTaskArray(this.def.chapter).at(-1) ?? 0;
+    if (isShown && !this.taskBtn.active) PageMgr.Instance.ShowLockNode(TAPPED_ON);
     this.taskBtn.active = isShown;
     // The payment box brings the task button alone; the hint would cover its video button.
     this.taskTip.active = isShown;
