@@ -1,3 +1,4 @@
+import { AdIcon } from '../../common/AdIcon';
 import { assign, component, type Node, node, type ParticleEffect, Sprite } from '../../engine';
 import { BoardTouch } from '../../game/combieGame/board/BoardTouch';
 import { ItemView } from '../../game/combieGame/board/ItemView';
@@ -60,6 +61,7 @@ function itemView(cell: number, items: Node, front: Node): ItemView {
   view.shadow = hidden('shadow', 'bit_glow', { y: -50, scaleX: 1.9, scaleY: 0.7, colour: 0x5a2358, opacity: 110 });
   view.web = hidden('dustlock', 'dustlock', { y: -10 });
   view.bubble = hidden('bubble', 'merge_bubble');
+  view.bubble.add(picture('play', 'round_play', { x: 27, y: -27, scale: 0.5 })).addComponent(AdIcon);
   view.produceEff = hidden('produceEff', 'merge_gives', { x: -31, y: -30, scale: 0.9 });
   view.counter = node('counter', { x: 25, y: 25, active: false }, picture('ground', 'merge_clock'), fill);
   view.openLock = hidden('openLock', 'lock', { x: 25, y: 25, scale: 0.45 });

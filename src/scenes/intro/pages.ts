@@ -1,4 +1,5 @@
 import type { ClipTracks, Key, ParticleEffect } from '../../engine';
+import { picture } from '../kit';
 import { effect, page, part, person } from './stage';
 
 const PARTY = [0xff6f91, 0xffc93c, 0x3fd0bf, 0xa88bf0, 0x6cc4ff];
@@ -31,6 +32,21 @@ const sparkles: ParticleEffect = {
   spin: [-60, 60],
   fadeIn: 0.4,
   isGlowing: true,
+};
+
+/** Rises around somebody who is about to change. */
+const magic: ParticleEffect = {
+  pictures: ['bit_sparkle', 'bit_star'],
+  colours: [0xffffff, 0xffe08a, 0xff9dc0],
+  rate: 26,
+  life: [0.9, 1.6],
+  area: [460, 620],
+  speed: [120, 300],
+  direction: [80, 100],
+  size: [0.4, 1.1],
+  endSize: 0.2,
+  spin: [-120, 120],
+  fadeIn: 0.2,
 };
 
 const dust: ParticleEffect = {
@@ -121,6 +137,8 @@ const beats = (start: number, step: number, ...values: number[]): Key[] =>
   values.map((value, i) => [start + i * step, value, 'sineInOut']);
 
 const FLOOR = -400;
+/** Seconds until the light of the show falls on the next candidate. */
+const FOUND = 2.4;
 
 /** The story that leads into the show, page by page. */
 export const introPages = () => [
@@ -137,23 +155,44 @@ export const introPages = () => [
     person('1_mia'),
     effect('confetti', confetti, 0, 760),
   ),
-  // Somebody who has forgotten herself, in a room that looks like it.
+  // Somebody who has forgotten herself, in a room that looks like it. She sighs, and then the light of the show finds her.
   page(
     2,
     5,
     {
+      '': {
+        scale: [
+          [FOUND + 0.4, 1],
+          [5, 1.12, 'sineInOut'],
+        ],
+      },
       '2_before': {
         x: [
           [0, -330],
-          [1.6, 0, 'sineOut'],
+          [1.2, 0, 'sineOut'],
         ],
+        y: leap(FOUND + 0.1, FLOOR, 46),
         opacity: appear(0, 0.5),
-        angle: [...beats(0, 0.4, 0, 1.5, -1.5, 1.2, 0), ...beats(2.6, 0.6, 0, -2, -2, 0)],
-        scaleY: beats(2.4, 0.6, 1, 1.012, 0.975, 1),
+        angle: [...beats(0, 0.3, 0, 1.5, -1.5, 1.2, 0), ...beats(FOUND + 0.5, 0.45, 0, -3, 3, -2, 0)],
+        scaleY: beats(1.3, 0.35, 1, 1.015, 0.965, 1),
       },
+      beams: {
+        opacity: appear(FOUND, 0.15),
+        scale: [
+          [FOUND, 0.4],
+          [FOUND + 0.4, 1.3, 'backOut'],
+        ],
+        angle: [
+          [0, 0],
+          [5, 60],
+        ],
+      },
+      magic: { opacity: appear(FOUND + 0.4, 0.5) },
     },
+    picture('beams', 'beams', { y: 60, colour: 0xffe08a }),
     person('2_before'),
     effect('dust', dust),
+    effect('magic', magic, 0, -60),
   ),
   // The same person, made over.
   page(
