@@ -16,6 +16,8 @@ export class SlidingTip extends Component {
     this.isShown = isShown;
     this.rise = y - this.boxTop;
     stopTweens(this.node);
+    // Nobody has seen where it was.
+    if (!this.node.opacity) this.node.y = this.place;
     tween(this.node).to(0.3, { y: this.place }, 'quadInOut').start();
   }
 

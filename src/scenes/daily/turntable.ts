@@ -77,9 +77,11 @@ export function turntable(): Node {
   const prize = prizeShow();
   page.prizeShow = prize.show;
 
-  const time = text('label', '08:00', { size: 30, weight: 900, colour: WHITE });
+  const time = text('label', '08:00', { x: -32, size: 30, weight: 900, colour: WHITE });
+  // Else it reads like minutes.
+  const unit = text('unit', '小时', { x: 44, size: 26, weight: 900, colour: WHITE });
   page.timeLabel = time.getComponent(Label)!;
-  page.timeRemain = surface('timeRemain', 'toast', { y: 284, width: 130, height: 46, active: false }, time);
+  page.timeRemain = surface('timeRemain', 'toast', { y: 284, width: 196, height: 46, active: false }, time, unit);
   page.videoIcon = picture('videoIcon', 'glyph_video', { x: -98, y: 5, active: false });
   page.videoIcon.addComponent(AdIcon);
   const hidden = { y: -555, active: false };
