@@ -202,6 +202,8 @@ test('the handbook pays each reward once, when its task is finished, and can be 
   pages.ShowHandBookPage(true);
   const again = find('handbookPage')!.getComponent(HandbookPageUI)!;
   expect([again.changePage.active, again.changeClose.active]).toEqual([true, true]);
+  again.ChangeCloseBtn();
+  expect([again, page].map(({ isValid }) => isValid)).toEqual([false, true]);
 });
 
 test("pictures of all old rooms fill the handbook's frames, small and large", async () => {

@@ -83,6 +83,8 @@ export class HandbookPageUI extends Component {
   largeSize!: Size;
   main!: Node;
   private chooseStory = 1;
+  /** The chapter has opened the comparison: nobody has asked for the list under it. */
+  private isListWanted = true;
   private enlarged?: HandbookPreview;
 
   start() {
@@ -104,6 +106,7 @@ export class HandbookPageUI extends Component {
     });
     this.Rect.scrollTo({ y: (Math.min(current, tasks.MaxLevel) - 1) / (this.entries.length - 1) });
     if (!opensComparison || current > tasks.MaxLevel) return;
+    this.isListWanted = false;
     this.RefreshChangePage(current);
     this.letClose();
   }
@@ -116,8 +119,9 @@ export class HandbookPageUI extends Component {
   }
 
   ChangeCloseBtn() {
-    AudioManager.Instance.playSound('button');
     this.changePage.active = false;
+    if (this.isListWanted) AudioManager.Instance.playSound('button');
+    else this.CloseBtnClick();
   }
 
   /** Takes a reward. */
