@@ -180,7 +180,11 @@ test.each([
   PageMgr.Instance.ShowCombieStoreBox();
   step(1);
   expect(isDark()).toBe(false);
-  tap(named('combieStoreBox').children.flatMap((part) => [...part.walk()]).find(({ name }) => name === 'closeBtn')!);
+  tap(
+    named('combieStoreBox')
+      .children.flatMap((part) => [...part.walk()])
+      .find(({ name }) => name === 'closeBtn')!,
+  );
   expect([named('combieStoreBox'), isDark()]).toEqual([undefined, true]);
   tap(named('storeBtn'));
   expect(named('combieStoreBox')).toBeUndefined();

@@ -202,8 +202,17 @@ test('the handbook pays each reward once, when its task is finished, and can be 
   pages.ShowHandBookPage(true);
   const again = find('handbookPage')!.getComponent(HandbookPageUI)!;
   expect([again.changePage.active, again.changeClose.active]).toEqual([true, true]);
-  again.ChangeCloseBtn();
-  expect([again, page].map(({ isValid }) => isValid)).toEqual([false, true]);
+});
+
+test.each([
+  ['the chapter', true],
+  ['the list', false],
+])('a comparison that %s has opened leads back there', async (_, isByChapter) => {
+  const { find, pages, press } = await openScene({ FinishStoryTask1: tasks(54), StoryReward1: '[1,2,3,4]' });
+  pages.ShowHandBookPage(isByChapter);
+  if (!isByChapter) press('handbookPage changeBtn');
+  press('handbookPage changeClose');
+  expect(!find('handbookPage')).toBe(isByChapter);
 });
 
 test("pictures of all old rooms fill the handbook's frames, small and large", async () => {
