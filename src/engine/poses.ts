@@ -1,5 +1,5 @@
 import type { Matrix } from 'pixi.js';
-import { Track } from './keys';
+import { Track, Tracks } from './keys';
 import type { AnimationData, BoneChannel, SkeletonData } from './skeletonData';
 
 const CHANNELS: BoneChannel[] = ['x', 'y', 'angle', 'scaleX', 'scaleY'];
@@ -9,8 +9,9 @@ const RESTING = [0, 0, 0, 1, 1];
 export interface Motion {
   name: string;
   duration: number;
-  /** Places in the pose and what moves there. */
-  bones: { index: number; track: Track }[];
+  /** Places in the pose, and what moves at each of them. */
+  places: readonly number[];
+  moves: Tracks;
   slots: { name: string; track: Track }[];
 }
 
@@ -28,6 +29,8 @@ export class Rig {
   private static readonly known = new WeakMap<SkeletonData, Rig>();
   private readonly indices = new Map<string, number>();
   readonly parents: number[];
+  /** Each bone's turning point, side by side. */
+  private readonly joints: Float32Array;
   readonly restingPose: Float32Array;
   readonly motions = new Map<string, Motion>();
 
@@ -43,10 +46,12 @@ export class Rig {
   private constructor(readonly data: SkeletonData) {
     for (const [i, { name }] of data.bones.entries()) this.indices.set(name, i);
     this.parents = data.bones.map(({ parent }) => this.boneIndex(parent));
+    this.joints = Float32Array.from(data.bones.flatMap(({ x, y }) => [x, y]));
     this.restingPose = Float32Array.from(data.bones.flatMap(() => RESTING));
     for (const [name, animation] of Object.entries(data.animations))
       this.motions.set(name, this.prepare(name, animation));
-    if (!this.motions.has('None')) this.motions.set('None', { name: 'None', duration: 0, bones: [], slots: [] });
+    if (!this.motions.has('None'))
+      this.motions.set('None', { name: 'None', duration: 0, places: [], moves: new Tracks([]), slots: [] });
   }
 
   boneIndex(name: string | undefined) {
@@ -54,19 +59,20 @@ export class Rig {
   }
 
   private prepare(name: string, { duration, bones, slots = {} }: AnimationData): Motion {
-    const tracks = Object.entries(bones).flatMap(([bone, channels]) =>
-      Object.entries(channels).map(([channel, keys]) => ({
-        index: this.boneIndex(bone) * CHANNELS.length + CHANNELS.indexOf(channel as BoneChannel),
-        keys,
-      })),
-    );
+    const tracks = Object.entries(bones)
+      .flatMap(([bone, channels]) =>
+        Object.entries(channels).map(([channel, keys]) => ({
+          place: this.boneIndex(bone) * CHANNELS.length + CHANNELS.indexOf(channel as BoneChannel),
+          keys,
+        })),
+      )
+      .filter(({ place, keys }) => place >= 0 && keys.length);
     const hasSlot = (slot: string) => this.data.slots.some((each) => each.name === slot);
     return {
       name,
       duration,
-      bones: tracks
-        .filter(({ index, keys }) => index >= 0 && keys.length)
-        .map(({ index, keys }) => ({ index, track: new Track(keys) })),
+      places: tracks.map(({ place }) => place),
+      moves: new Tracks(tracks.map(({ keys }) => keys)),
       slots: Object.entries(slots)
         .filter(([name, keys]) => hasSlot(name) && keys.length)
         .map(([name, keys]) => ({ name, track: new Track(keys) })),
@@ -75,16 +81,17 @@ export class Rig {
 
   /** Works out how the bones move the drawing, from the pose's distances to rest; only for those that have moved. */
   place(pose: Float32Array, placed: Placed) {
-    const { matrices, hasMoved } = placed;
-    const { bones } = this.data;
-    for (let i = 0; i < bones.length; i++) {
-      const { x, y } = bones[i];
+    const { matrices, hasMoved, pose: before } = placed;
+    const { joints, parents } = this;
+    for (let i = 0; i < matrices.length; i++) {
       const at = i * CHANNELS.length;
-      const parent = this.parents[i];
-      hasMoved[i] = parent >= 0 && hasMoved[parent];
-      for (let channel = at; channel < at + CHANNELS.length; channel++)
-        hasMoved[i] ||= placed.pose[channel] !== pose[channel];
-      if (!hasMoved[i]) continue;
+      const parent = parents[i];
+      let isMoving = parent >= 0 && hasMoved[parent];
+      for (let channel = at; !isMoving && channel < at + CHANNELS.length; channel++)
+        isMoving = before[channel] !== pose[channel];
+      hasMoved[i] = isMoving;
+      if (!isMoving) continue;
+      const [x, y] = [joints[2 * i], joints[2 * i + 1]];
       const turn = (-pose[at + 2] * Math.PI) / 180;
       const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
       const [a, b] = [cos * pose[at + 3], sin * pose[at + 3]];

@@ -55,10 +55,12 @@ interface Active {
 }
 
 let active: Active[] = [];
+let isAnyOver = false;
 
 /** What is over leaves the list with the next frame, so that nothing moves in it while it is gone through. */
 function end(isEnding: (entry: Active) => boolean) {
   for (const entry of active) entry.isOver ||= isEnding(entry);
+  isAnyOver = true;
 }
 
 /**
@@ -100,16 +102,19 @@ export class Tween<T extends object> {
   /** Runs whole tweens side by side and goes on when the last has ended. */
   together(...tweens: Tween<T>[]) {
     return this.push((target) => {
-      let runs = tweens.map((each) => sequence(each.steps, target));
+      const runs = tweens.map((each) => sequence(each.steps, target));
       return {
         step(seconds) {
           let rest = seconds;
-          runs = runs.filter((run) => {
+          // Those that go on move up, without a new list in each frame.
+          let going = 0;
+          for (const run of runs) {
             const left = run.step(seconds);
-            if (left !== undefined) rest = Math.min(rest, left);
-            return left === undefined;
-          });
-          return runs.length ? undefined : rest;
+            if (left === undefined) runs[going++] = run;
+            else rest = Math.min(rest, left);
+          }
+          runs.length = going;
+          return going ? undefined : rest;
         },
       };
     });
@@ -168,14 +173,15 @@ export function stopTweens(target: object) {
 
 /** Advances all tweens by one frame. Those started meanwhile begin with the next. */
 export function stepTweens(seconds: number) {
-  if (active.some((entry) => entry.isOver)) active = active.filter((entry) => !entry.isOver);
+  if (isAnyOver) active = active.filter((entry) => !entry.isOver);
+  isAnyOver = false;
   const count = active.length;
   for (let i = 0; i < count; i++) {
     const entry = active[i];
     const { isValid = true, isLive = true } = entry.target as { isValid?: boolean; isLive?: boolean };
     // One of those before it may have stopped it in this very frame.
     if (entry.isOver || (isValid && !isLive)) continue;
-    if (!isValid || entry.run.step(seconds) !== undefined) entry.isOver = true;
+    if (!isValid || entry.run.step(seconds) !== undefined) entry.isOver = isAnyOver = true;
   }
 }
 

@@ -16,7 +16,7 @@ import { BoneView } from '../../src/engine/pictureViews';
 import { makeRenderer } from '../../src/engine/screen';
 
 const FRAME = 1 / 60;
-const ROUNDS = 300;
+const ROUNDS = 150;
 /** Frames until both are measured: some seconds of play, in which the browser learns to run their code fast. */
 const WARM_UP = 1000;
 
@@ -223,9 +223,9 @@ export async function besideBare(act = () => {}) {
     draw();
   }
   const bare = await bareFrame();
-  const timed = (run: () => void) => {
-    settle(screen.renderer!);
-    settle(bare.renderer);
+  const timed = (run: () => void, own: WebGLRenderer, other: WebGLRenderer) => {
+    settle(other);
+    settle(own);
     const start = performance.now();
     run();
     return performance.now() - start;
@@ -238,12 +238,12 @@ export async function besideBare(act = () => {}) {
   }
   for (let round = -20; round < ROUNDS; round++) {
     await new Promise(requestAnimationFrame);
-    // Whoever comes first after a pause is slower, so both are timed when they come for the second time.
-    for (const isWarm of [false, true]) {
+    // Whoever comes sooner after a pause is slower, so both are timed only when they have had several turns.
+    for (const isWarm of [false, false, false, true, true]) {
       act();
-      const taken = timed(draw);
+      const taken = timed(draw, screen.renderer!, bare.renderer);
       bare.look();
-      const bareTaken = timed(bare.draw);
+      const bareTaken = timed(bare.draw, bare.renderer, screen.renderer!);
       if (round < 0 || !isWarm) continue;
       times.ours.push(taken);
       times.bare.push(bareTaken);
