@@ -301,10 +301,7 @@ export class Skeleton extends Renderer {
   #takePose({ restingPose }: Rig) {
     const pose = this.#pose;
     pose.set(restingPose);
-    if (this.#motion) {
-      const { places, moves } = this.#motion;
-      for (let i = 0; i < places.length; i++) pose[places[i]] = moves.at(i, this.#time);
-    }
+    if (this.#motion) for (const { index, track } of this.#motion.bones) pose[index] = track.at(this.#time);
     const before = this.#poseBefore;
     if (!before) return;
     const share = this.#played / TAKE_OVER;

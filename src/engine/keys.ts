@@ -28,39 +28,3 @@ export class Track {
     return before + (values[next] - before) * this.#curves[next](share);
   }
 }
-
-/** Several moving numbers that are asked for together. What each needs for the moment lies beside that of the others. */
-export class Tracks {
-  /** For each of them: from when to when it goes where it is going, from which value, and how far. */
-  readonly #ways: Float64Array;
-  readonly #curves: ((progress: number) => number)[] = [];
-
-  constructor(private readonly keys: readonly (readonly Key[])[]) {
-    // None has begun.
-    this.#ways = new Float64Array(4 * keys.length).fill(Number.NaN);
-  }
-
-  /** The value of one of them at a time. */
-  at(which: number, time: number) {
-    const ways = this.#ways;
-    const at = 4 * which;
-    if (!(time >= ways[at] && time < ways[at + 1])) this.#find(which, time);
-    const length = ways[at + 3];
-    if (!length) return ways[at + 2];
-    return ways[at + 2] + length * this.#curves[which]((time - ways[at]) / (ways[at + 1] - ways[at]));
-  }
-
-  #find(which: number, time: number) {
-    const keys = this.keys[which];
-    const next = keys.findIndex(([start]) => start > time);
-    const before = next < 0 ? keys.at(-1)! : keys[Math.max(0, next - 1)];
-    const after = next < 0 ? before : keys[next];
-    const isBefore = next === 0;
-    const [start, end] = [
-      isBefore ? Number.NEGATIVE_INFINITY : before[0],
-      next < 0 ? Number.POSITIVE_INFINITY : after[0],
-    ];
-    this.#ways.set([start, end, before[1], isBefore ? 0 : after[1] - before[1]], 4 * which);
-    this.#curves[which] = easings[after[2] ?? 'linear'];
-  }
-}

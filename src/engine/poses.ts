@@ -1,5 +1,5 @@
 import type { Matrix } from 'pixi.js';
-import { Track, Tracks } from './keys';
+import { Track } from './keys';
 import type { AnimationData, BoneChannel, SkeletonData } from './skeletonData';
 
 const CHANNELS: BoneChannel[] = ['x', 'y', 'angle', 'scaleX', 'scaleY'];
@@ -9,9 +9,8 @@ const RESTING = [0, 0, 0, 1, 1];
 export interface Motion {
   name: string;
   duration: number;
-  /** Places in the pose, and what moves at each of them. */
-  places: readonly number[];
-  moves: Tracks;
+  /** Places in the pose and what moves there. */
+  bones: { index: number; track: Track }[];
   slots: { name: string; track: Track }[];
 }
 
@@ -50,8 +49,7 @@ export class Rig {
     this.restingPose = Float32Array.from(data.bones.flatMap(() => RESTING));
     for (const [name, animation] of Object.entries(data.animations))
       this.motions.set(name, this.prepare(name, animation));
-    if (!this.motions.has('None'))
-      this.motions.set('None', { name: 'None', duration: 0, places: [], moves: new Tracks([]), slots: [] });
+    if (!this.motions.has('None')) this.motions.set('None', { name: 'None', duration: 0, bones: [], slots: [] });
   }
 
   boneIndex(name: string | undefined) {
@@ -59,20 +57,19 @@ export class Rig {
   }
 
   private prepare(name: string, { duration, bones, slots = {} }: AnimationData): Motion {
-    const tracks = Object.entries(bones)
-      .flatMap(([bone, channels]) =>
-        Object.entries(channels).map(([channel, keys]) => ({
-          place: this.boneIndex(bone) * CHANNELS.length + CHANNELS.indexOf(channel as BoneChannel),
-          keys,
-        })),
-      )
-      .filter(({ place, keys }) => place >= 0 && keys.length);
+    const tracks = Object.entries(bones).flatMap(([bone, channels]) =>
+      Object.entries(channels).map(([channel, keys]) => ({
+        index: this.boneIndex(bone) * CHANNELS.length + CHANNELS.indexOf(channel as BoneChannel),
+        keys,
+      })),
+    );
     const hasSlot = (slot: string) => this.data.slots.some((each) => each.name === slot);
     return {
       name,
       duration,
-      places: tracks.map(({ place }) => place),
-      moves: new Tracks(tracks.map(({ keys }) => keys)),
+      bones: tracks
+        .filter(({ index, keys }) => index >= 0 && keys.length)
+        .map(({ index, keys }) => ({ index, track: new Track(keys) })),
       slots: Object.entries(slots)
         .filter(([name, keys]) => hasSlot(name) && keys.length)
         .map(([name, keys]) => ({ name, track: new Track(keys) })),
