@@ -37,6 +37,7 @@ export function reach(chapter: number, done: number, option = 1) {
   const set = (key: string, value: unknown) => localStorage.setItem(key, JSON.stringify(value));
   set('StoryID', chapter);
   set('ShowOwed', 0);
+  set('ChoiceOwed', []);
   GoldData.Instance.SetGoldNum(5000);
   GoldData.Instance.SetDiamondNum(500);
   for (let each = 1; each <= chapter; each++)

@@ -13,6 +13,7 @@ import {
   ScrollView,
   Skeleton,
   screen,
+  Sprite,
   touches,
 } from '../../src/engine';
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
@@ -345,6 +346,27 @@ test('a final show during which the game was closed comes again, with its gift, 
   expect(TaskData.Instance.GetSceneName()).toBe('story2');
   await enterAfter(55, Object.fromEntries(game.store.texts));
   expect([gold(), TaskData.Instance.isShowOwed]).toEqual([before + 30, false]);
+});
+
+test('a choice during which the game was closed opens again, with the option that was paid for', async () => {
+  await enterAfter(27, { GoldNum: '100' });
+  const shown = () => story.houseDress.piecesOf(28)[0].getComponent(Sprite)!.picture;
+  const old = shown();
+  CombieGameData.Instance.setStarCount(9);
+  ui.icons.clickIcon(28);
+  ui.icons.DiamondBtnClick();
+  game.step(6);
+  pick(2);
+  const owned = () => [GoldData.Instance.GetGoldNum(), CombieGameData.Instance.getStarCount()];
+  const before = owned();
+  await enterAfter(28, Object.fromEntries(game.store.texts));
+  expect([shown(), shownButtons(ui.node).filter(({ name }) => /Btn$/.test(name))]).toEqual([old, []]);
+  pick(2);
+  ui.ChooseConfirmBtnClick();
+  game.step(5);
+  expect([owned(), ui.taskBtn.isLive]).toEqual([before, true]);
+  await enterAfter(28, Object.fromEntries(game.store.texts));
+  expect([ui.chooseNode, LocalStorgeManager.Instance.GetDict('Story1HouseData')![28]]).toEqual([undefined, 2]);
 });
 
 test('a second finger on the task button opens no list while a task is paid', async () => {

@@ -76,7 +76,7 @@ export class TopBtnMgr extends Component {
       margin.top = Tools.getWxMenuButtonTop(2);
       margin.apply();
     }
-    this.showBtn(!TaskData.Instance.isShowOwed);
+    this.showBtn(!TaskData.Instance.isInterrupted);
 
     this.RefreshLetterTip();
     this.RefreshHandTip();

@@ -87,7 +87,18 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     if (this.def.opening?.isKept === true && !finished.includes(2)) this.strikePose();
     // The game may have been closed before the letter came.
     if (this.def.letter && finished.includes(this.def.letter.task)) this.receiveLetter();
-    if (task) events.emit('onRefreshIcon');
+    const choice = TaskData.Instance.choiceOwed();
+    if (choice) this.reopenChoice(choice);
+    else if (task) events.emit('onRefreshIcon');
+  }
+
+  /** A choice is paid, but the game was closed before the player had made it. */
+  private reopenChoice(task: number) {
+    TaskData.Instance.cTaskID = task;
+    events.emit('onShowTaskBtn', false);
+    this.showBar(false);
+    this.OnBeginTask(task);
+    events.emit('onTaskTalkEnd', task);
   }
 
   /** The chapter's last task is paid, but the game was closed before its show was over. */
@@ -279,6 +290,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     report(`3${chapter}0${`${task}`.padStart(2, '0')}`, task);
     if (isChoice(chapter, task)) this.admire(task);
     this.playStep(task, 'perform');
+    TaskData.Instance.SetChoiceMade();
     this.prepareView(TaskData.Instance.GetTaskID());
   }
 

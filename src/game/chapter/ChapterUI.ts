@@ -74,7 +74,7 @@ export abstract class ChapterUI extends ChoosePanel {
       BIManager.Instance.BILeveldata(PointType.levelComplete, '102', false);
     }
     this.UpGrade();
-    this.showTaskBtn(!TaskData.Instance.isOpening && !TaskData.Instance.isShowOwed);
+    this.showTaskBtn(!TaskData.Instance.isOpening && !TaskData.Instance.isInterrupted);
     this.PlayTaskBtnTween();
     this.clearLabel.text = `${profile.GetGameLevel()}`;
     this.showTaskTip(false);

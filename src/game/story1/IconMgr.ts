@@ -2,6 +2,7 @@ import { BIManager, PointType } from '../../common/BIManager';
 import { events, type Node, screen, tween } from '../../engine';
 import { ChapterHouse } from '../chapter/ChapterHouse';
 import { ChapterViews } from '../chapter/ChapterViews';
+import { isChoice } from '../chapter/chapterTasks';
 import { restingView } from '../chapter/restingView';
 import { HouseDrag } from '../common/HouseDrag';
 import { earnGift, Gift } from '../DataMgr/gifts';
@@ -74,6 +75,7 @@ export class IconMgr extends TaskIcons {
   protected override onPaid(task: number) {
     const { tasks } = this;
     if (task === tasks.HalfGiftTask[tasks.cStoryID]) earnGift(Gift.HalfChapter);
+    if (isChoice(tasks.cStoryID, task)) tasks.OweChoice(task);
     if (task !== tasks.GetTotalTask()) return;
     earnGift(Gift.ChapterEnd);
     tasks.OweShow();
