@@ -11,9 +11,11 @@ import { closeUp } from './closeUp';
 import { person } from './person';
 import { homeAndPerson } from './views';
 
-/** Where floor and walls are chosen. */
+/** Where floor and walls are chosen, and things that lie too far apart to be seen together. */
 const inRoom = () =>
   placesInRoom(PLAN, ROOM, {
+    10: { x: 220, y: 60 },
+    11: { x: -190, y: -10 },
     18: { x: -60, y: -360 },
     19: { x: -120, y: 420 },
     20: { x: 230, y: 90 },
