@@ -73,6 +73,24 @@ test('the payment box leaves what it is about free, and stays on the screen', as
   }
 });
 
+test('the payment box stands still, as large as ever, while its task is zoomed in on, and alone with its icon', async () => {
+  const { icons, step } = await openChapter(upTo(6));
+  icons.clickIcon(7);
+  icons.houseNode.scale = 1.4;
+  icons.houseNode.y = -150;
+  step(0.5);
+  const { diamondBox } = icons;
+  const corner = () => diamondBox.toWorld({ x: diamondBox.width / 2, y: diamondBox.height / 2 });
+  const opened = corner();
+  expect(opened.x - diamondBox.toWorld().x).toBeCloseTo(diamondBox.width / 2);
+  expect(icons.iconNode.children.filter(({ opacity }) => opacity).map(({ name }) => name)).toEqual(['7']);
+  icons.iconNode.find('7')!.x += 200;
+  step(0.5);
+  expect(corner()).toEqual(opened);
+  icons.QuitBtnClick();
+  expect(icons.iconNode.children.filter(({ opacity }) => !opacity)).toEqual([]);
+});
+
 test.each([1334, 1624])('the payment box hides no face on a screen %i high', (height) => {
   const screen = { width: 750, height };
   const box = { width: 360, height: 290 };

@@ -4,7 +4,19 @@ import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { pastTime } from '../../common/gameClock';
 import { ResourceManager } from '../../common/ResourceManager';
-import { assign, bundles, Component, events, type Label, type Node, screen, tween } from '../../engine';
+import {
+  assign,
+  bundles,
+  Component,
+  distance,
+  events,
+  type Label,
+  type Node,
+  type Point,
+  screen,
+  stopTweens,
+  tween,
+} from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
@@ -64,6 +76,8 @@ export abstract class TaskIcons extends Component {
   /** From the payment until the box has closed. */
   private isPaying = false;
   private waited = 0;
+  /** Where the icons were when the box began to open; nothing once it stands there. */
+  private viewAtOpening?: Point;
   /** Off while a task is played or a choice is made anew. */
   protected canBegin = true;
 
@@ -88,7 +102,7 @@ export abstract class TaskIcons extends Component {
   update(seconds: number) {
     this.waited += seconds;
     this.iconNode.opacity = bundles.isLoaded('taskThings') || this.waited > LONGEST_WAIT ? 255 : 0;
-    if (this.diamondBox.active) this.keepBoxInView();
+    this.awaitView();
   }
 
   // Icons
@@ -151,6 +165,7 @@ export abstract class TaskIcons extends Component {
     AudioManager.Instance.playSound('button');
     this.diamondBox.active = false;
     this.quitNode.active = false;
+    this.showOthers(true);
     events.emit('onShowTaskBtn', true);
     AudioManager.Instance.playSound('pop');
   }
@@ -206,24 +221,49 @@ export abstract class TaskIcons extends Component {
     for (const icon of this.reward2Node.children) icon.opacity = icon.name === info.rewardType2 ? 255 : 0;
     this.quitNode.active = true;
     this.diamondBox.active = true;
-    this.diamondBox.scaleX = 0.01;
-    this.diamondBox.scaleY = 1;
-    tween(this.diamondBox).to(0.3, { scaleX: 1 }, 'backOut').start();
-    this.keepBoxInView();
+    this.showOthers(false);
+    this.openBox();
     PageMgr.Instance.awaitDoubleTap();
     events.emit('onShowTaskBtn', false);
     events.emit('onSetTaskBtn', true, true);
     GamePersonData.Instance.isInTask = true;
   }
 
-  /** Its place follows what the task is about while the view moves. */
-  private keepBoxInView() {
+  /** The box stands still from now on, whatever she does beside it. */
+  private openBox() {
     const icon = this.clickTaskInfo && this.iconOf(this.clickTaskInfo.orderID);
     if (!icon) return;
     const { diamondBox } = this;
     const { width, height } = diamondBox;
-    const spot = freeSpot(screen.size, { width, height }, icon.toWorld(), this.shownFace);
-    assign(diamondBox, diamondBox.parent!.toLocal(spot));
+    const place = icon.toWorld();
+    const scale = icon.toWorld({ x: 1, y: 0 }).x - place.x;
+    const spot = freeSpot(screen.size, { width, height }, { ...place, scale }, this.shownFace);
+    assign(diamondBox, { ...diamondBox.parent!.toLocal(spot), scaleX: 0.01, scaleY: 1 });
+    this.viewAtOpening = this.viewNow;
+    stopTweens(diamondBox);
+    tween(diamondBox)
+      .to(0.3, { scaleX: 1 }, 'backOut')
+      .call(() => {
+        this.viewAtOpening = undefined;
+      })
+      .start();
+  }
+
+  /** While the view still moves to what the task is about, the box begins anew. */
+  private awaitView() {
+    const { viewAtOpening: before, isPaying } = this;
+    if (before && !isPaying && distance(before, this.viewNow) > 1) this.openBox();
+  }
+
+  /** A point far off the middle tells also of a view that only gets larger. */
+  private get viewNow() {
+    return this.iconNode.toWorld({ x: 1000, y: 1000 });
+  }
+
+  /** The box would cover the other icons. */
+  private showOthers(areShown: boolean) {
+    const task = `${this.clickTaskInfo?.orderID}`;
+    for (const icon of this.iconNode.children) icon.opacity = areShown || icon.name === task ? 255 : 0;
   }
 
   // Payment
@@ -295,6 +335,8 @@ export abstract class TaskIcons extends Component {
   }
 
   private closeBox() {
+    // The final show cuts to another picture at once.
+    if (this.isChapterOver) this.diamondBox.opacity = 0;
     tween(this.diamondBox)
       .to(0.1, { scaleX: 1.1 })
       .to(0.1, { scaleX: 0.01 })
@@ -302,6 +344,7 @@ export abstract class TaskIcons extends Component {
         this.isPaying = false;
         events.emit('onSetTaskBtn', false, true);
         this.diamondBox.active = false;
+        this.showOthers(true);
         this.tickNode.opacity = 0;
         this.finishNode.active = false;
         this.beginBtn.active = true;
@@ -319,10 +362,13 @@ export abstract class TaskIcons extends Component {
     const isDue = gxhdInterval === 0 || waited > gxhdInterval;
     const { tasks } = this;
     // After the last task nothing may stand before the final show.
-    const isOver = !tasks.GetTaskShowNum(tasks.GetTaskID()).length;
-    if (!isshowTaskReward || !isDue || isOver || tasks.GetTaskID() <= 3) return;
+    if (!isshowTaskReward || !isDue || this.isChapterOver || tasks.GetTaskID() <= 3) return;
     store.SaveInt('LastGetTaskReward', now);
     PageMgr.Instance.ShowTaskReward(info.rewardType2, this.reward1Label.text, this.reward2Label.text);
+  }
+
+  private get isChapterOver() {
+    return !this.tasks.GetTaskShowNum(this.tasks.GetTaskID()).length;
   }
 
   // What a campaign of tasks does in its own way

@@ -17,9 +17,11 @@ interface Layers {
 /** The icons "allicon" of a chapter's tasks, with the payment box. Add it to the game layer. */
 export function iconBar({ places, gameNode, houseNode }: Layers): Node {
   const bar = component(IconMgr, { gameNode, houseNode });
-  const made = taskIcons(bar, places);
+  const icons = taskIcons(bar, places);
   bar.underFace = bar.iconNode.children.filter(({ name }) => places[Number(name)].isAbove);
-  return made;
+  // The room is zoomed, but the box is not.
+  gameNode.add(bar.diamondBox);
+  return icons;
 }
 
 /** Icons at their places, with the box in which a task is paid. */
