@@ -60,7 +60,8 @@ export class EditBox extends Component {
     input.addEventListener('keydown', ({ key, isComposing }) => {
       if (key === 'Enter' && !isComposing) input.blur();
     });
-    input.addEventListener('blur', () => this.end());
+    // Not at "blur": of a field that is gone by then, the window would not hear that typing is over.
+    input.addEventListener('focusout', () => this.end());
     input.focus();
     this.onBegin?.();
   }

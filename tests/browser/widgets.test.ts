@@ -51,6 +51,17 @@ test('a tap opens the browser field, and a button pressed next finds the whole t
   expect(await happened()).toEqual(['typed 小明同学ab', 'click one']);
 });
 
+test('the game fits a phone that was turned while something was typed', async () => {
+  const shownHeight = () => page.evaluate(() => document.querySelector('canvas')!.getBoundingClientRect().height);
+  await page.touchscreen.tap(...at(170, 60));
+  await page.setViewportSize({ width: PHONE.height, height: PHONE.width });
+  await page.touchscreen.tap(5, 5);
+  await expect.poll(shownHeight).toBeCloseTo(PHONE.width);
+  await page.setViewportSize(PHONE);
+  await expect.poll(shownHeight).toBeCloseTo(PHONE.height);
+  await happened();
+});
+
 test('a tool dropped outside the window is released', async () => {
   await drag(at(60, -120), at(220, -120), [-60, 300]);
   expect(await happened()).toEqual(['tool contact', 'tool released']);
