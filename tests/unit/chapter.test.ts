@@ -382,6 +382,19 @@ test('a second finger on the task button opens no list while a task is paid', as
   expect([TaskData.Instance.CheckTaskFinish(41), !!PageMgr.Instance.taskPageNode?.isLive]).toEqual([true, false]);
 });
 
+test.each([
+  ['taskBtn', 'houseBtn', 1],
+  ['houseBtn', 'taskBtn', 0],
+] as const)('two fingers on %s and %s open one of both', async (first, second, lists) => {
+  await enterAfter(40);
+  game.step(1);
+  const fingers = [first, second].map((button, id) => ({ id, ...ui[button].toWorld() }));
+  touches.start(fingers);
+  for (const finger of fingers) touches.end([finger]);
+  game.step(1);
+  expect([Number(!!PageMgr.Instance.taskPageNode?.isLive), ui.returnBtn.active]).toEqual([lists, !lists]);
+});
+
 test("a video that ends after its chapter leaves the next chapter's tasks alone", async () => {
   await enterAfter(54);
   const endVideo = askForVideo(55);

@@ -165,18 +165,20 @@ export abstract class ChapterUI extends ChoosePanel {
   }
 
   HouseBtnClick() {
-    this.beginChange('43007', this.houseBtn, false);
+    if (!this.beginChange('43007', this.houseBtn, false)) return;
     this.gameCon.changeNode(RemouldType.House);
     this.gameCon.ShowHouseItem(true);
   }
 
   ModelBtnClick() {
-    this.beginChange('43008', this.modelBtn, true);
+    if (!this.beginChange('43008', this.modelBtn, true)) return;
     this.gameCon.changeNode(this.gameCon.isAtOutfit ? RemouldType.DressUP : RemouldType.MakeUP);
     this.gameCon.ShowModelItem(true);
   }
 
+  /** False if another finger has opened a page, such as the task list, in the same moment. */
   private beginChange(event: string, button: Node, isModelChange: boolean) {
+    if (PageMgr.Instance.isCovered(button)) return false;
     AudioManager.Instance.playSound('button');
     BIManager.Instance.BICommonEvent(event);
     const tip = button.find('tip');
@@ -185,6 +187,7 @@ export abstract class ChapterUI extends ChoosePanel {
     events.emit('onHideIcon', false);
     this.returnBtn.active = true;
     this.isModelChange = isModelChange;
+    return true;
   }
 
   /** Back to the tasks. */
