@@ -1,4 +1,6 @@
 import { type Node, tween } from '../engine';
+import { Tools } from '../tools/Tools';
+import { downloads } from './downloads';
 import { LoadingScene } from './LoadingScene';
 import { ResourceManager } from './ResourceManager';
 import { waitingShare } from './waitingShare';
@@ -7,6 +9,8 @@ const MARKER_END = 260;
 /** Seconds for which the scene before stays to be seen. Most changes take no longer, and nobody notices a wait. */
 const PATIENCE = 0.5;
 const REVEAL = 0.25;
+/** Seconds without a network after which the player is back where everything is there: sooner than the host gives up. */
+const OFFLINE = 4;
 /** Seconds after which something may be wrong with the game's files. Sooner, the way out would only frighten. */
 const DOUBT = 8;
 
@@ -25,6 +29,7 @@ export class Loading extends LoadingScene {
   /** The way out for a game that does not load. */
   foot!: Node;
   private waited = 0;
+  private offline = 0;
 
   start() {
     const target = ResourceManager.Instance.CurrScene;
@@ -43,6 +48,13 @@ export class Loading extends LoadingScene {
     const share = waitingShare(this.waited);
     this.fillNode.share = share;
     this.moveNode.x = MARKER_END * (2 * share - 1);
+    this.offline = downloads.areFailing ? this.offline + seconds : 0;
+    if (this.offline > OFFLINE) this.goBack();
+  }
+
+  private goBack() {
+    const { wayBack } = ResourceManager.Instance;
+    if (wayBack) ResourceManager.Instance.loadScene(wayBack, () => Tools.showMessage('网络断开了，连上以后再去吧！'));
   }
 
   private reveal() {

@@ -9,6 +9,12 @@ const FADE = 0.35;
 export abstract class LoadingScene extends Component {
   /** What is seen of this scene. It stays for a moment over the next one and fades away. */
   veil!: Node;
+  /** Tells that nobody waits here any more. */
+  private readonly leave: (() => void)[] = [];
+
+  onDestroy() {
+    for (const stop of this.leave) stop();
+  }
 
   /** Fetches the game's files anew, for the case that one has come in a broken state. */
   async ClearBtnClick() {
@@ -22,12 +28,13 @@ export abstract class LoadingScene extends Component {
     for (const name of this.targetBundles) {
       console.debug(`start load bundle[${name}]`);
       const begin = system.now();
-      ResourceManager.Instance.loadNeededBundle(name, () => {
+      const stop = ResourceManager.Instance.loadNeededBundle(name, () => {
         if (!this.isValid) return;
         console.debug(`load bundle[${name}] in ${(system.now() - begin) / 1000}s`);
         missing.delete(name);
         if (!missing.size) onLoaded();
       });
+      this.leave.push(stop);
     }
   }
 

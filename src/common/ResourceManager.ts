@@ -56,6 +56,7 @@ export class ResourceManager {
   static readFile: (path: string, cache?: RequestCache) => Promise<string> = fetchText;
 
   private currSceneName = '';
+  private sceneBefore = '';
   private loadSceneCb?: () => void;
   /** This build has none. */
   readonly subPackages: string[] = [];
@@ -71,6 +72,14 @@ export class ResourceManager {
   /** The scene last asked for; empty in the launch scene. */
   get CurrScene() {
     return this.currSceneName;
+  }
+
+  /** The chapter from which the player is on the way to a game, if everything for it is still there. */
+  get wayBack() {
+    const isChapter = (scene: string) => !!bundleDict[scene]?.includes('chapter');
+    const { sceneBefore, currSceneName } = this;
+    const isOpen = isChapter(sceneBefore) && !isChapter(currSceneName);
+    return isOpen && bundleDict[sceneBefore].every(bundles.isLoaded) ? sceneBefore : undefined;
   }
 
   // Scenes
@@ -99,6 +108,7 @@ export class ResourceManager {
 
   /** Changes the scene by way of a loading scene. `onArrived` runs once the new scene has started. */
   loadScene(name: string, onArrived?: () => void, useLoading2 = false) {
+    this.sceneBefore = this.currSceneName;
     this.currSceneName = name;
     this.runScene(useLoading2 ? 'loading2' : 'loading');
     this.loadSceneCb = () => {
@@ -144,9 +154,9 @@ export class ResourceManager {
     });
   }
 
-  /** Loads a bundle that the game cannot do without: asks for it until it comes. Without `onLoaded` nobody waits. */
+  /** Loads a bundle that the game cannot do without: asks for it as `downloads.need` does. */
   loadNeededBundle(name: string, onLoaded?: () => void) {
-    downloads.need((done) => this.loadBundle(name, done), onLoaded);
+    return downloads.need((done) => this.loadBundle(name, done), onLoaded);
   }
 
   /** Loads bundles while the game goes on, one after the other, so that the first comes soon. */

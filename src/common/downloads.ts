@@ -10,19 +10,24 @@ const missing = new Set<Ask>();
 
 /** What the game cannot do without. */
 export const downloads = {
-  /** Asks until it comes. Without `onCome` nobody waits for it yet. */
+  /** Asks until it comes. Without `onCome` nobody waits for it yet. Returns what to call when nobody waits any more. */
   need(ask: Ask, onCome?: () => void) {
+    let isAwaited = !!onCome;
     const attempt = () =>
       ask((error) => {
         if (!error) {
           missing.delete(ask);
           return onCome?.();
         }
-        if (onCome) missing.add(ask);
+        if (isAwaited) missing.add(ask);
         retry.start();
       });
     const retry = tween({}).wait(SECONDS_BEFORE_RETRY).call(attempt);
     attempt();
+    return () => {
+      isAwaited = false;
+      missing.delete(ask);
+    };
   },
 
   /** The player waits for something of which the last attempt has failed. */

@@ -23,6 +23,8 @@ export class WholeGame {
   readonly random: () => number;
   /** The device clock. */
   now = new Date(2024, 4, 20, 8).getTime();
+  /** No more files arrive. */
+  isOffline = false;
 
   constructor(seed: number, playVideo = playAdvert) {
     this.random = seededRandom(seed);
@@ -33,7 +35,7 @@ export class WholeGame {
     // The player has left the game and opens it again.
     this.host.close = () => this.plugIn();
     SDKHelper.host = this.host;
-    bundles.useLoader(diskLoader);
+    bundles.useLoader((name, done) => (this.isOffline ? done(new Error('offline')) : diskLoader(name, done)));
     ResourceManager.readFile = async (path) => readFileSync(`generated/${path}`, 'utf8');
     const empty = (name: string) => () => node(name, {}, node('Canvas', {}, node('UI')));
     ResourceManager.Instance.registerScenes(Object.fromEntries(Object.keys(bundleDict).map((n) => [n, empty(n)])));

@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
+import { CloudManager } from '../../src/cloud/CloudManager';
 import { AdsManager } from '../../src/common/AdsManager';
 import { ResourceManager, soonWanted } from '../../src/common/ResourceManager';
 import {
@@ -380,6 +381,20 @@ test('a second finger on the task button opens no list while a task is paid', as
   game.step(0.1);
   touches.end([finger]);
   expect([TaskData.Instance.CheckTaskFinish(41), !!PageMgr.Instance.taskPageNode?.isLive]).toEqual([true, false]);
+});
+
+test('a player without a network comes back from the way to a game that has not loaded yet', async () => {
+  await enterAfter(40);
+  game.isOffline = true;
+  ui.ClearBtnClick();
+  await game.stepUntil(() => director.scene?.name === 'story1', 10);
+  game.step(10);
+  const { reconnectBox } = CloudManager.Instance;
+  expect([ui.isValid, reconnectBox.active]).toEqual([false, false]);
+  game.isOffline = false;
+  director.find('Canvas/UI')!.getComponent(Story1UI)!.ClearBtnClick();
+  await game.arrive();
+  expect(director.scene!.name).toBe('gridGame');
 });
 
 test.each([
