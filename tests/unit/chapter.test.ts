@@ -13,8 +13,8 @@ import {
   node,
   ScrollView,
   Skeleton,
-  screen,
   Sprite,
+  screen,
   touches,
 } from '../../src/engine';
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
