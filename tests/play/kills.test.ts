@@ -1,5 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
-import { director } from '../../src/engine';
+import { CloudManager } from '../../src/cloud/CloudManager';
+import { director, Sprite } from '../../src/engine';
+import { ChapterUI } from '../../src/game/chapter/ChapterUI';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
@@ -7,6 +9,7 @@ import { IconMgr } from '../../src/game/story1/IconMgr';
 import { HandbookPageUI } from '../../src/game/UI/HandbookPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
 import { tap } from '../press';
+import { shownButtons } from './buttons';
 import { WholeGame } from './WholeGame';
 
 const KILLS = 10;
@@ -59,6 +62,8 @@ function pay(task: number) {
   icons.DiamondBtnClick();
 }
 
+const ui = () => director.find('Canvas/UI')!.getComponent(ChapterUI)!;
+
 const takeHandbookReward = () => PageMgr.Instance.ShowHandBookPage(true)!.getComponent(HandbookPageUI)!.GetBtnClick(1);
 
 test.each([
@@ -82,4 +87,38 @@ test.each([
     expect(gained, `closed after ${played} s`).toEqual(gain);
   }
   expect(game.errors).toEqual([]);
+});
+
+test('a choice during which the game is closed opens again, with the option that was paid for', async () => {
+  await openAfter(27);
+  GoldData.Instance.SetGoldNum(100);
+  const pick = () => ui().chooseNode!.slots[1].toggle.click();
+  const shown = () => ui().gameCon.houseDress.piecesOf(28)[0].getComponent(Sprite)!.picture;
+  const old = shown();
+  pay(28);
+  game.step(6);
+  pick();
+  const before = owned();
+  await restart();
+  expect([shown(), shownButtons(ui().node).filter(({ name }) => /Btn$/.test(name))]).toEqual([old, []]);
+  pick();
+  const chosen = shown();
+  ui().ChooseConfirmBtnClick();
+  game.step(5);
+  expect([owned(), ui().taskBtn.isLive]).toEqual([before, true]);
+  await restart();
+  expect([ui().chooseNode, shown()]).toEqual([undefined, chosen]);
+});
+
+test('a player without a network comes back from the way to a game that has not loaded yet', async () => {
+  await openAfter(40);
+  game.isOffline = true;
+  ui().ClearBtnClick();
+  await game.stepUntil(() => director.scene?.name === 'story1', 10);
+  game.step(10);
+  expect([ui().isValid, CloudManager.Instance.reconnectBox.active]).toEqual([true, false]);
+  game.isOffline = false;
+  ui().ClearBtnClick();
+  await game.arrive();
+  expect(director.scene!.name).toBe('gridGame');
 });

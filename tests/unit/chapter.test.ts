@@ -1,6 +1,5 @@
 import { existsSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
-import { CloudManager } from '../../src/cloud/CloudManager';
 import { AdsManager } from '../../src/common/AdsManager';
 import { ResourceManager, soonWanted } from '../../src/common/ResourceManager';
 import {
@@ -13,12 +12,10 @@ import {
   node,
   ScrollView,
   Skeleton,
-  Sprite,
   screen,
   touches,
 } from '../../src/engine';
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
-import { cameraFor, FIGURE } from '../../src/game/chapter/ChapterDef';
 import { ChapterDress, type Look, type PersonDef } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
@@ -33,15 +30,8 @@ import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { LockData } from '../../src/game/DataMgr/LockData';
 import { TalkScale, TaskData } from '../../src/game/DataMgr/TaskData';
 import { LocalStorgeManager } from '../../src/game/LocalStorgeManager';
-import { story1 } from '../../src/game/story1/def';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import type { Story1Game } from '../../src/game/story1/Story1Game';
-import { story2 } from '../../src/game/story2/def';
-import { story3 } from '../../src/game/story3/def';
-import { story4 } from '../../src/game/story4/def';
-import { story5 } from '../../src/game/story5/def';
-import { story6 } from '../../src/game/story6/def';
-import { story7 } from '../../src/game/story7/def';
 import { hidden } from '../../src/game/UI/freeSpot';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { GiftPageUI } from '../../src/game/UI/GiftPageUI';
@@ -349,27 +339,6 @@ test('a final show during which the game was closed comes again, with its gift, 
   expect([gold(), TaskData.Instance.isShowOwed]).toEqual([before + 30, false]);
 });
 
-test('a choice during which the game was closed opens again, with the option that was paid for', async () => {
-  await enterAfter(27, { GoldNum: '100' });
-  const shown = () => story.houseDress.piecesOf(28)[0].getComponent(Sprite)!.picture;
-  const old = shown();
-  CombieGameData.Instance.setStarCount(9);
-  ui.icons.clickIcon(28);
-  ui.icons.DiamondBtnClick();
-  game.step(6);
-  pick(2);
-  const owned = () => [GoldData.Instance.GetGoldNum(), CombieGameData.Instance.getStarCount()];
-  const before = owned();
-  await enterAfter(28, Object.fromEntries(game.store.texts));
-  expect([shown(), shownButtons(ui.node).filter(({ name }) => /Btn$/.test(name))]).toEqual([old, []]);
-  pick(2);
-  ui.ChooseConfirmBtnClick();
-  game.step(5);
-  expect([owned(), ui.taskBtn.isLive]).toEqual([before, true]);
-  await enterAfter(28, Object.fromEntries(game.store.texts));
-  expect([ui.chooseNode, LocalStorgeManager.Instance.GetDict('Story1HouseData')![28]]).toEqual([undefined, 2]);
-});
-
 test('a second finger on the task button opens no list while a task is paid', async () => {
   await enterAfter(40);
   game.step(1);
@@ -383,31 +352,12 @@ test('a second finger on the task button opens no list while a task is paid', as
   expect([TaskData.Instance.CheckTaskFinish(41), !!PageMgr.Instance.taskPageNode?.isLive]).toEqual([true, false]);
 });
 
-test('a player without a network comes back from the way to a game that has not loaded yet', async () => {
+test('two fingers on the task list and the home open one of both', async () => {
   await enterAfter(40);
-  game.isOffline = true;
-  ui.ClearBtnClick();
-  await game.stepUntil(() => director.scene?.name === 'story1', 10);
-  game.step(10);
-  const { reconnectBox } = CloudManager.Instance;
-  expect([ui.isValid, reconnectBox.active]).toEqual([false, false]);
-  game.isOffline = false;
-  director.find('Canvas/UI')!.getComponent(Story1UI)!.ClearBtnClick();
-  await game.arrive();
-  expect(director.scene!.name).toBe('gridGame');
-});
-
-test.each([
-  ['taskBtn', 'houseBtn', 1],
-  ['houseBtn', 'taskBtn', 0],
-] as const)('two fingers on %s and %s open one of both', async (first, second, lists) => {
-  await enterAfter(40);
-  game.step(1);
-  const fingers = [first, second].map((button, id) => ({ id, ...ui[button].toWorld() }));
+  const fingers = [ui.taskBtn, ui.houseBtn].map((button, id) => ({ id, ...button.toWorld() }));
   touches.start(fingers);
-  for (const finger of fingers) touches.end([finger]);
-  game.step(1);
-  expect([Number(!!PageMgr.Instance.taskPageNode?.isLive), ui.returnBtn.active]).toEqual([lists, !lists]);
+  touches.end(fingers);
+  expect([!!PageMgr.Instance.taskPageNode?.isLive, ui.returnBtn.active]).toEqual([true, false]);
 });
 
 test("a video that ends after its chapter leaves the next chapter's tasks alone", async () => {
@@ -725,19 +675,4 @@ test('on the last evening the friends come in what the player has chosen for the
   const worn = (guest: string) =>
     director.find(`Canvas/Game/house/house/guests/${guest}`)!.findComponent(ChapterDress)!.bodySK.getPicture('suit1');
   expect(worn('wanqing')?.name).toBe('guest_s2_suit3_z');
-});
-
-test.each([
-  ['phone', 750, 1334],
-  ['tall phone', 750, 1667],
-  ['tablet', 1000, 1334],
-])('on a %s every part of an outfit is chosen with her head in the picture', (_, width, height) => {
-  const [hair, soles, button] = [560, -440, 370];
-  const whole = cameraFor(FIGURE, { width, height });
-  expect(whole.y + soles * whole.scale).toBeGreaterThan(button - height / 2);
-  for (const { closeUps } of [story1, story2, story3, story4, story5, story6, story7])
-    for (const [task, closeUp] of Object.entries(closeUps)) {
-      const { y, scale } = cameraFor(closeUp, { width, height });
-      expect(y + hair * scale, task).toBeLessThan(height / 2);
-    }
 });

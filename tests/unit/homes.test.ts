@@ -3,7 +3,15 @@ import { chosenPicture, type Home } from '../../art/room/home';
 import type { Plan, RoomSprite } from '../../art/room/layout';
 import { director, node } from '../../src/engine';
 import { lyingShape } from '../../src/engine/shapes';
+import { cameraFor, FIGURE } from '../../src/game/chapter/ChapterDef';
 import { ShowProp } from '../../src/game/chapter/ShowProp';
+import { story1 } from '../../src/game/story1/def';
+import { story2 } from '../../src/game/story2/def';
+import { story3 } from '../../src/game/story3/def';
+import { story4 } from '../../src/game/story4/def';
+import { story5 } from '../../src/game/story5/def';
+import { story6 } from '../../src/game/story6/def';
+import { story7 } from '../../src/game/story7/def';
 import { CHAPTERS } from '../../tables/chapterNumbers';
 
 test.each(CHAPTERS)('chapter %i: the home shows only drawn pictures, before and in every style', async (n) => {
@@ -82,4 +90,19 @@ test.each(CHAPTERS)('chapter %i: the set of the final show is drawn, and comes t
   const stand = things.filter((thing) => thing.name === 'prop' && !thing.getComponent(ShowProp)!.sways);
   expect(places(stand)).toEqual(places(still));
   expect(back.find('dusk')!.opacity).toBe(0);
+});
+
+test.each([
+  ['phone', 750, 1334],
+  ['tall phone', 750, 1667],
+  ['tablet', 1000, 1334],
+])('on a %s every part of an outfit is chosen with her head in the picture', (_, width, height) => {
+  const [hair, soles, button] = [560, -440, 370];
+  const whole = cameraFor(FIGURE, { width, height });
+  expect(whole.y + soles * whole.scale).toBeGreaterThan(button - height / 2);
+  for (const { closeUps } of [story1, story2, story3, story4, story5, story6, story7])
+    for (const [task, closeUp] of Object.entries(closeUps)) {
+      const { y, scale } = cameraFor(closeUp, { width, height });
+      expect(y + hair * scale, task).toBeLessThan(height / 2);
+    }
 });
