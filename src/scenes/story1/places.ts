@@ -5,9 +5,9 @@ const at = (x: number, y: number) => ({ x, y });
 /** Where the tasks' things are in the room. */
 export const inRoom: Places = {
   6: at(-60, -400),
-  7: at(-290, -130),
+  7: at(-250, -130),
   8: at(190, -150),
-  9: at(478, -240),
+  9: at(440, -240),
   14: at(95, 250),
   15: at(40, -340),
   16: at(-30, 230),
