@@ -87,7 +87,7 @@ export const PLACES = {
   wardrobe: place(-354, -88, 200, 290),
   dressingTable: place(-194, -92, 136, 226),
   bagCase: place(-86, -86, 84, 226),
-  displayCase: place(6, -86, 92, 256),
+  displayCase: place(8, -86, 92, 256),
   shoeCase: place(-398, -206, 150, 122),
   flowers: place(-272, -190, 74, 124),
   sofa: place(-124, -218, 178, 112),

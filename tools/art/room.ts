@@ -1,5 +1,5 @@
 // npm run art:room [chapter [before | 1 | 2 | 3 | mix...]...]: a chapter's home as it was, in one style, or with options
-// mixed by chance (mix1, mix2, ...). To look at, under sheets.
+// mixed by chance (mix1, mix2, ...). 2,15=3 is the second style with option 3 of furniture 15. To look at, under sheets.
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
 import { type Box, random } from '../../art/kit';
@@ -18,7 +18,10 @@ function mixed(seed: number): Choice {
 
 function choiceOf(look: string): Choice | undefined {
   if (look === 'before') return undefined;
-  return look.startsWith('mix') ? mixed(Number(look.slice(3))) : () => Number(look);
+  if (look.startsWith('mix')) return mixed(Number(look.slice(3)));
+  const [style, ...others] = look.split(',');
+  const chosen = new Map(others.map((other) => other.split('=').map(Number) as [number, number]));
+  return (furniture) => chosen.get(furniture) ?? Number(style);
 }
 
 const [chapter = '1', ...wanted] = process.argv.slice(2);

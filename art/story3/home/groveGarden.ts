@@ -162,50 +162,55 @@ export const bigPot = () => {
   );
 };
 
-/** Three moons on a bowing cane. */
+/** A large and a small moon on a stout cane that bows under them. */
 export const gardenLamp = () => {
   const stem: Point[] = [
-    [-4, 0],
-    [-10, -140],
-    [-8, -300],
-    [12, -404],
-    [46, -408],
+    [-14, 0],
+    [-24, -130],
+    [-22, -270],
+    [2, -372],
+    [52, -392],
   ];
-  const twig = (y: number) => line(`M-9 ${y}q-12 -12 -25 -7v14`, '#B98A42', 4);
+  const joints = [
+    [-17, -50, 15],
+    [-22, -108, 14],
+    [-24, -166, 14],
+    [-24, -224, 13],
+    [-20, -282, 12],
+    [-7, -340, 11],
+  ];
   const leaves = [
-    [-11, -206, 64],
-    [-10, -210, 100],
-    [-8, -300, 70],
-    [6, -390, -50],
-    [14, -408, -20],
-    [30, -412, 24],
+    [-26, -168, 66],
+    [-24, -172, 104],
+    [-8, -346, -64],
+    [0, -366, -30],
+    [12, -378, 2],
+    [28, -388, 34],
   ];
   return (
-    afternoon(46, 9) +
-    twig(-300) +
-    twig(-196) +
-    brush(stem, 13, '#A97E38', 1, { w0: 1, w1: 0.45, peak: 0.1 }) +
+    afternoon(64, 12) +
+    line('M-24 -226q-26 -14 -42 -4v16', '#B98A42', 7) +
+    brush(stem, 29, '#A97E38', 1, { w0: 1, w1: 0.4, peak: 0.1 }) +
     brush(
-      stem.map(([x, y]): Point => [x - 1.6, y]),
-      9,
+      stem.map(([x, y]): Point => [x - 2, y]),
+      23,
       STRAW,
       1,
-      { w0: 1, w1: 0.4, peak: 0.1 },
+      { w0: 1, w1: 0.36, peak: 0.1 },
     ) +
     brush(
-      stem.map(([x, y]): Point => [x - 3.4, y]),
-      2.6,
+      stem.map(([x, y]): Point => [x - 6.4, y]),
+      5,
       '#FFF2C8',
       0.9,
-      { w0: 1, w1: 0.4 },
+      { w0: 1, w1: 0.3 },
     ) +
-    line('M-13 -56h14M-16 -108h14M-17 -160h14M-17 -212h14M-16 -264h14M-14 -318h14M-4 -370l13 -3', '#A9793C', 3.4) +
-    fill(leaves.map(([x, y, turn]) => blade(x, y, 40, turn, 0.16)).join(''), '#6DB56C') +
-    line('M46 -408V-396', '#9C7A3C', 2) +
-    paperLamp(46, -368, 44, 50) +
-    paperLamp(-34, -272, 30, 34) +
-    paperLamp(-34, -170, 25, 29) +
-    group([-12, 4, mossStone(36, 22, STONE, 2)], [14, 5, mossStone(26, 15, '#E4E8D4', 5)])
+    joints.map(([x, y, half]) => line(`M${x - half} ${y}q${half} 4 ${half * 2} 0`, '#A9793C', 5)).join('') +
+    fill(leaves.map(([x, y, turn]) => blade(x, y, 62, turn, 0.2)).join(''), '#6DB56C') +
+    line('M52 -392V-372', '#9C7A3C', 4) +
+    paperLamp(52, -322, 84, 94) +
+    paperLamp(-66, -176, 54, 60) +
+    group([-32, 5, mossStone(50, 32, STONE, 2)], [8, 7, mossStone(40, 24, '#E4E8D4', 5)])
   );
 };
 

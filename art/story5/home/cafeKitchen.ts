@@ -196,7 +196,8 @@ export const barCounter: Piece = (_, { wood, wood2, linen, cloth, pop, metal }, 
       4,
       Array.from({ length: 5 }, (_, i) => line(`M${x - 24 + i * 12} -96V-26`, deep(pop, 0.7), 2, 0.4)).join(''),
     ) + line(arch(x - 28, -94, 56, 66, 20), metal, 3.4);
-  const mirrorShape = arch(-84, -322, 168, 170, 78);
+  const mirrorShape = arch(-92, -270, 184, 122, 60);
+  const glass = arch(-81, -259, 162, 102, 50);
   const bottle = (x: number, y: number, colour: string, high = 40) =>
     form(
       `M${x - 8} ${y}V${y - high * 0.56}Q${x - 7} ${y - high * 0.7} ${x - 3} ${y - high * 0.74}V${y - high}H${x + 3}V${y - high * 0.74}Q${x + 7} ${y - high * 0.7} ${x + 8} ${y - high * 0.56}V${y}Z`,
@@ -210,20 +211,19 @@ export const barCounter: Piece = (_, { wood, wood2, linen, cloth, pop, metal }, 
     eye.ground(w, d, 0.34) +
     eye.far(
       d,
-      form(mirrorShape, wood, 7, grain(-84, -322, 168, 170, wood, 6)) +
-        fill(arch(-73, -311, 146, 150, 68), lin(['#FFF6E6', '#F7D9BE', '#E9BFA2'], [0, 0, 1, 1])) +
-        clip(arch(-73, -311, 146, 150, 68), fill('M-60 -150L20 -320H52L-28 -150Z', '#FFFFFF', 0.45)) +
-        line(arch(-73, -311, 146, 150, 68), metal, 3.4) +
-        shelf(-250, 92) +
-        bottle(-68, -250, '#7FB8A2') +
-        bottle(-48, -250, cloth, 46) +
-        bottle(-28, -250, '#F3C777', 38) +
-        [0, 1, 2].map((i) => bowl(6, -264 - i * 9, 34, i % 2 ? pop : linen)).join('') +
-        jar(44, -250, 26, 32, '#B8754E', metal) +
-        jar(72, -250, 22, 26, '#FFE3B8', metal) +
-        shelf(-194, 104) +
-        [-88, -64, -40].map((x) => cup(x, -196, x === -64 ? cloth : linen, '#9C5F40', 0.76)).join('') +
-        stand('potted-plant', 82, -192, 40),
+      form(mirrorShape, wood, 7, grain(-92, -270, 184, 122, wood, 6)) +
+        fill(glass, lin(['#FFF6E6', '#F7D9BE', '#E9BFA2'], [0, 0, 1, 1])) +
+        clip(glass, fill('M-60 -150L0 -270H32L-28 -150Z', '#FFFFFF', 0.45)) +
+        line(glass, metal, 3.4) +
+        shelf(-206, 98) +
+        bottle(-66, -206, '#7FB8A2') +
+        bottle(-46, -206, cloth, 46) +
+        bottle(-26, -206, '#F3C777', 38) +
+        [0, 1, 2].map((i) => bowl(6, -220 - i * 9, 34, i % 2 ? pop : linen)).join('') +
+        jar(42, -206, 26, 32, '#B8754E', metal) +
+        jar(70, -206, 22, 26, '#FFE3B8', metal) +
+        shelf(-164, 104) +
+        [-88, -64, -40].map((x) => cup(x, -166, x === -64 ? cloth : linen, '#9C5F40', 0.76)).join(''),
     ) +
     eye.block(-w / 2, -h, w, h - 8, d, wood, { radius: 10, lid: linen }) +
     panel(-68) +

@@ -211,27 +211,23 @@ export const cabinet: Piece = (_, { wood, wood2, linen, cloth, pop, metal, cloth
       knob(x + width - 8, -58, 4.6, metal)
     );
   };
-  const shelf = (y: number) =>
-    form(box(-98, y, 196, 12, 4), wood2, 4) +
-    pair((s) => form(`M${s * 84 - 5} ${y + 10}h10v20q-10 0 -10 -20Z`, wood, 2));
+  const shelf = (left: number, y: number) =>
+    form(box(left, y, 98 - left, 12, 4), wood2, 4) +
+    [left + 14, 84].map((x) => form(`M${x - 5} ${y + 10}h10v20q-10 0 -10 -20Z`, wood, 2)).join('');
   const things =
-    jar(-80, -222, 24, 32, '#FFE3A6', wood) +
-    jar(-52, -222, 22, 26, '#F5B98A', wood) +
-    jar(-26, -222, 22, 36, pale(cloth, 0.3), wood) +
-    [0, 1, 2, 3].map((i) => bowl(18, -235 - i * 8, 36, i % 2 ? cloth : linen)).join('') +
-    stand('teapot', 66, -222, 46, 0, { tone: cloth });
-  const upper =
-    stand('potted-plant', -70, -300, 46) +
-    [0, 1, 2, 3, 4]
-      .map((i) => form(oval(-26 + i * 13, -321, 5, 20), [linen, pale(cloth, 0.4), linen, pop, linen][i], 2.4))
-      .join('') +
-    jar(60, -300, 26, 30, '#E9C9A0', pop);
+    jar(-80, -204, 24, 32, '#FFE3A6', wood) +
+    jar(-52, -204, 22, 26, '#F5B98A', wood) +
+    jar(-26, -204, 22, 36, pale(cloth, 0.3), wood) +
+    [0, 1, 2, 3].map((i) => bowl(18, -217 - i * 8, 36, i % 2 ? cloth : linen)).join('') +
+    stand('teapot', 66, -204, 46, 0, { tone: cloth });
+  // beside the lamp
+  const upper = stand('potted-plant', 34, -284, 42) + jar(72, -284, 26, 30, '#E9C9A0', pop);
   const tap =
     line('M34 -118V-150Q34 -164 48 -164Q60 -164 60 -150V-144', deep(metal, 0.5), 9) +
     line('M33 -118V-150Q33 -165 48 -165Q60 -165 60 -150', pale(metal, 0.4), 3);
   return (
     eye.ground(w, d, 0.34) +
-    eye.far(d, shelf(-222) + things + shelf(-300) + upper) +
+    eye.far(d, shelf(-98, -204) + things + shelf(12, -284) + upper) +
     eye.block(-w / 2, -h, w, h - 8, d, wood, { radius: 8, lid: linen }) +
     door(-98, 62) +
     door(-31, 62) +

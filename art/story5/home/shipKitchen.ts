@@ -233,7 +233,8 @@ export const lockers: Piece = (_, { wood, wood2, linen, cloth, pop, metal, pop2 
     stand('lemon', 66, -220, 22);
   return (
     eye.ground(w, d, 0.34) +
-    eye.far(d, rack) +
+    // below the lamp
+    eye.far(d, at(0, 54, rack)) +
     eye.block(-w / 2, -h, w, h - 8, d, '#FFFDF6', { radius: 10, lid: wood2 }) +
     door(-69, [0, 1, 2].map((i) => fill(box(-86 + i * 12, -68, 9, 40, 2), [pop, linen, pop2][i])).join('')) +
     door(0, fill(oval(0, -47, 15, 10), pop2) + fill(oval(0, -58, 12, 7), linen)) +

@@ -7,7 +7,6 @@ import {
   curve,
   deep,
   fill,
-  glint,
   glow,
   knob,
   lin,
@@ -470,40 +469,39 @@ export const teaTable: Furniture = ({ metal }, eye) =>
   form(box(-26, -41, 52, 6, 3), metal, 2) +
   pair((side) => line(`M${side * 23} -34q${side * 7} 3 ${side * 1} 9`, metal, 2.6));
 
-/** Opera glasses that throw the picture instead of catching it. */
+/** A projector in evening dress: its reels are suns of gold, and its lens wears a collar. */
 export const projector: Furniture = ({ metal, cloth, trim }) => {
-  const barrel = (y: number) =>
-    form(
-      `M-42 ${y - 15}L2 ${y - 10}V${y + 10}L-42 ${y + 15}Z`,
-      cloth,
-      5,
-      line(`M-34 ${y - 14}V${y + 14}M-6 ${y - 12}V${y + 12}`, metal, 3),
-    ) +
-    form(box(0, y - 12, 26, 24, 5), trim, 4) +
-    form(box(23, y - 9, 11, 18, 4), metal, 3) +
-    form(oval(-43, y, 7, 16), metal, 3) +
-    fill(oval(-44, y, 4.6, 12.4), '#FFFDE6') +
-    glow(-46, y, 25, '#FFF3BE', 0.85);
+  const reel = (x: number, y: number, r: number) =>
+    form(oval(x, y, r), metal, 4) +
+    fill(oval(x, y, r * 0.82), BLACK) +
+    Array.from({ length: 8 }, (_, i) =>
+      at(x, y, fill(`M0 0L${num(-r * 0.13)} ${num(-r * 0.86)}H${num(r * 0.13)}Z`, '#FFD978'), 1, i * 45),
+    ).join('') +
+    form(oval(x, y, r * 0.3), trim, 2);
   return (
-    line('M4 -166V-78', metal, 4) +
+    line('M4 -166V-60', metal, 4) +
     fill(
-      'M-44 -74L-134 -96V20L-44 -14Z',
+      'M-58 -44L-128 -70V14L-58 -18Z',
       linAt(
         [
           ['#FFF6D0', 0.6],
           ['#FFF6D0', 0],
         ],
-        -44,
+        -58,
         0,
-        -140,
+        -134,
         0,
       ),
     ) +
-    form(box(-1, -74, 10, 58, 4), metal, 3) +
-    barrel(-62) +
-    barrel(-28) +
-    form(oval(4, -45, 9), metal, 3) +
-    glint(-24, -70, 0.4, 6) +
-    form(oval(4, -82, 7), metal, 3)
+    line('M-14 -52L-25 -86M18 -52L31 -92', metal, 6) +
+    line('M-46 -84Q-46 -62 -28 -46M55 -88Q52 -62 38 -44', '#4A3340', 3.4) +
+    reel(-25, -86, 22) +
+    reel(31, -92, 25) +
+    at(0, -8, form(stepped(38, -56, 0, 9), cloth, 6, rays(0, -6, 30, 7, metal, 2.4)) + line('M-34 -6H34', metal, 3)) +
+    form('M-36 -40L-56 -47V-15L-36 -22Z', trim, 4) +
+    form(box(-40, -42, 7, 22, 3), metal, 2) +
+    form(oval(-57, -31, 6, 17), metal, 3) +
+    fill(oval(-58, -31, 4, 13), '#FFFDE6') +
+    glow(-60, -31, 27, '#FFF3BE', 0.9)
   );
 };

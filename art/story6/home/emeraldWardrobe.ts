@@ -630,8 +630,8 @@ export const displayCase: Furniture = ({ metal, cloth, trim }, eye) => {
       turn,
     );
   const plumes: [turn: number, long: number, treasure: string][] = [
-    [-56, 68, 'glowing-star'],
-    [56, 68, 'glowing-star'],
+    [-49, 68, 'glowing-star'],
+    [49, 68, 'glowing-star'],
     [-26, 114, 'ring'],
     [26, 114, 'ring'],
     [-13, 138, 'gem-stone'],
@@ -660,25 +660,29 @@ export const displayCase: Furniture = ({ metal, cloth, trim }, eye) => {
     [-9, -172],
   ]);
   const glass = oval(0, -98, 15, 20);
-  return (
-    eye.ground(84, 32, 0.36) +
+  const peacock =
     tail.join('') +
     treasures.join('') +
-    form(
-      box(-42, -66, 84, 60, 8),
-      trim,
-      5,
-      [-1, 1].map((m) => line(`M${m * 40} -60Q${m * 6} -40 ${m * 40} -10`, metal, 2.6)).join(''),
-    ) +
     form(body, '#17705C', 7) +
     fill(glass, lin(['#FFF9DC', '#BFEBDD'])) +
     stand('trophy', 0, -80, 28) +
     line(glass, metal, 2.6) +
     pair((side) => fill(oval(side * 4, -163, 1.9, 2.4), '#2B1430')) +
     fill('M-3 -158H3L0 -150Z', metal) +
-    [-9, 0, 9].map((x) => line(`M0 -174L${x} -188`, metal, 1.8) + fill(oval(x, -190, 3), '#FFD45E')).join('') +
-    form(box(-46, -70, 92, 8, 4), metal, 3) +
-    form(box(-46, -9, 92, 9, 4), metal, 3) +
-    knob(0, -36, 4, metal)
+    [-9, 0, 9].map((x) => line(`M0 -174L${x} -188`, metal, 1.8) + fill(oval(x, -190, 3), '#FFD45E')).join('');
+  return (
+    eye.ground(84, 32, 0.36) +
+    form(
+      box(-36, -100, 72, 94, 8),
+      trim,
+      5,
+      [-1, 1].map((m) => line(`M${m * 34} -94Q${m * 4} -53 ${m * 34} -10`, metal, 2.6)).join('') +
+        rays(0, -8, 26, 5, metal, 2.6),
+    ) +
+    // so narrow that its tail leaves the neighbours room
+    at(0, -49, peacock, 0.79) +
+    form(box(-41, -104, 82, 8, 4), metal, 3) +
+    form(box(-41, -9, 82, 9, 4), metal, 3) +
+    knob(0, -53, 4, metal)
   );
 };
