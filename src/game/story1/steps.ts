@@ -174,10 +174,11 @@ export const steps: Record<number, Story1Step> = {
       wipeEnd: { x: -570, y: -176 },
       onStage: { x: 0, y: 65, scale: 0.66 },
       inRoom: { x: -120, y: -80, scale: 0.46 },
-      walkTo: { x: 30, y: -111, scale: 0.52 },
+      walkTo: { x: -6, y: -111, scale: 0.52 },
       cheer: '6end_happy',
       // with the whole rug
       portrait: 0.62,
+      beside: -34,
     }),
   },
 };
