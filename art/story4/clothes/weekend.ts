@@ -97,15 +97,15 @@ const wholeShorts = () => {
   );
 };
 export const flaredShorts: Bottom = {
-  front: () => clip('M-200 380H200V540H70Q40 556 0 574Q-40 556 -70 540H-200Z', wholeShorts()),
-  /** A tea towel hangs out of the back pocket: there is dough in the kitchen. */
-  hem: () => {
-    const towel = curve(points('52,462! 82,470! 104,520 112,572 118,604! 100,600 86,610 70,604! 66,540'));
+  /** A tea towel hangs over the waistband: there is dough in the kitchen. */
+  front: () => {
+    const towel = curve(points('36,436! 58,432! 66,480 71,532! 58,528 48,536 38,530! 37,480'));
     return (
-      fill('M-40 540H40V604H-40Z', '#A3343C') +
-      clay(towel, '#FFF3DE', { depth: 6, inside: dots(towel, '#E2504A', 15, 4.4, 0.95) })
+      clip('M-200 380H200V540H70Q40 556 0 574Q-40 556 -70 540H-200Z', wholeShorts()) +
+      clay(towel, '#FFF3DE', { depth: 5, inside: dots(towel, '#E2504A', 13, 3.8, 0.95) })
     );
   },
+  hem: () => fill('M-40 540H40V604H-40Z', '#A3343C'),
   leg: (side) =>
     clip(side < 0 ? 'M-300 380H3V900H-300Z' : 'M-3 380H300V900H-3Z', cut(wholeShorts(), hip(side), knee(side), 62)),
 };
