@@ -14,7 +14,7 @@ const DETAILS: Partial<Record<PlaceName, Box>> = {
   hedge: [-62, -82, 124, 104],
   poolTiles: [-51, -66, 102, 66],
   spiral: [-96, -208, 192, 214],
-  gardenLamp: [-70, -424, 168, 176],
+  gardenLamp: [-78, -446, 188, 198],
   door: [-112, -356, 224, 234],
   terraceLamp: [-78, -262, 156, 168],
   railing: [-74, -72, 148, 80],

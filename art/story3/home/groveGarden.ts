@@ -168,8 +168,8 @@ export const gardenLamp = () => {
     [-14, 0],
     [-24, -130],
     [-22, -270],
-    [2, -372],
-    [52, -392],
+    [-2, -372],
+    [44, -392],
   ];
   const joints = [
     [-17, -50, 15],
@@ -207,8 +207,8 @@ export const gardenLamp = () => {
     ) +
     joints.map(([x, y, half]) => line(`M${x - half} ${y}q${half} 4 ${half * 2} 0`, '#A9793C', 5)).join('') +
     fill(leaves.map(([x, y, turn]) => blade(x, y, 62, turn, 0.2)).join(''), '#6DB56C') +
-    line('M52 -392V-372', '#9C7A3C', 4) +
-    paperLamp(52, -322, 84, 94) +
+    line('M44 -392V-370', '#9C7A3C', 4) +
+    paperLamp(44, -324, 78, 88) +
     paperLamp(-66, -176, 54, 60) +
     group([-32, 5, mossStone(50, 32, STONE, 2)], [8, 7, mossStone(40, 24, '#E4E8D4', 5)])
   );
