@@ -1,6 +1,7 @@
 import { CHEST } from '../../../art/room/layout';
-import { clamp, type Point, type Size } from '../../engine';
+import { clamp, distance, type Point, type Size } from '../../engine';
 import { type Area, hidden } from '../UI/freeSpot';
+import { nearestInSight, roomInSight } from './iconPlaces';
 
 /** How the home lies before the player. */
 export interface View extends Point {
@@ -20,10 +21,6 @@ interface Home {
   reachAt(scale: number): number;
 }
 
-/** Icons stand so far from the screen's middle at most, between the scene's buttons. */
-const REACH = { x: [-200, 200], y: [-430, 270] } as const;
-/** Right of this they end higher: there lies the way to the block puzzle. */
-const CORNER = { x: 50, y: -200 };
 /** The icons move with the home, and at a smaller scale a thumb would miss them. */
 const SMALLEST = 0.75;
 /** The places that are compared lie so far apart, at so many scales after the largest. */
@@ -32,7 +29,7 @@ const SCALES = 5;
 
 /** What counts how much. A view is the better the less of all this it has. */
 const COST = {
-  /** For each unit that an icon lies outside its reach; the first task's has to be seen. */
+  /** For each unit that an icon is away from its thing; the first task's has to be seen there. */
   firstIcon: 1,
   icon: 0.1,
   /** If all of her head, or of her body, is behind buttons or beyond the screen's edge. */
@@ -69,15 +66,14 @@ function buttonsOn({ width, height }: Size): Area[] {
  */
 export function restingView({ screen, icons, person, rest, minScale, reachAt }: Home): View {
   const buttons = buttonsOn(screen);
-  const outside = ({ x, y }: Point) => {
-    const lowest = x > CORNER.x ? CORNER.y : REACH.y[0];
-    return Math.abs(x - clamp(x, ...REACH.x)) + Math.abs(y - clamp(y, lowest, REACH.y[1]));
-  };
-  const largest = clamp(Math.min(fitting('x', icons), fitting('y', icons)), minScale, 1);
+  const largest = clamp(scaleFor(icons, screen), minScale, 1);
   const smallest = Math.min(largest, Math.max(minScale, SMALLEST));
   const costOf = (view: View) => {
     const seen = ({ x, y }: Point) => ({ x: x * view.scale + view.x, y: y * view.scale + view.y });
-    const lost = icons.map((icon, i) => outside(seen(icon)) * (i ? COST.icon : COST.firstIcon));
+    const lost = icons.map((icon, i) => {
+      const place = seen(icon);
+      return distance(place, nearestInSight(place, view.scale, screen)) * (i ? COST.icon : COST.firstIcon);
+    });
     const way = Math.hypot(view.x - rest.x, view.y - rest.y) * COST.way;
     const stepBack = (largest - view.scale) * COST.stepBack;
     const size = person && person.scale * view.scale;
@@ -106,11 +102,15 @@ function placesAround(middle: number, reach: number) {
   return [inside, ...Array.from({ length: steps + 1 }, (_, i) => i * STEP - reach), reach];
 }
 
-const fitting = (axis: 'x' | 'y', icons: readonly Point[]) => {
-  const all = icons.map((icon) => icon[axis]);
-  const [low, high] = REACH[axis];
-  return (high - low) / (Math.max(...all) - Math.min(...all) || 1);
-};
+/** The largest scale at which there is room for all icons. */
+function scaleFor(icons: readonly Point[], screen: Size) {
+  const room = roomInSight(screen);
+  const span = (axis: 'x' | 'y') => {
+    const all = icons.map((icon) => icon[axis]);
+    return Math.max(...all) - Math.min(...all) || 1;
+  };
+  return Math.min(room.width / span('x'), room.height / span('y'));
+}
 
 function costOfHer({ x, y, scale }: View, screen: Size, buttons: readonly Area[]) {
   const part = (of: typeof HEAD): Area => ({

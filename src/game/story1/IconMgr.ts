@@ -3,12 +3,14 @@ import { events, type Node, screen, tween } from '../../engine';
 import { ChapterHouse } from '../chapter/ChapterHouse';
 import { ChapterViews } from '../chapter/ChapterViews';
 import { isChoice } from '../chapter/chapterTasks';
+import { placesInSight } from '../chapter/iconPlaces';
 import { restingView } from '../chapter/restingView';
 import { HouseDrag } from '../common/HouseDrag';
 import { earnGift, Gift } from '../DataMgr/gifts';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
+import { TaskBubble } from '../UI/TaskBubble';
 import { TaskIcons } from '../UI/TaskIcons';
 
 /** From one icon's middle to the next in a row. */
@@ -28,6 +30,21 @@ export class IconMgr extends TaskIcons {
     this.listen('onShowTaskBtn', (isShown) => {
       this.canBegin = isShown;
     });
+  }
+
+  override update(seconds: number) {
+    if (this.node.parent === this.houseNode) this.keepInSight();
+    super.update(seconds);
+  }
+
+  /** The room may hide what a task is about, or lie with it under the scene's buttons. */
+  private keepInSight() {
+    const { iconNode } = this;
+    const bubbles = iconNode.children.filter(({ active }) => active).map((icon) => icon.getComponent(TaskBubble)!);
+    const things = bubbles.map(({ thing }) => iconNode.toWorld(thing));
+    const scale = iconNode.toWorld({ x: 1, y: 0 }).x - iconNode.toWorld().x;
+    for (const [i, place] of placesInSight(things, scale, screen.size).entries())
+      bubbles[i].waitAt(iconNode.toLocal(place));
   }
 
   protected get tasks() {

@@ -14,11 +14,11 @@ const at = (x: number, y: number): Point => ({ x, y });
 
 /** What is worn, held or done, by the icons of the tasks: every chapter's person stands in the same place. */
 const ON_PERSON: Record<string, Point> = {
-  friendg: at(-190, 60),
-  friendb: at(-190, 60),
-  Photo: at(-190, 60),
+  friendg: at(-180, 60),
+  friendb: at(-180, 60),
+  Photo: at(-180, 60),
   oldbag: at(110, -60),
-  hu: at(190, 30),
+  hu: at(180, 30),
   wq: at(0, 100),
   oldsuit: at(0, 120),
   oldunder: at(0, -160),
@@ -32,10 +32,10 @@ const ON_PERSON: Record<string, Point> = {
   shoesg: at(0, -390),
   shoesb: at(0, -390),
   bag: at(150, 20),
-  accessories: at(-190, 400),
-  earrings: at(190, 270),
+  accessories: at(-180, 400),
+  earrings: at(180, 270),
   necklace: at(-170, 190),
-  glasses: at(-190, 320),
+  glasses: at(-180, 320),
 };
 
 /** No further aside than 170 and no higher than 300: there the screen's buttons begin. */

@@ -1,6 +1,6 @@
 import { Button, component, Label, type Node, node, Shape } from '../../engine';
 import { IconMgr } from '../../game/story1/IconMgr';
-import { Bobbing } from '../../game/UI/Bobbing';
+import { TaskBubble } from '../../game/UI/TaskBubble';
 import type { TaskIcons } from '../../game/UI/TaskIcons';
 import type { Place, Places } from '../chapter/taskPlaces';
 import { card, closeButton, panel, picture, surface, text, videoButton } from '../kit';
@@ -34,23 +34,22 @@ export function taskIcons(bar: TaskIcons, places: Places): Node {
 /** A bubble whose tip is at the place. */
 function taskIcon(bar: TaskIcons, task: string, { x, y, isAbove }: Place): Node {
   const up = isAbove ? -1 : 1;
-  const tail = [
-    { x: -15, y: 24 * up },
-    { x: 15, y: 24 * up },
-    { x: 0, y: 4 * up },
+  const points = [
+    { x: -18, y: -47 },
+    { x: 18, y: -47 },
+    { x: 0, y: -72 },
   ];
-  const bubble = node(
-    'bubble',
-    {},
-    card('ground', { width: 108, height: 108, y: 76 * up }),
-    node('tail', { colour: 0xfff4ec }, component(Shape, { kind: 'polygon', points: tail })),
+  const tail = node(
+    'tail',
+    { y: 76 * up, angle: isAbove ? 180 : 0, colour: 0xfff4ec },
+    component(Shape, { kind: 'polygon', points }),
   );
   return node(
     task,
     { x, y, width: 112, height: 136, anchorY: isAbove ? 1 : 0, active: false },
     component(Button, { onClick: () => bar.IconBtnClick(task) }),
-    component(Bobbing),
-    bubble,
+    component(TaskBubble, { tail }),
+    node('bubble', {}, card('ground', { width: 108, height: 108, y: 76 * up }), tail),
     picture('picture', '', { y: 77 * up, scale: 0.68 }),
     picture('tip', 'red_dot', { x: 46, y: 77 * up + 45, active: false }),
   );

@@ -1,0 +1,85 @@
+import { beforeAll, expect, test } from 'vitest';
+import { ResourceManager, soonWanted } from '../../src/common/ResourceManager';
+import { bundles, director, events, type Node, screen } from '../../src/engine';
+import { ChapterUI } from '../../src/game/chapter/ChapterUI';
+import { tasksOf } from '../../src/game/chapter/chapterTasks';
+import { placesInSight } from '../../src/game/chapter/iconPlaces';
+import { TaskData } from '../../src/game/DataMgr/TaskData';
+import { IconMgr } from '../../src/game/story1/IconMgr';
+import { hidden } from '../../src/game/UI/freeSpot';
+import { CHAPTERS } from '../../tables/chapterNumbers';
+import { canPress, shownButtons } from '../play/buttons';
+import { newGame } from '../play/newGame';
+import { WholeGame } from '../play/WholeGame';
+
+let game: WholeGame;
+
+beforeAll(async () => {
+  game = new WholeGame(1);
+  await game.start();
+  await game.stepUntil(() => soonWanted.every(bundles.isLoaded));
+});
+
+const spanOf = (node: Node) => {
+  const [low, high] = [0, 1].map((end) =>
+    node.toWorld({ x: (end - node.anchorX) * node.width, y: (end - node.anchorY) * node.height }),
+  );
+  return { x: (low.x + high.x) / 2, y: (low.y + high.y) / 2, width: high.x - low.x, height: high.y - low.y };
+};
+
+const DEVICES = [
+  { width: 375, height: 667 },
+  { width: 390, height: 844 },
+  { width: 768, height: 1024 },
+];
+const cases = CHAPTERS.flatMap((chapter) => DEVICES.map((device) => [chapter, device.width, device] as const));
+
+test.each(cases)(
+  'after every task of chapter %i each icon is seen whole and can be pressed, %i wide',
+  async (chapter, _, device) => {
+    screen.fitTo(device);
+    game.store.texts.clear();
+    game.store.setItem('data_showOpen', '1');
+    game.store.setItem('StoryID', `${chapter}`);
+    game.store.setItem(`FinishStoryTask${chapter}`, '[1]');
+    newGame();
+    ResourceManager.Instance.loadScene(`story${chapter}`);
+    await game.arrive();
+    const hud = director.find('Canvas/UI')!.getComponent(ChapterUI)!;
+    const { iconNode } = hud.gameCon.node.findComponent(IconMgr)!;
+    const { width, height } = screen.size;
+    const wrong: string[] = [];
+    for (const last of tasksOf(chapter).slice(0, -1)) {
+      TaskData.Instance.TaskFinishArray = tasksOf(chapter).filter((task) => task <= last);
+      for (const icon of iconNode.children) icon.active = false;
+      hud.gameCon.showNextView();
+      hud.showTaskBtn(true);
+      hud.clearBtn.active = true;
+      events.emit('onRefreshIcon');
+      // The room comes to its resting view.
+      for (let frame = 0; frame < 3; frame++) director.step(0.3);
+      const buttons = shownButtons(hud.node).map(spanOf);
+      const icons = iconNode.children.filter(({ active }) => active);
+      if (!icons.length) wrong.push(`none after ${last}`);
+      for (const icon of icons) {
+        const span = spanOf(icon);
+        const isWhole = hidden({ x: 0, y: 0, width, height }, span) > span.width * span.height - 1;
+        if (!isWhole || !canPress(icon) || buttons.some((button) => hidden(button, span) > 0))
+          wrong.push(`${icon.name} after ${last}`);
+      }
+    }
+    expect(wrong).toEqual([]);
+  },
+);
+
+test('icons of things beyond the same edge wait side by side, those of things in sight stay', () => {
+  const things = [
+    { x: 0, y: 0 },
+    { x: -900, y: 40 },
+    { x: -800, y: 0 },
+  ];
+  const [seen, ...waiting] = placesInSight(things, 1, { width: 750, height: 1334 });
+  expect(seen).toEqual(things[0]);
+  expect(waiting.map(({ x }) => x > -375 && x < -100)).toEqual([true, true]);
+  expect(Math.abs(waiting[0].y - waiting[1].y)).toBeGreaterThan(100);
+});
