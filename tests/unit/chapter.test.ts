@@ -207,15 +207,16 @@ test.each(CHAPTERS)(
       TaskData.Instance.cTaskID = task;
       gameCon.ScaleNode(true);
       game.step(1);
-      const { piece, watcher } = gameCon.houseDress.topic(line.about)!;
-      const seen = gameCon.houseDress.node.toWorld({
-        x: (piece.left + piece.right) / 2,
-        y: (piece.foot + piece.top) / 2,
-      });
+      const topic = gameCon.houseDress.topic(line.about);
       const box = TALK_BOX - screen.size.height / 2;
-      if (seen.y < box || Math.abs(seen.x) > screen.size.width / 2) hidden.push(`${task}: what they talk about`);
+      if (topic) {
+        const { left, right, foot, top } = topic.piece;
+        const seen = gameCon.houseDress.node.toWorld({ x: (left + right) / 2, y: (foot + top) / 2 });
+        if (seen.y < box || Math.abs(seen.x) > screen.size.width / 2) hidden.push(`${task}: what they talk about`);
+      }
       const face = gameCon.shownFace;
-      const isBeside = watcher && line.nameBox === 1 && !line.hidePerson;
+      // What has been thrown out is no more to be seen, but she is.
+      const isBeside = (!topic || topic.watcher) && line.nameBox === 1 && !line.hidePerson;
       if (isBeside && (face!.y < box || face!.x < -150)) hidden.push(`${task}: her face`);
       gameCon.ScaleNode(false);
       game.step(1);

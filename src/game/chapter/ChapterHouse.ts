@@ -223,12 +223,13 @@ export abstract class ChapterHouse extends Component {
       .start();
   }
 
-  /** What a task has changed, or where it will, and where she watches it from. */
+  /** What a task has changed, or where it will, and where she watches it from. Nothing if it has been thrown out. */
   topic(task: number): Topic | undefined {
     const sight = this.def.plan.sights.find((each) => each.task === task);
     if (!sight) return undefined;
     const pieces = this.piecesOf(task);
     const drawn = pieces.flatMap((piece) => drawnAreas(piece, this.node));
+    if (!drawn.length && !isChoice(this.def.chapter, task)) return undefined;
     const piece = seenIn(sight, union(drawn.length ? drawn : pieces.map(emptyPlace)));
     const { node } = this.modelNode;
     const { x, y } = this.standing ?? node;
