@@ -6,8 +6,10 @@ import { ResourceManager } from './ResourceManager';
 import { waitingShare } from './waitingShare';
 
 const MARKER_END = 260;
-/** Seconds for which the scene before stays to be seen. Most changes take no longer, and nobody notices a wait. */
+/** Seconds after which the bar comes, over the scene before. Many changes take no longer, and nobody notices a wait. */
 const PATIENCE = 0.5;
+/** Seconds after which the scene before gives way to the title's room: only downloads take so long. */
+const LONG_WAIT = 4;
 const REVEAL = 0.25;
 /** Seconds without a network after which the player is back where everything is there: sooner than the host gives up. */
 const OFFLINE = 4;
@@ -22,9 +24,11 @@ export class Loading extends LoadingScene {
   moveNode!: Node;
   /** What the grid game pays. */
   tip!: Node;
-  /** The scene before, as it looked last. It lies over what tells of the wait. */
+  /** The bar with all that belongs to it. */
+  progress!: Node;
+  /** The scene before, as it looked last. It lies over the room. */
   before?: Node;
-  /** What tells of the wait. */
+  /** The title's room, for long waits. */
   room!: Node;
   /** The way out for a game that does not load. */
   foot!: Node;
@@ -37,7 +41,9 @@ export class Loading extends LoadingScene {
     this.tip.active = target === 'gridGame';
     if (this.before) {
       this.room.active = false;
-      this.scheduleOnce(this.reveal, PATIENCE);
+      this.progress.opacity = 0;
+      tween(this.progress).wait(PATIENCE).to(REVEAL, { opacity: 255 }).start();
+      this.scheduleOnce(this.reveal, LONG_WAIT);
     }
     this.scheduleOnce(this.offerWayOut, DOUBT);
     this.loadTarget(() => this.prepareTarget(() => this.enter()));

@@ -1,7 +1,7 @@
 import { bundles, Component, director, type Node, system, tween } from '../engine';
 import { wechat } from '../host/miniGames';
 import { renewDownloads } from '../host/page';
-import { bundleDict, ResourceManager, soonWanted } from './ResourceManager';
+import { bundleDict, nextWanted, ResourceManager, soonWanted } from './ResourceManager';
 
 const FADE = 0.35;
 
@@ -54,7 +54,7 @@ export abstract class LoadingScene extends Component {
   /** Loads what a chapter shows after its first moments; nobody waits for it here. */
   protected loadSoonWanted() {
     if (!this.targetBundles.includes('chapter')) return;
-    ResourceManager.Instance.loadInTurn(soonWanted);
+    ResourceManager.Instance.loadInTurn([...soonWanted, nextWanted]);
   }
 
   private get targetBundles() {

@@ -45,6 +45,9 @@ export const pageBundles: Record<string, string[] | undefined> = {
  */
 export const soonWanted = ['cast', 'taskThings', 'mergeItems', 'oldHomes', 'daily', 'letterDress'];
 
+/** The way that is taken most from a chapter is the one to the merge game: it is to be short. */
+export const nextWanted = 'combieGame';
+
 /** Bundles that stay loaded once they are; the loading scenes themselves use "start". */
 const whiteList = ['start', 'common', ...soonWanted, 'chapter', ...CHAPTERS.slice(0, -1).map(story)];
 

@@ -26,9 +26,9 @@ export function loading(): Node {
     ...stars.map(({ blingTime, ...place }) =>
       node('star', place, component(Sprite, { picture: 'start_star' }), component(LoadingStar, { blingTime })),
     ),
-    hold(node('progress', { height: 100 }, bar, tip), { bottom: 280 }),
   );
-  const veil = node('veil', {}, hold(room, FULL), ...(before ? [before] : []));
+  const progress = node('progress', { height: 100 }, bar, tip);
+  const veil = node('veil', {}, hold(room, FULL), ...(before ? [before] : []), hold(progress, { bottom: 280 }));
   const foot = footPaper(
     96,
     clearLine({}, () => script.ClearBtnClick()),
@@ -36,7 +36,7 @@ export function loading(): Node {
   foot.active = false;
   const scene = canvasScene('loading', [foot], []);
   scene.add(hold(veil, FULL), 0);
-  assign(script, { veil, before, room, foot, fillNode: bar.getComponent(Bar)!, moveNode: marker, tip });
+  assign(script, { veil, before, room, progress, foot, fillNode: bar.getComponent(Bar)!, moveNode: marker, tip });
   scene.find('Canvas')!.attach(script);
   return scene;
 }
