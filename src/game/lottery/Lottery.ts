@@ -66,7 +66,7 @@ export class Lottery extends FullPage {
     const time = Tools.toDateFormat(left, DateFormat.HM);
     if (this.counter.text.endsWith(time)) return;
     this.counter.text = `刷新时间 ${time}`;
-    this.emptyTime.text = `全部抽完啦！再等 ${time} 换新奖品`;
+    this.emptyTime.text = `全部抽完啦！再等 ${time} 小时换新奖品`;
   }
 
   onDestroy() {

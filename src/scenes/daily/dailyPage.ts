@@ -1,9 +1,9 @@
 import { DAYS, HOUSE_HEIGHT, HOUSE_SCALE, MIRROR, PLACES, WINDOW_SCALE } from '../../../art/daily/layout';
-import { assign, Button, Component, component, Label, type Node, node, tween } from '../../engine';
+import { assign, Button, Component, component, type Node, node, tween } from '../../engine';
 import { DailyPageUI } from '../../game/UI/DailyPageUI';
 import { PageReport } from '../../game/UI/PageReport';
 import { EasingType, RepeatType, Tweener, TweenType } from '../../tools/Tweener';
-import { blocker, closeButton, hold, picture, surface, TONE_INK, type Tone, text, WHITE } from '../kit';
+import { blocker, closeButton, hold, hoursLeft, picture, surface, TONE_INK, type Tone, text } from '../kit';
 
 /** The middle of a thing and its drawer, and where the drawer's name stands under it. */
 const MIDDLE = -325;
@@ -73,7 +73,7 @@ function entry(place: keyof typeof PLACES, { name, label, tone, delay }: Entry, 
   const [x, y] = PLACES[place];
   const feet = 667 - y - MIDDLE;
   const tip = picture('tip', 'red_dot', { x: 88, y: feet + 292 });
-  const time = text('time', '', { size: 26, weight: 900, colour: WHITE });
+  const time = hoursLeft(14, 26);
   const thing = node('thing', {}, picture('picture', `hub_${place}`, { y: 185 }), ...parts);
   const shine = picture('shine', 'hub_ready', { y: feet + 160, scale: 1.1 });
   const button = node(
@@ -83,11 +83,11 @@ function entry(place: keyof typeof PLACES, { name, label, tone, delay }: Entry, 
     component(Beckon, { thing, shine, tip, delay }),
     shine,
     node('feet', { y: feet }, thing),
-    surface('timer', 'toast', { y: feet - 22, width: 124, height: 44 }, time),
+    surface('timer', 'toast', { y: feet - 22, width: 166, height: 44 }, ...time.parts),
     tip,
     text('label', label, { y: DRAWER, size: 36, weight: 900, outlined: TONE_INK[tone] }),
   );
-  return { button, tip, time: time.getComponent(Label)! };
+  return { button, tip, time: time.label };
 }
 
 /** The shadow of a thing that comes with a merge level. */

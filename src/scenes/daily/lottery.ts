@@ -24,6 +24,7 @@ import {
   Fit,
   FULL,
   hold,
+  hoursLeft,
   panel,
   picture,
   priceTag,
@@ -62,7 +63,8 @@ const spriteOf = (made: Node) => made.getComponent(Sprite)!;
 /** A cat with a head full of capsules, and the prizes that are in them. */
 export function lottery(): Node {
   const page = new Lottery();
-  page.counter = labelOf(text('counter', '刷新时间 07:59', { x: 16, size: 22, colour: WHITE }));
+  const counter = hoursLeft(84, 22);
+  page.counter = counter.label;
   page.oneBtn = drawButton('oneBtn', '抽一次', PRICE.one, 'coral', () => page.onClick_one());
   page.tenBtn = drawButton('tenBtn', '抽十次', PRICE.ten, 'gold', () => page.onClick_ten());
   const title = ribbon('title', '扭蛋机', 'mint', 440);
@@ -78,7 +80,7 @@ export function lottery(): Node {
     closeButton({ x: 311, y: 515 }, () => page.onClick_close()),
     node('place', { y: 212, scale: 0.84 }, page.box),
     prizes(page),
-    surface('time', 'toast', { x: 238, y: -196, width: 242, height: 42 }, ...counter(page)),
+    surface('time', 'toast', { x: 224, y: -196, width: 284, height: 42 }, hourglass(-118, 0.65), ...counter.parts),
     asleep,
     node('buttons', { y: -592 }, component(Layout, { spacingX: 38, fits: true }), page.oneBtn, page.tenBtn),
   );
@@ -96,16 +98,12 @@ export function lottery(): Node {
   return made;
 }
 
-const counter = (page: Lottery) => [
-  picture('hourglass', 'glyph_hourglass', { x: -84, scale: 0.65 }),
-  page.counter.node,
-];
+const hourglass = (x: number, scale: number) => picture('hourglass', 'glyph_hourglass', { x, scale });
 
 function emptyTime(page: Lottery): Node {
   const time = text('time', '', { x: 18, size: 30, weight: 900, colour: WHITE });
   page.emptyTime = labelOf(time);
-  const glass = picture('hourglass', 'glyph_hourglass', { x: -250, scale: 0.9 });
-  return surface('plate', 'toast', { width: 590, height: 72 }, glass, time);
+  return surface('plate', 'toast', { width: 590, height: 72 }, hourglass(-255, 0.9), time);
 }
 
 function turning(name: string, props: NodeProps): Node {

@@ -1,6 +1,6 @@
 import { sectors } from '../../../tables/wheel';
 import { AdIcon } from '../../common/AdIcon';
-import { assign, component, Label, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
+import { assign, component, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
 import { RimLamps } from '../../game/common/RimLamps';
 import { TurnTable } from '../../game/common/TurnTable';
 import { PageReport } from '../../game/UI/PageReport';
@@ -10,13 +10,13 @@ import {
   Fit,
   FULL,
   hold,
+  hoursLeft,
   picture,
   ribbon,
   surface,
   TONE_INK,
   text,
   textButton,
-  WHITE,
 } from '../kit';
 import { prizeShow } from './prizeShow';
 import { strewn } from './strewn';
@@ -77,11 +77,9 @@ export function turntable(): Node {
   const prize = prizeShow();
   page.prizeShow = prize.show;
 
-  const time = text('label', '08:00', { x: -32, size: 30, weight: 900, colour: WHITE });
-  // Else it reads like minutes.
-  const unit = text('unit', '小时', { x: 44, size: 26, weight: 900, colour: WHITE });
-  page.timeLabel = time.getComponent(Label)!;
-  page.timeRemain = surface('timeRemain', 'toast', { y: 284, width: 196, height: 46, active: false }, time, unit);
+  const { label, parts } = hoursLeft(16, 30);
+  page.timeLabel = label;
+  page.timeRemain = surface('timeRemain', 'toast', { y: 284, width: 196, height: 46, active: false }, ...parts);
   page.videoIcon = picture('videoIcon', 'glyph_video', { x: -98, y: 5, active: false });
   page.videoIcon.addComponent(AdIcon);
   const hidden = { y: -555, active: false };
