@@ -63,7 +63,7 @@ const spriteOf = (made: Node) => made.getComponent(Sprite)!;
 /** A cat with a head full of capsules, and the prizes that are in them. */
 export function lottery(): Node {
   const page = new Lottery();
-  const counter = hoursLeft(84, 22);
+  const counter = hoursLeft(76, 22);
   page.counter = counter.label;
   page.oneBtn = drawButton('oneBtn', '抽一次', PRICE.one, 'coral', () => page.onClick_one());
   page.tenBtn = drawButton('tenBtn', '抽十次', PRICE.ten, 'gold', () => page.onClick_ten());
@@ -80,7 +80,7 @@ export function lottery(): Node {
     closeButton({ x: 311, y: 515 }, () => page.onClick_close()),
     node('place', { y: 212, scale: 0.84 }, page.box),
     prizes(page),
-    surface('time', 'toast', { x: 224, y: -196, width: 284, height: 42 }, hourglass(-118, 0.65), ...counter.parts),
+    surface('time', 'toast', { x: 230, y: -196, width: 258, height: 42 }, hourglass(-106, 0.65), ...counter.parts),
     asleep,
     node('buttons', { y: -592 }, component(Layout, { spacingX: 38, fits: true }), page.oneBtn, page.tenBtn),
   );
