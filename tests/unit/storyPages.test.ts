@@ -215,6 +215,18 @@ test.each([
   expect(!find('handbookPage')).toBe(isByChapter);
 });
 
+test('the handbook keeps the new look to itself until the makeover is over', async () => {
+  const { find, pages } = await openScene({ FinishStoryTask1: tasks(55), FinishStoryTask2: tasks(62) });
+  const { HandbookPageUI } = await import('../../src/game/UI/HandbookPageUI');
+  pages.ShowHandBookPage(false);
+  const [finished, current] = find('handbookPage')!.getComponent(HandbookPageUI)!.entries;
+  const portraits = [finished, current].map(({ before, after }) => [before.isLive, after.isLive]);
+  expect(portraits).toEqual([
+    [false, true],
+    [true, false],
+  ]);
+});
+
 test("pictures of all old rooms fill the handbook's frames, small and large", async () => {
   const { bundles, find, pages, findFrame } = await openScene({ FinishStoryTask1: tasks(54) });
   const manifest: BundleManifest = JSON.parse(readFileSync('generated/art/oldHomes/manifest.json', 'utf8'));

@@ -8,6 +8,9 @@ export class HandbookEntry extends Component {
   fill!: { share: number };
   /** Finished tasks of all tasks. */
   ctask!: Label;
+  /** The person as they came, and after the makeover. */
+  before!: Node;
+  after!: Node;
   /** What only the current chapter has, and what only finished ones have. */
   current!: Node;
   finish!: Node;
@@ -17,7 +20,7 @@ export class HandbookEntry extends Component {
     this.Lock.active = false;
     this.ctask.text = `${finished}/${total}`;
     this.fill.share = finished / total;
-    this.current.active = isCurrent;
-    this.finish.active = !isCurrent;
+    this.current.active = this.before.active = isCurrent;
+    this.finish.active = this.after.active = !isCurrent;
   }
 }

@@ -1,4 +1,4 @@
-import { assign, Label, type Node, node, ScrollView } from '../../engine';
+import { assign, component, Label, Mask, type Node, node, ScrollView, Sprite } from '../../engine';
 import { HandbookEntry } from '../../game/UI/HandbookEntry';
 import { HandbookPageUI } from '../../game/UI/HandbookPageUI';
 import { handbookChapters } from '../../game/UI/handbookChapters';
@@ -26,6 +26,9 @@ import { advertButton } from './nativeAdverts';
 const ROW = { width: 590, height: 196 };
 const STEP = ROW.height + 16;
 const LEFT = -124;
+/** The part of a photo that shows somebody, and where the old picture lies in it: its face is as large as the new one. */
+const PORTRAIT = { width: 138, height: 138, y: 6 };
+const OLD_PLACE = { y: -149, scale: 0.387 };
 
 const labelOf = (made: Node) => made.getComponent(Label)!;
 
@@ -77,7 +80,10 @@ function entry(page: HandbookPageUI, chapter: number): HandbookEntry {
     text('label', '待解锁', { x: LEFT, size: 36, weight: 900, align: 'left', colour: SOFT_INK }),
   );
   const fill = progress.getComponent(Bar)!;
-  assign(made, { Lock: lock, tip, fill, ctask: labelOf(figures), current, finish });
+  const old = node('old', OLD_PLACE, component(Sprite, { picture: `person${chapter}_before`, pinned: true }));
+  const before = node('before', { ...PORTRAIT, active: false }, component(Mask), old);
+  const after = picture('person', `person${chapter}`, { scale: 0.6, active: false });
+  assign(made, { Lock: lock, tip, fill, ctask: labelOf(figures), before, after, current, finish });
   const row = card(
     String(chapter),
     ROW,
@@ -85,7 +91,8 @@ function entry(page: HandbookPageUI, chapter: number): HandbookEntry {
       'photo',
       { x: -215, angle: 3 },
       stretched('frame', 'photo_frame', 150, 150),
-      picture('person', `person${chapter}`, { scale: 0.6 }),
+      before,
+      after,
       picture('tape', 'tape_coral', { y: 76, scale: 0.7, angle: -6 }),
     ),
     text('name', name, { x: LEFT, y: 56, size: 40, weight: 900, align: 'left', outlined: TONE_INK.coral }),
