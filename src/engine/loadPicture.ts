@@ -2,9 +2,9 @@ import { ImageSource, Rectangle } from 'pixi.js';
 import { Frame } from './Frame';
 import { noteFile } from './files';
 
-/** Fetches one picture from any address. */
+/** Fetches one picture from any address, also from one that holds the picture itself. */
 export async function loadPicture(address: string) {
-  noteFile(address);
+  if (!address.startsWith('data:')) noteFile(address);
   const image = new Image();
   // Without this the browser keeps pictures of other servers away from the canvas.
   image.crossOrigin = 'anonymous';

@@ -2,7 +2,6 @@ import { PlatformTool } from '../common/PlatformTool';
 import { RecordManager } from '../common/RecordManager';
 import { SDKHelper } from '../common/SDKHelper';
 import {
-  assign,
   Button,
   Component,
   capture,
@@ -10,7 +9,6 @@ import {
   type Frame,
   type Node,
   type Point,
-  readPixels,
   releaseCapture,
   type Size,
   Sprite,
@@ -21,6 +19,7 @@ import { GamePersonData } from '../game/UI/GamePersonData';
 import { instantGames } from '../host/instantGames';
 import { miniGame, wechat } from '../host/miniGames';
 import { CommonFun } from './CommonFun';
+import { canvasOf } from './canvasOf';
 import { Tools } from './Tools';
 
 const SHARE_TITLES = ['普通女生的逆袭之旅', '想变美你就来这里', '帮她成为明星你能做到吗？'];
@@ -138,15 +137,7 @@ export class ShotFun extends Component {
     releaseCapture(photo);
   }
 
-  /** The latest photo on a canvas of its own. */
   private draw() {
-    if (!this.photo) return undefined;
-    const { width, height, pixels } = readPixels(this.photo);
-    if (!width) return undefined;
-    const canvas = miniGame()?.createCanvas() ?? document.createElement('canvas');
-    assign(canvas, { width, height });
-    const image = new ImageData(new Uint8ClampedArray(pixels), width, height);
-    canvas.getContext('2d')!.putImageData(image, 0, 0);
-    return canvas;
+    return this.photo && canvasOf(this.photo);
   }
 }

@@ -220,7 +220,7 @@ test('the handbook keeps the new look to itself until the makeover is over', asy
   const { HandbookPageUI } = await import('../../src/game/UI/HandbookPageUI');
   pages.ShowHandBookPage(false);
   const [finished, current] = find('handbookPage')!.getComponent(HandbookPageUI)!.entries;
-  const portraits = [finished, current].map(({ before, after }) => [before.isLive, after.isLive]);
+  const portraits = [finished, current].map(({ before, after }) => [before.isLive, after.node.isLive]);
   expect(portraits).toEqual([
     [false, true],
     [true, false],

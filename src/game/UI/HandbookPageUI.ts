@@ -27,6 +27,7 @@ import type { HandbookEntry } from './HandbookEntry';
 import type { HandbookPreview } from './HandbookPreview';
 import { type HandbookChapter, handbookChapters, type Place } from './handbookChapters';
 import { PageMgr } from './PageMgr';
+import { findPortrait } from './portraits';
 
 const PAGE_ID = '2003';
 const BANNER_SLOT = 4;
@@ -99,7 +100,11 @@ export class HandbookPageUI extends Component {
     this.entries.forEach((entry, i) => {
       const chapter = i + 1;
       const total = tasks.TotalTask[chapter];
-      if (chapter < current) entry.show(total, total, false);
+      if (chapter < current) {
+        entry.show(total, total, false);
+        const portrait = findPortrait(chapter);
+        if (portrait) entry.hang(portrait);
+      }
       if (chapter === current && current <= tasks.MaxLevel)
         entry.show(tasks.GetFinishTaskArray(chapter).length, total, true);
       entry.tip.active = chapter === current && tasks.CheckShowHandTip(chapter);

@@ -278,6 +278,13 @@ export abstract class ChapterDress extends Component {
     for (const skeleton of [this.headSK, this.bodySK]) SpineTool.playAnim(skeleton, 'None');
   }
 
+  /** She stands still and smiles, at once. */
+  poseForPortrait() {
+    this.StopEye();
+    for (const skeleton of [this.bodySK, this.headSK]) skeleton.update(1);
+    this.smile(true);
+  }
+
   /** Puts on what a change tells, and nothing else. */
   put({ body = {}, head = {}, also }: DressChange, option: number) {
     wear(this.bodySK, body, option);

@@ -10,6 +10,7 @@ import { HouseDrag } from '../common/HouseDrag';
 import { type TalkInfo, TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
+import { takePortrait } from '../UI/portraits';
 import { TopInfo } from '../UI/TopInfo';
 import { type ChapterDef, cameraFor, choicesAnew, sightOf } from './ChapterDef';
 import type { ChapterDress } from './ChapterDress';
@@ -243,6 +244,7 @@ export abstract class ChapterViews extends Component {
     GamePersonData.Instance.PlayChangeSound();
     this.dressPerson.SaveDressData();
     this.houseDress.SaveHouseData();
+    if (this.def.chapter < TaskData.Instance.cStoryID) takePortrait(this.dressPerson);
     PageMgr.Instance.ShowLockNode(0.6);
     this.showOff(task);
     CloudManager.Instance.SaveData();

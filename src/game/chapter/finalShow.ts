@@ -3,6 +3,7 @@ import { assign, clamp, events, Mask, type Node, Sprite, screen, tween, type Val
 import { ShotShow } from '../../tools/ShotShow';
 import { TaskData } from '../DataMgr/TaskData';
 import { PageMgr } from '../UI/PageMgr';
+import { takePortrait } from '../UI/portraits';
 import { TopInfo } from '../UI/TopInfo';
 import { type Act, hide, meanwhile, move, now, prop, put, type Stage, show, sound, wait } from './acts';
 import { WIPE } from './ChapterDef';
@@ -211,7 +212,10 @@ export const finalShow = ({
     ...(portrait ? [meanwhile<ChapterGame>(comeNear(portrait, beside))] : []),
     // Her eyes open only now.
     wait(1.4),
-    now(({ gameUI }) => gameUI.topUI.findComponent(ShotShow)?.GetShotSprite()),
+    now(({ gameUI, houseDress }) => {
+      gameUI.topUI.findComponent(ShotShow)?.GetShotSprite();
+      takePortrait(houseDress.modelNode);
+    }),
     wait(0.6),
     now((game) => {
       const tasks = TaskData.Instance;

@@ -2,6 +2,7 @@ import { assign, component, Label, Mask, type Node, node, ScrollView, Sprite } f
 import { HandbookEntry } from '../../game/UI/HandbookEntry';
 import { HandbookPageUI } from '../../game/UI/HandbookPageUI';
 import { handbookChapters } from '../../game/UI/handbookChapters';
+import { PORTRAIT } from '../../game/UI/portraits';
 import {
   Bar,
   bar,
@@ -26,8 +27,7 @@ import { advertButton } from './nativeAdverts';
 const ROW = { width: 590, height: 196 };
 const STEP = ROW.height + 16;
 const LEFT = -124;
-/** The part of a photo that shows somebody, and where the old picture lies in it: its face is as large as the new one. */
-const PORTRAIT = { width: 138, height: 138, y: 6 };
+/** Where the old picture lies in its photo: the face is as large as the new one. */
 const OLD_PLACE = { y: -149, scale: 0.387 };
 
 const labelOf = (made: Node) => made.getComponent(Label)!;
@@ -83,7 +83,16 @@ function entry(page: HandbookPageUI, chapter: number): HandbookEntry {
   const old = node('old', OLD_PLACE, component(Sprite, { picture: `person${chapter}_before`, pinned: true }));
   const before = node('before', { ...PORTRAIT, active: false }, component(Mask), old);
   const after = picture('person', `person${chapter}`, { scale: 0.6, active: false });
-  assign(made, { Lock: lock, tip, fill, ctask: labelOf(figures), before, after, current, finish });
+  assign(made, {
+    Lock: lock,
+    tip,
+    fill,
+    ctask: labelOf(figures),
+    before,
+    after: after.getComponent(Sprite)!,
+    current,
+    finish,
+  });
   const row = card(
     String(chapter),
     ROW,
