@@ -227,6 +227,35 @@ test('the handbook keeps the new look to itself until the makeover is over', asy
   ]);
 });
 
+test("a portrait hangs in the handbook as long as it shows the player's own choices", async () => {
+  vi.stubGlobal(
+    'Image',
+    class {
+      width = 276;
+      height = 276;
+      decode = async () => {};
+    },
+  );
+  const { find, pages } = await openScene({ FinishStoryTask1: tasks(55) });
+  const { HandbookPageUI } = await import('../../src/game/UI/HandbookPageUI');
+  const { storeChoices, storedChoices } = await import('../../src/game/chapter/choices');
+  const choices = storedChoices(1, 'Dress');
+  device.texts.set('Portrait1', JSON.stringify({ choices: JSON.stringify(choices), picture: 'data:image/webp,' }));
+  const widthShown = async () => {
+    pages.ShowHandBookPage(false);
+    const page = find('handbookPage')!.getComponent(HandbookPageUI)!;
+    await new Promise((resolve) => setTimeout(resolve));
+    const { frame } = page.entries[0].after;
+    page.CloseBtnClick();
+    return frame?.width;
+  };
+  expect(await widthShown()).toBe(276);
+  const [task] = Object.keys(choices).map(Number);
+  storeChoices(1, 'Dress', { ...choices, [task]: choices[task] + 1 });
+  expect(await widthShown()).toBeUndefined();
+  vi.unstubAllGlobals();
+});
+
 test("pictures of all old rooms fill the handbook's frames, small and large", async () => {
   const { bundles, find, pages, findFrame } = await openScene({ FinishStoryTask1: tasks(54) });
   const manifest: BundleManifest = JSON.parse(readFileSync('generated/art/oldHomes/manifest.json', 'utf8'));
