@@ -204,17 +204,6 @@ test('the handbook pays each reward once, when its task is finished, and can be 
   expect([again.changePage.active, again.changeClose.active]).toEqual([true, true]);
 });
 
-test.each([
-  ['the chapter', true],
-  ['the list', false],
-])('a comparison that %s has opened leads back there', async (_, isByChapter) => {
-  const { find, pages, press } = await openScene({ FinishStoryTask1: tasks(54), StoryReward1: '[1,2,3,4]' });
-  pages.ShowHandBookPage(isByChapter);
-  if (!isByChapter) press('handbookPage changeBtn');
-  press('handbookPage changeClose');
-  expect(!find('handbookPage')).toBe(isByChapter);
-});
-
 test('the handbook keeps the new look to itself until the makeover is over', async () => {
   const { find, pages } = await openScene({ FinishStoryTask1: tasks(55), FinishStoryTask2: tasks(62) });
   const { HandbookPageUI } = await import('../../src/game/UI/HandbookPageUI');
@@ -254,6 +243,17 @@ test("a portrait hangs in the handbook as long as it shows the player's own choi
   storeChoices(1, 'Dress', { ...choices, [task]: choices[task] + 1 });
   expect(await widthShown()).toBeUndefined();
   vi.unstubAllGlobals();
+});
+
+test.each([
+  ['the chapter', true],
+  ['the list', false],
+])('a comparison that %s has opened leads back there', async (_, isByChapter) => {
+  const { find, pages, press } = await openScene({ FinishStoryTask1: tasks(54), StoryReward1: '[1,2,3,4]' });
+  pages.ShowHandBookPage(isByChapter);
+  if (!isByChapter) press('handbookPage changeBtn');
+  press('handbookPage changeClose');
+  expect(!find('handbookPage')).toBe(isByChapter);
 });
 
 test("pictures of all old rooms fill the handbook's frames, small and large", async () => {
