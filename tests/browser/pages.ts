@@ -1,6 +1,7 @@
 import { Loading2 } from '../../src/common/Loading2';
 import { ResourceManager } from '../../src/common/ResourceManager';
 import { Button, director, screen } from '../../src/engine';
+import { WaitingPage } from '../../src/game/UI/WaitingPage';
 import { openers } from '../openers';
 
 /*
@@ -56,5 +57,7 @@ export async function show(name: string) {
   pass(1);
   openers[name]();
   await new Promise((resolve) => setTimeout(resolve));
+  // Its pictures may still be on their way.
+  await passUntil(() => !director.scene!.findComponent(WaitingPage));
   pass(MOMENTS[name] ?? 2);
 }
