@@ -25,6 +25,8 @@ export interface DressChange {
   head?: Look;
   /** How she shows that she likes it: a movement's name, or "happy" for the next of her happy ones. */
   reaction?: string;
+  /** Happy movements that would carry what is new out of the picture. */
+  tooWide?: readonly string[];
   /** A later choice that this one would undo, and that is therefore put on again: a new haircut keeps its dye. */
   keeps?: number;
   /** What slots cannot tell. */
@@ -122,10 +124,10 @@ export abstract class ChapterDress extends Component {
     if (!change) return;
     if (task in this.dressData) this.dressData[task] = option;
     this.put(change, option);
-    const { keeps, reaction } = change;
+    const { keeps, reaction, tooWide } = change;
     if (keeps && this.dressData[keeps]) this.put(this.def.changes[keeps], this.dressData[keeps]);
     if (!playAnim || !reaction) return;
-    if (reaction === 'happy') this.PlayRandomAnim();
+    if (reaction === 'happy') this.PlayRandomAnim(tooWide);
     else this.PlayAnimByNameOnce(reaction);
   }
 
@@ -226,9 +228,11 @@ export abstract class ChapterDress extends Component {
     for (const slot of this.hiddenLashes) SpineTool.hideSlot(headSK, slot);
   }
 
-  PlayRandomAnim() {
-    this.cAnimNum = (this.cAnimNum + 1) % this.ChangeAnimName.length;
-    this.PlayAnimByNameOnce(this.ChangeAnimName[this.cAnimNum]);
+  PlayRandomAnim(without: readonly string[] = []) {
+    const names = this.ChangeAnimName;
+    do this.cAnimNum = (this.cAnimNum + 1) % names.length;
+    while (without.includes(names[this.cAnimNum]));
+    this.PlayAnimByNameOnce(names[this.cAnimNum]);
   }
 
   BlinkEye() {

@@ -142,7 +142,7 @@ export const person: PersonDef = {
       reaction: 'happy',
     },
     49: { body: pair('shoes%_1', 's1_shoes#_%'), reaction: 't_3shoes' },
-    50: { body: { bag_1: 's1_bag#', bag_1_1: 's1_bag#_1' }, reaction: 'happy' },
+    50: { body: { bag_1: 's1_bag#', bag_1_1: 's1_bag#_1' }, reaction: 'happy', tooWide: ['6end_happy'] },
     51: { head: { hairacc: 's1_hairacc#' }, reaction: 'happy' },
     52: { head: pair('earring%', 'earring%_#'), reaction: 'happy' },
     53: { body: { necklace: 'necklace_#' }, reaction: 'happy' },

@@ -136,7 +136,11 @@ export const person: PersonDef = {
       body: { ...pair('shoes%_1', 's2_shoes#_%'), legr4_1: 's2_legr4_1', legl2_1: 's2_legl2_1' },
       reaction: 't_3shoes',
     },
-    60: { body: { bag_1: 's2_bag#', handl3_1: 's2_handl3_9' }, reaction: 'happy' },
+    60: {
+      body: { bag_1: 's2_bag#', handl3_1: 's2_handl3_9' },
+      reaction: 'happy',
+      tooWide: ['7_huan', '6end_happy'],
+    },
     61: { head: pair('earring%', 'earring%_#'), reaction: 'happy' },
     62: { body: { necklace: 'necklace_#' }, reaction: 'happy' },
   },

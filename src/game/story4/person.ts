@@ -138,7 +138,11 @@ export const person: PersonDef = {
       body: pair('shoes%_1', 's4_shoes#_%'),
       reaction: 't_3shoes',
     },
-    56: { body: { bag_1: 's4_bag#', bag_1_1: 's4_bag#_1' }, reaction: 'happy' },
+    56: {
+      body: { bag_1: 's4_bag#', bag_1_1: 's4_bag#_1' },
+      reaction: 'happy',
+      tooWide: ['5_huan', '6end_happy'],
+    },
     57: { head: pair('earring%', 'earring%_#'), reaction: 'happy' },
     58: { body: { necklace: 'necklace_#' }, reaction: 'happy' },
   },
