@@ -256,8 +256,9 @@ test.each([
   expect(!find('handbookPage')).toBe(isByChapter);
 });
 
-test("pictures of all old rooms fill the handbook's frames, small and large", async () => {
-  const { bundles, find, pages, findFrame } = await openScene({ FinishStoryTask1: tasks(54) });
+test("pictures of all old rooms fill the handbook's frames; a tap beside a large one closes it", async () => {
+  const { bundles, find, pages, press, findFrame } = await openScene({ FinishStoryTask1: tasks(54) });
+  const { drag } = await import('../press');
   const manifest: BundleManifest = JSON.parse(readFileSync('generated/art/oldHomes/manifest.json', 'utf8'));
   bundles.useLoader((_, done) =>
     done(undefined, { manifest, pages: manifest.pages.map(() => new TextureSource({ width: 2048, height: 2048 })) }),
@@ -279,8 +280,14 @@ test("pictures of all old rooms fill the handbook's frames, small and large", as
     page.ChangeBtnClick(chapter);
     expect(gaps(preview.frame, page.previewSize, chapter), `chapter ${chapter}`).toEqual([]);
     page.ShowBtnClick(2);
-    expect(gaps(page.main, page.largeSize, chapter), `chapter ${chapter}, large`).toEqual([]);
-    page.ShowPageCloseBtnClick();
+    const { width, height } = page.photo;
+    const shown = { width: width / page.main.scale, height: height / page.main.scale };
+    expect(gaps(page.main, shown, chapter), `chapter ${chapter}, large`).toEqual([]);
+    press('handbookPage photo');
+    expect(page.showPage.active).toBe(true);
+    const beside = page.photo.toWorld({ x: 0, y: height / 2 + 60 });
+    drag(beside);
+    expect(page.showPage.active).toBe(false);
   }
 });
 

@@ -17,6 +17,7 @@ import {
   type ScrollView,
   type Size,
   Sprite,
+  Stretch,
 } from '../../engine';
 import { ChapterDress } from '../chapter/ChapterDress';
 import { ChapterHouse } from '../chapter/ChapterHouse';
@@ -52,7 +53,7 @@ const ENLARGE_EVENT: Record<number, string> = {
 const LARGE_PERSON: Place = { x: 0, y: 150, scale: 0.65 };
 const LARGE_OLD_PERSON: Place = { x: 0, y: -300, scale: 1.1 };
 /** How the enlarged view shows everything, and a whole person from the hair piece to the shoes. */
-export const NEAR = { y: 0, scale: 1.3 };
+const NEAR = { y: 0, scale: 1.3 };
 const WHOLE_PERSON = { y: -67, scale: 1.18 };
 /** The last heroine poses for her picture. */
 const POSES: Record<number, string> = { 7: 't_4huan' };
@@ -77,11 +78,11 @@ export class HandbookPageUI extends Component {
   changeClose!: Node;
   /** By reward, beginning with 1. */
   previews: HandbookPreview[] = [];
-  /** Shows one picture large, in its `main`. */
+  /** Shows one picture large, as a photo with the picture in `main`. */
   showPage!: Node;
-  /** What a preview and the enlarged view show, in their pictures' own units. */
+  photo!: Node;
   previewSize!: Size;
-  largeSize!: Size;
+  largeSize!: Record<'person' | 'room', Size>;
   main!: Node;
   private chooseStory = 1;
   /** The chapter has opened the comparison: nobody has asked for the list under it. */
@@ -109,11 +110,20 @@ export class HandbookPageUI extends Component {
         entry.show(tasks.GetFinishTaskArray(chapter).length, total, true);
       entry.tip.active = chapter === current && tasks.CheckShowHandTip(chapter);
     });
-    this.Rect.scrollTo({ y: (Math.min(current, tasks.MaxLevel) - 1) / (this.entries.length - 1) });
+    this.showEntry(Math.min(current, tasks.MaxLevel));
     if (!opensComparison || current > tasks.MaxLevel) return;
     this.isListWanted = false;
     this.RefreshChangePage(current);
     this.letClose();
+  }
+
+  /** Shows a chapter's entry whole, and over it as many finished ones as have room. The list begins with a whole one. */
+  private showEntry(chapter: number) {
+    const { content, node } = this.Rect;
+    const [first, second] = this.entries.map((entry) => entry.node.y);
+    const step = first - second;
+    const above = Math.max(0, chapter - Math.floor(node.height / step));
+    this.Rect.scrollTo({ y: Math.min(1, (above * step) / (content.height - node.height)) });
   }
 
   // The comparison
@@ -148,17 +158,22 @@ export class HandbookPageUI extends Component {
   ShowBtnClick(reward: number) {
     const preview = this.previews[reward - 1];
     const { largeRoom } = handbookChapters[this.chooseStory];
+    const isRoom = reward === OLD_ROOM || reward === ROOM;
+    const size = this.largeSize[isRoom ? 'room' : 'person'];
+    const shown = { width: size.width / NEAR.scale, height: size.height / NEAR.scale };
     const places: Record<number, Place> = {
       [OLD_PERSON]: LARGE_OLD_PERSON,
-      [OLD_ROOM]: this.oldRoomPlace(this.largeSize, largeRoom),
+      [OLD_ROOM]: this.oldRoomPlace(shown, largeRoom),
       [PERSON]: LARGE_PERSON,
-      [ROOM]: this.roomPlace(this.largeSize, largeRoom),
+      [ROOM]: this.roomPlace(shown, largeRoom),
     };
     if (!preview.lend(this.main, places[reward])) return;
     assign(this.main, reward === PERSON ? WHOLE_PERSON : NEAR);
     press(ENLARGE_EVENT[reward]);
     this.enlarged = preview;
     this.showPage.active = true;
+    this.photo.setSize(size.width, size.height);
+    for (const part of this.photo.children) part.getComponent(Stretch)?.apply();
   }
 
   ShowPageCloseBtnClick() {

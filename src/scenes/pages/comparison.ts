@@ -1,12 +1,15 @@
 import { assign, Button, component, Label, Mask, type Node, node, Shape } from '../../engine';
 import { contentOf, Gift } from '../../game/DataMgr/gifts';
-import { type HandbookPageUI, NEAR } from '../../game/UI/HandbookPageUI';
+import type { HandbookPageUI } from '../../game/UI/HandbookPageUI';
 import { HandbookPreview } from '../../game/UI/HandbookPreview';
 import {
+  BLEED,
   blocker,
   card,
   closeButton,
   dim,
+  FULL,
+  hold,
   panel,
   picture,
   priceTag,
@@ -23,7 +26,11 @@ const CARD = { width: 290, height: 390 };
 const UPPER = 160;
 const LOWER = -248;
 const VIEW = { width: 262, height: 300 };
-const LARGE = { width: 600, height: 880 };
+const LARGE = { width: 660, height: 880 };
+/** Homes are wide: a higher photo would show mostly floor. */
+const LARGE_ROOM = { width: LARGE.width, height: 660 };
+/** How far the frame reaches beyond the photo. */
+const EDGE = -14 - BLEED;
 /** People are placed as if there were a little more room: this leaves them their hair and hats. */
 const PERSON_SCALE = 0.86;
 const GROUND = 0xffe3ea;
@@ -54,15 +61,18 @@ export function comparison(page: HandbookPageUI): Node {
 
   page.main = node('main');
   page.previewSize = VIEW;
-  page.largeSize = { width: LARGE.width / NEAR.scale, height: LARGE.height / NEAR.scale };
-  page.showPage = blocker(
-    'showPage',
-    dim('dim', 210),
-    stretched('frame', 'photo_frame', LARGE.width + 28, LARGE.height + 28),
-    mount('view', LARGE, node('ground', { ...LARGE, colour: GROUND }, component(Shape)), page.main),
+  page.largeSize = { person: LARGE, room: LARGE_ROOM };
+  const close = () => page.ShowPageCloseBtnClick();
+  page.photo = node(
+    'photo',
+    LARGE,
+    hold(stretched('frame', 'photo_frame', 0, 0), { left: EDGE, right: EDGE, top: EDGE, bottom: EDGE }),
+    hold(mount('view', LARGE, node('ground', { ...LARGE, colour: GROUND }, component(Shape)), page.main), FULL),
     blocker('cover'),
-    closeButton({ x: LARGE.width / 2, y: LARGE.height / 2 }, () => page.ShowPageCloseBtnClick()),
+    hold(closeButton({ x: LARGE.width / 2 }, close), { top: -36 }),
   );
+  const beside = hold(node('beside', {}, component(Button, { onClick: close })), FULL);
+  page.showPage = blocker('showPage', dim('dim', 210), beside, page.photo);
   page.showPage.active = false;
   page.changePage = blocker('changePage', dim(), box, page.showPage);
   page.changePage.active = false;
