@@ -10,6 +10,7 @@ import { GameData } from '../GameData';
 import { PageMgr } from '../UI/PageMgr';
 import type { ChapterViews } from './ChapterViews';
 import { longListOf, viewOf } from './chapterTasks';
+import { storedChoices } from './choices';
 import type { LockKind, Option, OptionPanel } from './OptionPanel';
 import { RemouldType } from './RemouldType';
 
@@ -79,7 +80,11 @@ export abstract class ChoosePanel extends Component {
   ShowChangeItem(task: number, hasThreeSlots: boolean, canClose: boolean) {
     this.ShowChoose(task, hasThreeSlots);
     this.chooseNode!.closeBtn.active = canClose;
-    if (canClose) PageMgr.Instance.awaitDoubleTap();
+    if (!canClose) return;
+    const { chapter } = this.def;
+    const owner = viewOf(chapter, task) === RemouldType.House ? 'House' : 'Dress';
+    this.chooseNode!.framePresent(storedChoices(chapter, owner)[task]);
+    PageMgr.Instance.awaitDoubleTap();
   }
 
   ShowChoose(task: number, hasThreeSlots: boolean) {

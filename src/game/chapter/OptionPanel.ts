@@ -49,6 +49,8 @@ export class OptionPanel extends Component {
   step = 0;
   /** How large the options of the present list are. */
   private size = 1;
+  /** The option that was chosen some time ago. */
+  private present = 0;
 
   update() {
     this.more.active = this.content.x + this.content.width > this.more.x + this.step / 2;
@@ -56,6 +58,7 @@ export class OptionPanel extends Component {
 
   open(options: Option[]) {
     this.node.active = true;
+    this.present = 0;
     this.confirmBtn.active = false;
     this.size = options.length > 3 ? LONG_LIST : 1;
     this.slots.forEach((slot, i) => {
@@ -80,12 +83,19 @@ export class OptionPanel extends Component {
       toggle.isOn = i + 1 === option;
       check.active = toggle.isOn;
     });
-    if (!option) return;
+    if (!option) return this.framePresent(this.present);
     this.confirmBtn.active = true;
     const { check } = this.slots[option - 1];
     stopTweens(check);
     check.scale = 0.4;
     tween(check).to(0.25, { scale: 1 }, 'backOut').start();
+  }
+
+  /** Frames what was chosen before, until the player picks an option. 0 frames none. */
+  framePresent(option: number) {
+    this.present = option;
+    const frame = this.slots[option - 1]?.toggle.mark;
+    if (frame) frame.active = true;
   }
 
   unlock(option: number) {

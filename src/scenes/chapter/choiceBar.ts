@@ -10,6 +10,7 @@ import {
   type Point,
   ScrollView,
   Stretch,
+  screen,
 } from '../../engine';
 import { pictureOf } from '../../game/chapter/chapterTasks';
 import { BLEED, card, hold, picture, surface } from '../kit';
@@ -41,19 +42,25 @@ export function besidePerson(name: string, chapter: number, tasks: readonly numb
 const COLUMNS = 6;
 const GAP = 12;
 const WIDTH = COLUMNS * (SIZE + GAP) + GAP;
-/** Two lines and the top of a third, which tells that there are more. */
-const HEIGHT = 2.3 * (SIZE + GAP) + GAP;
+/** The list takes no more of the screen than about this part of it. */
+const SHARE = 0.25;
 
 const MARGIN = 24;
 
-/** Makes the list no higher than its buttons need. */
+/** Makes the list no higher than its buttons need, and leaves most of the screen to the home. */
 class Snug extends Component {
   content!: Node;
   list!: Node;
 
+  /** Half a line at the end tells that there are more. */
+  private get highest() {
+    const lines = Math.floor((screen.size.height * SHARE) / (SIZE + GAP));
+    return (lines + 0.5) * (SIZE + GAP) + GAP;
+  }
+
   update() {
     const { node, content, list } = this;
-    const height = Math.min(HEIGHT, content.height);
+    const height = Math.min(this.highest, content.height);
     if (height === list.height) return;
     list.height = height;
     node.height = height + MARGIN;
@@ -73,13 +80,13 @@ export function underHome(name: string, chapter: number, tasks: readonly number[
   );
   const list = node(
     'list',
-    { width: WIDTH, height: HEIGHT },
+    { width: WIDTH },
     component(Mask, { radius: 26 }),
     component(ScrollView, { content }),
     content,
   );
-  const size = { width: WIDTH + MARGIN, height: HEIGHT + MARGIN };
-  const bar = surface(name, 'panel_lavender', { ...size, blocksTouches: true, active: false }, list);
+  const props = { width: WIDTH + MARGIN, height: MARGIN, blocksTouches: true, active: false };
+  const bar = surface(name, 'panel_lavender', props, list);
   bar.attach(component(Snug, { content, list }));
-  return hold(bar, { bottom: 196 });
+  return hold(bar, { bottom: 18 });
 }
