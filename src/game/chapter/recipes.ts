@@ -21,6 +21,7 @@ import {
   type Place,
   putDown,
   putOn,
+  refreshMake,
   removeJunk,
   say,
   sectionEnd,
@@ -86,6 +87,9 @@ export const hairCare = caredFor(atHair);
 export const furnish = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({
   perform: [storeHouse, putDown, changeSound, cheer, lock(3), openRoom, ...closing],
 });
+
+/** She has admired her clean hair. What covers it until there is a new hairstyle comes on before the player's eyes. */
+export const wrapUp: Acts<ChapterGame> = [effect(2, atHair), changeSound, refreshMake, lock(1.2)];
 
 /** Make-up has been chosen: a tool puts it on. */
 export const makeUp = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Game> => ({

@@ -18,6 +18,7 @@ import {
   takeOff,
   undress,
   wholeHome,
+  wrapUp,
 } from '../chapter/recipes';
 import { emit, end, say, talk, useTool } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
@@ -58,7 +59,7 @@ export const steps: Record<number, Step<Story2Game>> = {
   // Hair
   13: bare(talk, ...end),
   14: hairCare(toTheWindows),
-  15: hairCare(toTheWindows),
+  15: hairCare(...wrapUp, toTheWindows),
 
   // Windows, floors and walls
   16: furnish(move('house', 0.5, { x: -180, y: 0 }), ...end),

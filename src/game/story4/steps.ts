@@ -15,6 +15,7 @@ import {
   meet,
   undress,
   wholeHome,
+  wrapUp,
 } from '../chapter/recipes';
 import { emit, end, marvel, say, sectionEnd, talk, useTool } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
@@ -36,6 +37,7 @@ const miaSleeps = (isShown: boolean) =>
 
 const toTheRoom: Acts = [
   say(lines.toTheRoom, DressUp),
+  ...wrapUp,
   fallAsleep,
   say(lines.toTheRoomOnTiptoe, DressUp),
   ...sectionEnd,
