@@ -3,6 +3,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
 import { ResourceManager, soonWanted } from '../../src/common/ResourceManager';
 import {
+  assign,
   bundles,
   component,
   director,
@@ -16,6 +17,7 @@ import {
   touches,
 } from '../../src/engine';
 import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
+import { cameraFor } from '../../src/game/chapter/ChapterDef';
 import { ChapterDress, type Look, type PersonDef } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
@@ -265,6 +267,26 @@ test('four make-up tasks at once leave eyes and mouth free, and each can be pres
   expect(icons.map((icon) => [spanOf(icon).y + spanOf(icon).height / 2 < chin, canPress(icon)])).toEqual(
     Array(4).fill([true, true]),
   );
+});
+
+test.each([1, 2, 3, 4])('a tall phone shows all of a new bag while she is glad: chapter %i', async (chapter) => {
+  const task = [50, 60, 72, 56][chapter - 1];
+  const { hud } = await enterChapter(chapter, task - 1);
+  const { def, dressNode, dressPerson } = hud.gameCon;
+  assign(dressNode, cameraFor(def.closeUps[task], { width: 750, height: 1623 }));
+  const { bodySK } = dressPerson;
+  const bag = bodySK.node.add(node('bag'));
+  bodySK.followers.bag = bag;
+  let farthest = 0;
+  for (let time = 0; time < 15; time += 0.1) {
+    if (time % 3 < 0.1) dressPerson.ChangeDress(task, 1);
+    game.step(0.1);
+    const { drawnArea, origin } = bodySK.getPicture('bag_1')!;
+    const corner = { x: drawnArea.x + drawnArea.width - origin.x, y: origin.y - drawnArea.y };
+    farthest = Math.max(farthest, bag.toWorld(corner).x);
+  }
+  expect(farthest).toBeGreaterThan(0);
+  expect(farthest).toBeLessThan(375);
 });
 
 test.each(CHAPTERS)('each task of chapter %i has a picture', (chapter) => {

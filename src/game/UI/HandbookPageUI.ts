@@ -117,7 +117,7 @@ export class HandbookPageUI extends Component {
     this.letClose();
   }
 
-  /** Shows a chapter's entry whole, and over it as many finished ones as have room. The list begins with a whole one. */
+  /** Shows a chapter's entry whole, and over it as many finished ones as have room, none cut unless the list ends. */
   private showEntry(chapter: number) {
     const { content, node } = this.Rect;
     const [first, second] = this.entries.map((entry) => entry.node.y);
