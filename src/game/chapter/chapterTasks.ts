@@ -57,6 +57,13 @@ export function viewOf(chapter: number, task: number): RemouldType {
 export const beginsSection = (chapter: number, task: number) =>
   task > 1 && viewOf(chapter, task) !== viewOf(chapter, task - 1);
 
+/** Whether two tasks can be on offer at once. */
+export function areOfferedTogether(chapter: number, one: number, other: number) {
+  const [first, last] = [Math.min(one, other), Math.max(one, other)];
+  const rows = Object.entries(rowsOf(chapter));
+  return rows.some(([task, { showNum }]) => Number(task) <= first && Number(task) + showNum > last);
+}
+
 export const longListOf = (chapter: number, task: number): LongList | undefined =>
   hasLocks(chapter, task) ? undefined : LONG_LISTS[iconOf(chapter, task)];
 

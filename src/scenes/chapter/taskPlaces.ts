@@ -1,6 +1,6 @@
 import type { Plan, RoomSprite } from '../../../art/room/layout';
 import type { Point } from '../../engine';
-import { iconOf, pictureOf, tasksOf, viewOf } from '../../game/chapter/chapterTasks';
+import { areOfferedTogether, iconOf, pictureOf, tasksOf, viewOf } from '../../game/chapter/chapterTasks';
 import { RemouldType } from '../../game/chapter/RemouldType';
 import { seenNear } from './closeUp';
 
@@ -75,7 +75,7 @@ export function placesOnPerson(chapter: number): Places {
   return places;
 }
 
-/** Icons in a room keep this distance, so that each can be pressed. */
+/** Icons that hang in a room at the same time are so far apart, beside or above each other, that each can be pressed. */
 const APART = 118;
 /** So high over a person's place is the middle of the face, which they leave free. */
 const FACE = 180;
@@ -84,6 +84,7 @@ const MIDDLE = 70;
 
 /** Where the tasks' things are in the room: on the largest piece of each, or where the lay-out says otherwise. */
 export function placesInRoom(
+  chapter: number,
   { pieces }: Plan,
   sprites: readonly RoomSprite[],
   others: Places = {},
@@ -95,30 +96,32 @@ export function placesInRoom(
     places[Number(task)] = at(x, y);
   }
   const person = sprites.find(({ name }) => name === 'person');
-  spread(Object.values(places), apart, person && at(person.x, person.y + FACE * (person.scale ?? 1) - MIDDLE));
+  spread(chapter, places, apart, person && at(person.x, person.y + FACE * (person.scale ?? 1) - MIDDLE));
   return places;
 }
 
 /** Pushes places that lie too near to each other apart, a little at a time, and away from one that stays. */
-function spread(places: Point[], apart: number, still?: Point) {
-  /** How far `b` has to go from `a`. */
-  const push = (a: Point, b: Point) => {
-    const [x, y] = [b.x - a.x || 1, b.y - a.y];
-    const share = Math.max(0, apart / Math.hypot(x, y) - 1);
-    return { x: x * share, y: y * share };
-  };
-  for (let round = 0; round < 60; round++)
-    for (const [i, a] of places.entries()) {
-      for (const b of places.slice(i + 1)) {
-        const { x, y } = push(a, b);
-        a.x -= x / 2;
-        a.y -= y / 2;
-        b.x += x / 2;
-        b.y += y / 2;
-      }
-      if (!still) continue;
-      const { x, y } = push(still, a);
-      a.x += x;
-      a.y += y;
+function spread(chapter: number, places: Places, apart: number, still?: Point) {
+  const tasks = Object.keys(places).map(Number);
+  const pairs = tasks.flatMap((task) =>
+    tasks
+      .filter((other) => other > task && areOfferedTogether(chapter, task, other))
+      .map((other) => [places[task], places[other]]),
+  );
+  for (let round = 0; round < 60; round++) {
+    for (const [a, b] of pairs) {
+      const axis = Math.abs(b.x - a.x) > Math.abs(b.y - a.y) ? 'x' : 'y';
+      const way = b[axis] - a[axis];
+      const push = (Math.max(0, apart - Math.abs(way)) / 2) * (way < 0 ? -1 : 1);
+      a[axis] -= push;
+      b[axis] += push;
     }
+    if (!still) continue;
+    for (const place of Object.values(places)) {
+      const [x, y] = [place.x - still.x || 1, place.y - still.y];
+      const share = Math.max(0, apart / Math.hypot(x, y) - 1);
+      place.x += x * share;
+      place.y += y * share;
+    }
+  }
 }

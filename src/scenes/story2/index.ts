@@ -14,7 +14,7 @@ import { homeAndPerson } from './views';
 
 /** Where the floor and the walls are chosen; and what stands at the view's edge is chosen a little further in. */
 const inRoom = () =>
-  placesInRoom(PLAN, ROOM, {
+  placesInRoom(2, PLAN, ROOM, {
     17: { x: 405, y: 80 },
     18: { x: -60, y: -390 },
     19: { x: -330, y: 90 },

@@ -13,24 +13,26 @@ import { homeAndPerson } from './views';
 
 /** Where ground, walls and floors are chosen; and what stands at the view's edge is chosen a little further in. */
 const inRoom = () =>
-  placesInRoom(PLAN, ROOM, {
+  placesInRoom(3, PLAN, ROOM, {
     9: { x: 40, y: -100 },
     10: { x: -400, y: -60 },
     14: { x: 60, y: -420 },
     15: { x: 330, y: 120 },
     16: { x: 260, y: -200 },
     31: { x: -255, y: -420 },
-    33: { x: -415, y: -10 },
-    34: { x: -415, y: 90 },
-    36: { x: -415, y: -130 },
-    37: { x: -400, y: -260 },
-    38: { x: -300, y: -90 },
+    33: { x: -400, y: -400 },
+    34: { x: -400, y: -360 },
+    35: { x: -360, y: 20 },
+    36: { x: -560, y: -140 },
+    37: { x: -440, y: -255 },
+    38: { x: -440, y: -110 },
     53: { x: 300, y: 440 },
     54: { x: -110, y: 330 },
     59: { x: -160, y: 430 },
-    63: { x: 290, y: 330 },
-    65: { x: 400, y: 450 },
-    67: { x: 390, y: 560 },
+    63: { x: 320, y: 330 },
+    64: { x: 410, y: 400 },
+    65: { x: 530, y: 470 },
+    67: { x: 440, y: 600 },
     68: { x: 250, y: 540 },
   });
 

@@ -13,20 +13,17 @@ import { homeAndPerson } from './views';
 
 /** Where floor and walls are chosen, and things that lie too far apart to be seen together. */
 const inRoom = () =>
-  placesInRoom(PLAN, ROOM, {
-    10: { x: 220, y: 60 },
-    11: { x: -190, y: -10 },
+  placesInRoom(5, PLAN, ROOM, {
     18: { x: -60, y: -360 },
     19: { x: -120, y: 420 },
     20: { x: 230, y: 90 },
     21: { x: 310, y: -60 },
     24: { x: 310, y: -190 },
-    42: { x: -200, y: 90 },
-    51: { x: 180, y: 250 },
-    52: { x: 180, y: 370 },
-    53: { x: 60, y: 500 },
-    54: { x: 180, y: 500 },
-    55: { x: 150, y: 190 },
+    42: { x: -290, y: 100 },
+    52: { x: 340, y: 330 },
+    53: { x: 170, y: 480 },
+    54: { x: 350, y: 480 },
+    55: { x: 150, y: 210 },
   });
 
 /** Chapter 5. */

@@ -14,7 +14,7 @@ import { homeAndPerson } from './views';
 
 /** Where floors and walls are chosen; and what stands at the view's edge is chosen a little further in. */
 const inRoom = () =>
-  placesInRoom(PLAN, ROOM, {
+  placesInRoom(6, PLAN, ROOM, {
     10: { x: 240, y: 40 },
     25: { x: 172, y: 200 },
     11: { x: 60, y: -330 },

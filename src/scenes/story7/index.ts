@@ -17,6 +17,7 @@ const APART = 98;
 /** Where floors, walls and rails are chosen, and things that lie too far apart to be seen together. */
 const inRoom = () =>
   placesInRoom(
+    7,
     PLAN,
     ROOM,
     {
@@ -28,8 +29,6 @@ const inRoom = () =>
       81: { x: 470, y: -60 },
       85: { x: -150, y: 140 },
       99: { x: 218, y: 150 },
-      100: { x: 90, y: -320 },
-      102: { x: -390, y: -230 },
     },
     APART,
   );
