@@ -36,7 +36,8 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
     game.MakeChooseClick(task),
   );
   game.taskClickNode = tapTarget(() => game.OnTaskBtnCLick());
-  game.clickPosNodes = node('clickPos', {}, ...Object.entries(onPerson).map(([task, place]) => node(task, place)));
+  const spots = Object.entries(onPerson).map(([task, { thing, x, y }]) => node(task, thing ?? { x, y }));
+  game.clickPosNodes = node('clickPos', {}, ...spots);
   addEntrance(game, person);
   game.noise = picture('noise', game.def.opening?.seen ?? '', { y: 330, active: false });
   const scene = canvasScene(

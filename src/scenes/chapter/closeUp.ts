@@ -66,7 +66,7 @@ function nearness() {
 /** Where something on her face is seen. */
 export const seenNear = ({ x, y }: Point): Point => {
   const near = nearness();
-  return { x, y: near.y + near.scale * y };
+  return { x: near.scale * x, y: near.y + near.scale * y };
 };
 
 /** Brings her, her table and the tools as near as the screen allows. */

@@ -13,5 +13,5 @@ export function tapTarget(onTap: () => void): Node {
   tween(finger)
     .forever(tween(finger).to(0.35, { squeeze: 0.86 }, 'sineInOut').to(0.35, { squeeze: 1 }, 'sineInOut'))
     .start();
-  return node('taskClick', { width: 190, height: 190, active: false }, touch, node('rings', {}, rings), finger);
+  return node('taskClick', { width: 260, height: 220, active: false }, touch, node('rings', {}, rings), finger);
 }

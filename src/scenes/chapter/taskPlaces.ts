@@ -1,5 +1,5 @@
 import type { Plan, RoomSprite } from '../../../art/room/layout';
-import type { Point } from '../../engine';
+import { clamp, type Point } from '../../engine';
 import { areOfferedTogether, iconOf, pictureOf, tasksOf, viewOf } from '../../game/chapter/chapterTasks';
 import { RemouldType } from '../../game/chapter/RemouldType';
 import { seenNear } from './closeUp';
@@ -7,6 +7,8 @@ import { seenNear } from './closeUp';
 /** Where a task's thing is. The icon stands on it, or hangs under it. */
 export interface Place extends Point {
   isAbove?: boolean;
+  /** Where the thing itself is, if the icon may not stand there. */
+  thing?: Point;
 }
 export type Places = Record<number, Place>;
 
@@ -27,20 +29,24 @@ const ON_PERSON: Record<string, Point> = {
   socks: at(0, -330),
   coat: at(0, 120),
   suit: at(-60, 120),
-  under: at(60, -130),
+  under: at(30, -70),
   skirt: at(60, -100),
   shoesg: at(0, -390),
   shoesb: at(0, -390),
-  bag: at(150, 20),
+  bag: at(150, -40),
   accessories: at(-180, 400),
   earrings: at(180, 270),
   necklace: at(-170, 190),
   glasses: at(-180, 320),
 };
 
-/** No further aside than 170 and no higher than 300: there the screen's buttons begin. */
 const ON_HEAD: Record<string, Point> = {
-  oldaccessories: at(-110, 300),
+  // What is taken off hangs differently in everybody's hair, and on every nose.
+  oldaccessories: at(-37, 374),
+  '3_11': at(108, 285),
+  '5_13': at(0, 131),
+  '6_13': at(36, 402),
+  '7_12': at(-199, 283),
   accessories: at(-110, 300),
   hat: at(0, 300),
   breed: at(0, 300),
@@ -50,13 +56,17 @@ const ON_HEAD: Record<string, Point> = {
   hairj: at(-170, 210),
   hairr: at(170, 250),
   scissors: at(170, 250),
-  oldglasses: at(0, 140),
+  oldglasses: at(0, 90),
   glasses: at(0, 140),
 };
 /** Under all chins: nothing hides a face that has just been made up. */
 const CHIN = at(0, -132);
 /** Anything else is done at one of her sides. */
 const BESIDE = [at(-170, 90), at(170, 30)];
+
+/** Icons on her head stand no further aside and no higher: there the screen's buttons begin. */
+const FARTHEST = 170;
+const HIGHEST = 300;
 
 /** Where the tasks' things are on the person, in the view of each task. */
 export function placesOnPerson(chapter: number): Places {
@@ -69,7 +79,9 @@ export function placesOnPerson(chapter: number): Places {
     if (view === RemouldType.DressUP) places[task] = find(ON_PERSON) ?? BESIDE[task % 2];
     else {
       const onHead = find(ON_HEAD);
-      places[task] = { ...seenNear(onHead ?? CHIN), isAbove: !onHead };
+      const thing = seenNear(onHead ?? CHIN);
+      const { y } = seenNear(at(0, Math.min(onHead?.y ?? CHIN.y, HIGHEST)));
+      places[task] = { x: clamp(thing.x, -FARTHEST, FARTHEST), y, isAbove: !onHead, thing };
     }
   }
   return places;
@@ -88,7 +100,6 @@ export function placesInRoom(
   { pieces }: Plan,
   sprites: readonly RoomSprite[],
   others: Places = {},
-  apart = APART,
 ): Places {
   const places: Places = {};
   for (const [task, [name]] of Object.entries(pieces)) {
@@ -96,12 +107,12 @@ export function placesInRoom(
     places[Number(task)] = at(x, y);
   }
   const person = sprites.find(({ name }) => name === 'person');
-  spread(chapter, places, apart, person && at(person.x, person.y + FACE * (person.scale ?? 1) - MIDDLE));
+  spread(chapter, places, person && at(person.x, person.y + FACE * (person.scale ?? 1) - MIDDLE));
   return places;
 }
 
 /** Pushes places that lie too near to each other apart, a little at a time, and away from one that stays. */
-function spread(chapter: number, places: Places, apart: number, still?: Point) {
+function spread(chapter: number, places: Places, still?: Point) {
   const tasks = Object.keys(places).map(Number);
   const pairs = tasks.flatMap((task) =>
     tasks
@@ -112,14 +123,14 @@ function spread(chapter: number, places: Places, apart: number, still?: Point) {
     for (const [a, b] of pairs) {
       const axis = Math.abs(b.x - a.x) > Math.abs(b.y - a.y) ? 'x' : 'y';
       const way = b[axis] - a[axis];
-      const push = (Math.max(0, apart - Math.abs(way)) / 2) * (way < 0 ? -1 : 1);
+      const push = (Math.max(0, APART - Math.abs(way)) / 2) * (way < 0 ? -1 : 1);
       a[axis] -= push;
       b[axis] += push;
     }
     if (!still) continue;
     for (const place of Object.values(places)) {
       const [x, y] = [place.x - still.x || 1, place.y - still.y];
-      const share = Math.max(0, apart / Math.hypot(x, y) - 1);
+      const share = Math.max(0, APART / Math.hypot(x, y) - 1);
       place.x += x * share;
       place.y += y * share;
     }

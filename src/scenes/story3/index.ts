@@ -11,7 +11,7 @@ import { closeUp } from './closeUp';
 import { person } from './person';
 import { homeAndPerson } from './views';
 
-/** Where ground, walls and floors are chosen; and what stands at the view's edge is chosen a little further in. */
+/** Where ground, walls and floors are chosen, and where things that stand close together are told apart. */
 const inRoom = () =>
   placesInRoom(3, PLAN, ROOM, {
     9: { x: 40, y: -100 },
@@ -23,9 +23,9 @@ const inRoom = () =>
     33: { x: -400, y: -400 },
     34: { x: -400, y: -360 },
     35: { x: -360, y: 20 },
-    36: { x: -560, y: -140 },
-    37: { x: -440, y: -255 },
-    38: { x: -440, y: -110 },
+    36: { x: -520, y: -140 },
+    37: { x: -420, y: -262 },
+    38: { x: -401, y: -110 },
     53: { x: 300, y: 440 },
     54: { x: -110, y: 330 },
     59: { x: -160, y: 430 },

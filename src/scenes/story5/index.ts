@@ -11,7 +11,7 @@ import { closeUp } from './closeUp';
 import { person } from './person';
 import { homeAndPerson } from './views';
 
-/** Where floor and walls are chosen, and things that lie too far apart to be seen together. */
+/** Where floor and walls are chosen. */
 const inRoom = () =>
   placesInRoom(5, PLAN, ROOM, {
     18: { x: -60, y: -360 },

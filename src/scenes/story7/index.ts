@@ -11,27 +11,18 @@ import { closeUp } from './closeUp';
 import { person } from './person';
 import { homeAndPerson } from './views';
 
-/** Many things share the home, and their icons stand nearer to each other than elsewhere. */
-const APART = 98;
-
-/** Where floors, walls and rails are chosen, and things that lie too far apart to be seen together. */
+/** Where floors, walls and rails are chosen. */
 const inRoom = () =>
-  placesInRoom(
-    7,
-    PLAN,
-    ROOM,
-    {
-      18: { x: 420, y: -480 },
-      19: { x: -90, y: -350 },
-      20: { x: -330, y: -100 },
-      32: { x: 420, y: -700 },
-      78: { x: 600, y: -150 },
-      81: { x: 470, y: -60 },
-      85: { x: -150, y: 140 },
-      99: { x: 218, y: 150 },
-    },
-    APART,
-  );
+  placesInRoom(7, PLAN, ROOM, {
+    18: { x: 420, y: -480 },
+    19: { x: -90, y: -350 },
+    20: { x: -330, y: -100 },
+    32: { x: 420, y: -700 },
+    78: { x: 600, y: -150 },
+    81: { x: 470, y: -60 },
+    85: { x: -150, y: 140 },
+    99: { x: 218, y: 150 },
+  });
 
 /** Chapter 7. */
 export function story7(): Node {
