@@ -7,7 +7,9 @@ export type Area = Point & Size;
  * Space around the payment box: under the currency bar, with the close button between, and over the scene's buttons with
  * the video's between.
  */
-const MARGIN = { side: 42, top: 140, bottom: 320 };
+const MARGIN = { side: 42, top: 150, bottom: 320 };
+/** Pressed against the currency bar it looks lost: a place farther down is better, if it hides as little. */
+const PRESSED = 2000;
 /** At the right, beside the task button, only the video's button is below it. */
 const CORNER_BOTTOM = 120;
 /** So much of the screen's width the task button takes with its stars. */
@@ -65,7 +67,7 @@ export function freeSpot(screen: Size, box: Size, { scale = 1, ...icon }: Icon, 
   const wide = { ...face, width: face.width + AIR, height: face.height + AIR };
   const costs = spots.map(({ x, y }) => {
     const taken = { x, y: y - VIDEO / 2, width: box.width, height: box.height + VIDEO };
-    return hidden(taken, wide) + hidden(taken, thing);
+    return hidden(taken, wide) + hidden(taken, thing) + (y < top ? 0 : PRESSED);
   });
   return spots[costs.indexOf(Math.min(...costs))];
 }

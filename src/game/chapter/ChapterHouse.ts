@@ -1,4 +1,4 @@
-import { CHEST, type Plan } from '../../../art/room/layout';
+import { CHEST, type Plan, type Sight } from '../../../art/room/layout';
 import { AudioManager, type SoundName } from '../../common/AudioManager';
 import { assign, Component, events, instantiate, type Node, type Point, type Tween, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
@@ -8,7 +8,7 @@ import { isChoice } from './chapterTasks';
 import { type Choices, defaultOption, noChoices, replay, storeChoices, storedChoices } from './choices';
 import { OptionPicture } from './OptionPicture';
 import { type Sweeping, sweep } from './sweeping';
-import { canWatch, drawnAreas, emptyPlace, figureAt, nearTo, seenIn, type Topic, union } from './talkSight';
+import { type Area, canWatch, drawnAreas, emptyPlace, figureAt, nearTo, seenIn, type Topic, union } from './talkSight';
 import { throwAway } from './throwAway';
 
 /** What is special about a choice; most furniture needs none of it. */
@@ -230,12 +230,20 @@ export abstract class ChapterHouse extends Component {
     const pieces = this.piecesOf(task);
     const drawn = pieces.flatMap((piece) => drawnAreas(piece, this.node));
     if (!drawn.length && !isChoice(this.def.chapter, task)) return undefined;
-    const piece = seenIn(sight, union(drawn.length ? drawn : pieces.map(emptyPlace)));
+    const piece = seenIn(sight, union(drawn.length ? drawn : pieces.map((each) => this.placeFor(each, sight))));
     const { node } = this.modelNode;
     const { x, y } = this.standing ?? node;
     const place = sight.person ?? { x, foot: y - CHEST * node.scale };
     const isWatching = !!node.opacity && canWatch(figureAt(place, node.scale), piece);
     return { piece, watcher: isWatching ? { ...place, x: nearTo(piece, place.x), size: node.scale } : undefined };
+  }
+
+  /** Where something will stand. Floors and rails are put together from parts, and their own node is anywhere. */
+  private placeFor(piece: Node, sight: Sight): Area {
+    const parts = [...piece.walk()].filter(({ children }) => !children.length);
+    const places = parts.map((part) => emptyPlace(this.node.toLocal(part.toWorld())));
+    const { left, right, foot, top } = seenIn(sight, union(places));
+    return emptyPlace({ x: (left + right) / 2, y: (foot + top) / 2 });
   }
 
   /** Any node of the room's own layer. */
