@@ -111,6 +111,15 @@ test.each([1334, 1624])('the payment box hides no face on a screen %i high', (he
   }
 });
 
+test('the payment box stands beside an icon high on a wall, not against the currency bar', () => {
+  const [icon, face] = [
+    { x: -168, y: 186 },
+    { x: -100, y: -60, width: 72, height: 65 },
+  ];
+  const spot = freeSpot({ width: 750, height: 1624 }, { width: 360, height: 290 }, icon, face);
+  expect(spot.y).toBeLessThan(icon.y + 136);
+});
+
 test('a payment is saved at once, counts once however often it is pressed, and then begins the task', async () => {
   const { CombieGameData, GoldData, TaskData, icons, log, step, tap } = await openChapter(upTo(6));
   const stars = CombieGameData.Instance.getStarCount();

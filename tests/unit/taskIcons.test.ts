@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { ResourceManager, soonWanted } from '../../src/common/ResourceManager';
-import { bundles, director, events, type Node, screen } from '../../src/engine';
+import { bundles, director, distance, events, type Node, screen } from '../../src/engine';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
 import { tasksOf } from '../../src/game/chapter/chapterTasks';
 import { placesInSight } from '../../src/game/chapter/iconPlaces';
@@ -20,6 +20,17 @@ beforeAll(async () => {
   await game.stepUntil(() => soonWanted.every(bundles.isLoaded));
 });
 
+/** Somebody who has done so many tasks of a chapter comes into it. */
+async function enter(chapter: number, done: number) {
+  game.store.texts.clear();
+  game.store.setItem('data_showOpen', '1');
+  game.store.setItem('StoryID', `${chapter}`);
+  game.store.setItem(`FinishStoryTask${chapter}`, JSON.stringify(tasksOf(chapter).slice(0, done)));
+  newGame();
+  ResourceManager.Instance.loadScene(`story${chapter}`);
+  await game.arrive();
+}
+
 const spanOf = (node: Node) => {
   const [low, high] = [0, 1].map((end) =>
     node.toWorld({ x: (end - node.anchorX) * node.width, y: (end - node.anchorY) * node.height }),
@@ -38,13 +49,7 @@ test.each(cases)(
   'after every task of chapter %i each icon is seen whole and can be pressed, %i wide',
   async (chapter, _, device) => {
     screen.fitTo(device);
-    game.store.texts.clear();
-    game.store.setItem('data_showOpen', '1');
-    game.store.setItem('StoryID', `${chapter}`);
-    game.store.setItem(`FinishStoryTask${chapter}`, '[1]');
-    newGame();
-    ResourceManager.Instance.loadScene(`story${chapter}`);
-    await game.arrive();
+    await enter(chapter, 1);
     const hud = director.find('Canvas/UI')!.getComponent(ChapterUI)!;
     const { iconNode } = hud.gameCon.node.findComponent(IconMgr)!;
     const { width, height } = screen.size;
@@ -82,4 +87,31 @@ test('icons of things beyond the same edge wait side by side, those of things in
   expect(seen).toEqual(things[0]);
   expect(waiting.map(({ x }) => x > -375 && x < -100)).toEqual([true, true]);
   expect(Math.abs(waiting[0].y - waiting[1].y)).toBeGreaterThan(100);
+});
+
+test.each([
+  [1, 10, 'hairacc'],
+  [1, 18, 'glasses'],
+  [5, 13, 'glasses1'],
+  [6, 13, 'hairacc'],
+  [7, 12, 's7_hairacc'],
+])('chapter %i, task %i: the finger points at the middle of what is taken off', async (chapter, task, slot) => {
+  screen.fitTo(DEVICES[1]);
+  await enter(chapter, task - 1);
+  const { gameCon } = director.find('Canvas/UI')!.getComponent(ChapterUI)!;
+  TaskData.Instance.cTaskID = task;
+  events.emit('onBeginTask', task);
+  events.emit('onTaskTalkEnd', task);
+  game.step(1);
+  const { headSK } = gameCon.makePerson;
+  const { width, height, drawnArea } = headSK.getPicture(slot)!;
+  const slots = headSK.data!.slots.map(({ name }) => name);
+  const figure = headSK.node.container.children.find(({ children }) => children.length >= slots.length)!;
+  const picture = figure.children[slots.indexOf(slot)].getBounds();
+  const middle = {
+    x: picture.x + (picture.width * (drawnArea.x + drawnArea.width / 2)) / width,
+    y: picture.y + (picture.height * (drawnArea.y + drawnArea.height / 2)) / height,
+  };
+  expect(gameCon.taskClickNode.active).toBe(true);
+  expect(distance(gameCon.taskClickNode.container.getGlobalPosition(), middle)).toBeLessThan(15);
 });
