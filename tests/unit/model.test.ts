@@ -30,13 +30,14 @@ test('she is upstairs while her cinema is made', async () => {
   expect([await isUpstairs(30), await isUpstairs(57), await isUpstairs(64)]).toEqual([false, true, false]);
 });
 
-test('the view rests upstairs while there is something to do', async () => {
+test('the view rises to what is to do upstairs, and stays with her when she is there too', async () => {
   const middle = async (last: number) => {
     const { houseNode } = await enterAfter(last);
     for (let frame = 0; frame < 20; frame++) director.step(0.1);
     return -houseNode.y / houseNode.scale;
   };
-  expect(await middle(19)).toBeLessThan(UPPER.front);
-  expect(await middle(37)).toBeGreaterThan(UPPER.front);
+  const below = await middle(19);
+  expect(below).toBeLessThan(UPPER.front / 2);
+  expect(await middle(37)).toBeGreaterThan(below + 100);
   expect(await middle(57)).toBeGreaterThan(UPPER.front);
 });
