@@ -7,6 +7,7 @@ import {
   Bar,
   bar,
   closeButton,
+  hoursLeft,
   panel,
   picture,
   SOFT_INK,
@@ -71,8 +72,8 @@ function chest(page: DailyMissionBox): Node {
     page.onClick_diamondAward(),
   );
   page.takenMark = doneMark({ x: 236, y: 14 }, -64);
-  const time = text('timeCounter', '12:30', { x: 52, size: 22, weight: 900, colour: WHITE });
-  page.timeCounter = labelOf(time);
+  const time = hoursLeft(72, 22);
+  page.timeCounter = time.label;
   return node(
     'chest',
     { y: 354 },
@@ -82,10 +83,10 @@ function chest(page: DailyMissionBox): Node {
     surface(
       'time',
       'toast',
-      { x: 5, y: -42, width: 222, height: 36 },
-      picture('hourglass', 'glyph_hourglass', { x: -90, scale: 0.5 }),
-      text('label', '刷新时间', { x: -28, size: 22, colour: WHITE }),
-      time,
+      { x: 5, y: -42, width: 276, height: 36 },
+      picture('hourglass', 'glyph_hourglass', { x: -117, scale: 0.5 }),
+      text('label', '刷新时间', { x: -54, size: 22, colour: WHITE }),
+      ...time.parts,
     ),
     page.awardDiamonBtn,
     page.takenMark,

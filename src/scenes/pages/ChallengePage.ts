@@ -47,9 +47,9 @@ export function ChallengePage(): Node {
     surface(
       'clock',
       'pill',
-      { y: 65, width: 300, height: 58 },
-      assign(time, { x: 2 }),
-      text('after', '后刷新', { x: 62, size: 28 }),
+      { y: 65, width: 330, height: 58 },
+      assign(time, { x: -34 }),
+      text('after', '小时后刷新', { x: 52, size: 28 }),
     ),
     node(
       'levels',
