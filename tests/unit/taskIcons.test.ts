@@ -100,6 +100,8 @@ test.each([
   await enter(chapter, task - 1);
   const { gameCon } = director.find('Canvas/UI')!.getComponent(ChapterUI)!;
   TaskData.Instance.cTaskID = task;
+  // As from the payment on.
+  events.emit('onShowTaskBtn', false);
   events.emit('onBeginTask', task);
   events.emit('onTaskTalkEnd', task);
   game.step(1);

@@ -69,6 +69,35 @@ export const seenNear = ({ x, y }: Point): Point => {
   return { x: near.scale * x, y: near.y + near.scale * y };
 };
 
+/** Under all chins. */
+export const CHIN: Point = { x: 0, y: -132 };
+/** So large she is while the scene's buttons stand at both sides: they leave new hair in sight. */
+const LEANT_BACK = 0.88;
+
+/** Where something on her face is seen while the buttons are there. */
+export const seenBetweenTasks = ({ x, y }: Point): Point =>
+  seenNear({ x: x * LEANT_BACK, y: CHIN.y + (y - CHIN.y) * LEANT_BACK });
+
+/** She leans back when the buttons come, and towards the player when they go. */
+class Leaning extends Component {
+  onLoad() {
+    this.listen('onShowTaskBtn', this.lean);
+    assign(this.node, this.placeAt(LEANT_BACK));
+  }
+
+  private lean(areButtonsShown: boolean) {
+    stopTweens(this.node);
+    tween(this.node)
+      .to(0.3, this.placeAt(areButtonsShown ? LEANT_BACK : 1), 'quadInOut')
+      .start();
+  }
+
+  /** Her chin stays where it is. */
+  private placeAt(scale: number) {
+    return { y: CHIN.y * (1 - scale), scale };
+  }
+}
+
 /** Brings her, her table and the tools as near as the screen allows. */
 class Nearer extends Component {
   onLoad() {
@@ -123,7 +152,14 @@ export function closeUp<Make extends ChapterMake>(view: CloseUp<Make>) {
   const table = overlay('table', 'studio_table', { y: -480 });
   table.add(overlay('things', 'studio_things', { opacity: 0 })).attach(component(TableThings));
   const parts = [make.headPosNode, make.hairPosNode, make.funNode, make.tipNode];
-  const near = node('near', {}, component(Nearer), make.figureNode, table, node('tools', VIEW, ...parts));
+  const near = node(
+    'near',
+    {},
+    component(Nearer),
+    node('seat', {}, component(Leaning), make.figureNode),
+    table,
+    node('tools', VIEW, ...parts),
+  );
   node('makeup', { opacity: 0 }, make, near);
   return { make, person: dress };
 }

@@ -2,7 +2,7 @@ import type { Plan, RoomSprite } from '../../../art/room/layout';
 import { clamp, type Point } from '../../engine';
 import { areOfferedTogether, iconOf, pictureOf, tasksOf, viewOf } from '../../game/chapter/chapterTasks';
 import { RemouldType } from '../../game/chapter/RemouldType';
-import { seenNear } from './closeUp';
+import { CHIN, seenBetweenTasks, seenNear } from './closeUp';
 
 /** Where a task's thing is. The icon stands on it, or hangs under it. */
 export interface Place extends Point {
@@ -59,8 +59,6 @@ const ON_HEAD: Record<string, Point> = {
   oldglasses: at(0, 90),
   glasses: at(0, 140),
 };
-/** Under all chins: nothing hides a face that has just been made up. */
-const CHIN = at(0, -132);
 /** Anything else is done at one of her sides. */
 const BESIDE = [at(-170, 90), at(170, 30)];
 
@@ -79,9 +77,10 @@ export function placesOnPerson(chapter: number): Places {
     if (view === RemouldType.DressUP) places[task] = find(ON_PERSON) ?? BESIDE[task % 2];
     else {
       const onHead = find(ON_HEAD);
-      const thing = seenNear(onHead ?? CHIN);
-      const { y } = seenNear(at(0, Math.min(onHead?.y ?? CHIN.y, HIGHEST)));
-      places[task] = { x: clamp(thing.x, -FARTHEST, FARTHEST), y, isAbove: !onHead, thing };
+      // Under the chin, nothing hides a face that has just been made up.
+      const place = onHead ?? CHIN;
+      const { x, y } = seenBetweenTasks(at(place.x, Math.min(place.y, HIGHEST)));
+      places[task] = { x: clamp(x, -FARTHEST, FARTHEST), y, isAbove: !onHead, thing: seenNear(place) };
     }
   }
   return places;
