@@ -41,8 +41,7 @@ import { PageMgr } from '../../src/game/UI/PageMgr';
 import { Story1UI } from '../../src/game/UI/Story1UI';
 import { TopInfo } from '../../src/game/UI/TopInfo';
 import { embody, type Person } from '../../src/scenes/chapter/figure';
-import { homeAndPerson } from '../../src/scenes/story6/views';
-import { homeAndPerson as florist } from '../../src/scenes/story7/views';
+import { homeAndPerson } from '../../src/scenes/story7/views';
 import { CHAPTERS } from '../../tables/chapterNumbers';
 import { canPress, shownButtons } from '../play/buttons';
 import { newGame } from '../play/newGame';
@@ -497,31 +496,8 @@ test('what several merge levels have opened is shown one after the other', async
   expect(open()).toEqual(['dailyMissionBox', 'diamondTip']);
 });
 
-test('the pipe in chapter 6 leaks until the wrench has turned, and goes with the old wall', () => {
-  const { houseDress: home, houseNode } = homeAndPerson();
-  director.run(node('scene', {}, houseNode));
-  game.step(0.1);
-  const seen = (...names: string[]) => names.map((name) => home.part(name).active && !!home.part(name).opacity);
-  expect(seen('pipe/part', 'gj1')).toEqual([false, false]);
-  home.ChangeHouse(37, 0, true);
-  home.ChangeHouse(38, 0, true);
-  game.step(2);
-  expect(seen('pipe/part', 'gj1')).toEqual([true, true]);
-  game.step(1);
-  expect(seen('pipe/part', 'gj1', 'pipe')).toEqual([false, false, true]);
-  const ornaments = [1, 2, 3].map((option) => {
-    home.ChangeHouse(52, option);
-    return seen('pipe', 'room6_fur211', 'room6_fur212');
-  });
-  expect(ornaments).toEqual([
-    [false, true, false],
-    [false, false, true],
-    [false, false, false],
-  ]);
-});
-
 test('flowers stand on crates until their counter is there', () => {
-  const { houseDress: home, houseNode } = florist();
+  const { houseDress: home, houseNode } = homeAndPerson();
   director.run(node('scene', {}, houseNode));
   game.step(0.1);
   const seen = () => home.part('crates').opacity > 0;

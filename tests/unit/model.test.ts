@@ -1,8 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
 import { range } from '../../art/room/layout';
 import { UPPER } from '../../art/story6/roomLayout';
-import { director } from '../../src/engine';
+import { director, node } from '../../src/engine';
 import { Story6Game } from '../../src/game/story6/Story6Game';
+import { homeAndPerson } from '../../src/scenes/story6/views';
 import { WholeGame } from '../play/WholeGame';
 
 let game: WholeGame;
@@ -10,6 +11,29 @@ let game: WholeGame;
 beforeAll(async () => {
   game = new WholeGame(1);
   await game.start();
+});
+
+test('the pipe leaks until the wrench has turned, and goes with the old wall', () => {
+  const { houseDress: home, houseNode } = homeAndPerson();
+  director.run(node('scene', {}, houseNode));
+  game.step(0.1);
+  const seen = (...names: string[]) => names.map((name) => home.part(name).active && !!home.part(name).opacity);
+  expect(seen('pipe/part', 'gj1')).toEqual([false, false]);
+  home.ChangeHouse(37, 0, true);
+  home.ChangeHouse(38, 0, true);
+  game.step(2);
+  expect(seen('pipe/part', 'gj1')).toEqual([true, true]);
+  game.step(1);
+  expect(seen('pipe/part', 'gj1', 'pipe')).toEqual([false, false, true]);
+  const ornaments = [1, 2, 3].map((option) => {
+    home.ChangeHouse(52, option);
+    return seen('pipe', 'room6_fur211', 'room6_fur212');
+  });
+  expect(ornaments).toEqual([
+    [false, true, false],
+    [false, false, true],
+    [false, false, false],
+  ]);
 });
 
 /** Chapter 6 with so many of its tasks done. */
