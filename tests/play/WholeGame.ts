@@ -5,6 +5,8 @@ import { Loading2 } from '../../src/common/Loading2';
 import { bundleDict, ResourceManager, soonWanted } from '../../src/common/ResourceManager';
 import { SDKHelper } from '../../src/common/SDKHelper';
 import { type BundleLoader, bundles, director, MemoryStore, node, useSystem } from '../../src/engine';
+import { ChapterUI } from '../../src/game/chapter/ChapterUI';
+import { tasksOf } from '../../src/game/chapter/chapterTasks';
 import { BrowserHost } from '../../src/host';
 import { registerScenes } from '../../src/scenes';
 import { playAdvert } from '../../src/scenes/advert';
@@ -69,6 +71,18 @@ export class WholeGame {
     newGame();
     ResourceManager.Instance.loadScene(sceneName());
     await this.arrive();
+  }
+
+  /** Somebody who has done so many tasks of a chapter, and nothing else, comes into it. */
+  async enterChapter(chapter: number, done: number) {
+    this.store.texts.clear();
+    this.store.setItem('data_showOpen', '1');
+    this.store.setItem('StoryID', `${chapter}`);
+    this.store.setItem(`FinishStoryTask${chapter}`, JSON.stringify(tasksOf(chapter).slice(0, done)));
+    newGame();
+    ResourceManager.Instance.loadScene(`story${chapter}`);
+    await this.arrive();
+    return director.find('Canvas/UI')!.getComponent(ChapterUI)!;
   }
 
   /** Waits until the scene that was asked for has opened. */

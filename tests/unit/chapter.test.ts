@@ -43,7 +43,7 @@ import { TopInfo } from '../../src/game/UI/TopInfo';
 import { embody, type Person } from '../../src/scenes/chapter/figure';
 import { homeAndPerson } from '../../src/scenes/story7/views';
 import { CHAPTERS } from '../../tables/chapterNumbers';
-import { canPress, shownButtons } from '../play/buttons';
+import { canPress, shownButtons, spanOf } from '../play/buttons';
 import { newGame } from '../play/newGame';
 import { WholeGame } from '../play/WholeGame';
 import { drag, tap } from '../press';
@@ -192,14 +192,7 @@ test('nobody is in the picture twice while people talk, and at the mirror anybod
 test.each(CHAPTERS)(
   'talks at the home of chapter %i show what they are about, and her face beside it',
   async (chapter) => {
-    await enterAfter(0, {
-      StoryID: `${chapter}`,
-      [`FinishStoryTask${chapter}`]: JSON.stringify(tasksOf(chapter).slice(0, -1)),
-    });
-    newGame();
-    ResourceManager.Instance.loadScene(`story${chapter}`);
-    await game.arrive();
-    const { gameCon } = director.find('Canvas/UI')!.getComponent(ChapterUI)!;
+    const { gameCon } = await game.enterChapter(chapter, tasksOf(chapter).length - 1);
     gameCon.changeNode(RemouldType.House);
     const hidden: string[] = [];
     for (const task of tasksOf(chapter)) {
@@ -226,33 +219,20 @@ test.each(CHAPTERS)(
   },
 );
 
-/** Somebody who has done so many tasks of a chapter comes into it. */
-async function enterChapter(chapter: number, done: number) {
-  game.store.texts.clear();
-  game.store.setItem('data_showOpen', '1');
-  game.store.setItem('StoryID', `${chapter}`);
-  game.store.setItem(`FinishStoryTask${chapter}`, JSON.stringify(tasksOf(chapter).slice(0, done)));
-  newGame();
-  ResourceManager.Instance.loadScene(`story${chapter}`);
-  await game.arrive();
+/** What is seen between two tasks. */
+async function restAfter(chapter: number, done: number) {
+  const hud = await game.enterChapter(chapter, done);
   game.step(1);
-  const hud = director.find('Canvas/UI')!.getComponent(ChapterUI)!;
   const icons = hud.gameCon.node.findComponent(IconMgr)!.iconNode.children.filter(({ active }) => active);
   return { hud, icons, face: hud.gameCon.shownFace! };
 }
-const spanOf = (node: Node) => {
-  const [low, high] = [0, 1].map((end) =>
-    node.toWorld({ x: (end - node.anchorX) * node.width, y: (end - node.anchorY) * node.height }),
-  );
-  return { x: (low.x + high.x) / 2, y: (low.y + high.y) / 2, width: high.x - low.x, height: high.y - low.y };
-};
 
 test.each([
   [2, 28],
   [6, 50],
   [7, 46],
 ])('between two tasks no button and no icon hides her face: chapter %i after task %i', async (chapter, done) => {
-  const { hud, icons, face } = await enterChapter(chapter, done);
+  const { hud, icons, face } = await restAfter(chapter, done);
   // The way to the puzzle comes when the merge game has opened it.
   hud.clearBtn.active = true;
   game.step(0.1);
@@ -261,7 +241,7 @@ test.each([
 });
 
 test('four make-up tasks at once leave eyes and mouth free, and each can be pressed', async () => {
-  const { icons, face } = await enterChapter(4, 35);
+  const { icons, face } = await restAfter(4, 35);
   const chin = face.y - face.height * 0.3;
   expect(icons.map((icon) => [spanOf(icon).y + spanOf(icon).height / 2 < chin, canPress(icon)])).toEqual(
     Array(4).fill([true, true]),
@@ -270,7 +250,7 @@ test('four make-up tasks at once leave eyes and mouth free, and each can be pres
 
 test.each([1, 2, 3, 4])('a tall phone shows all of a new bag while she is glad: chapter %i', async (chapter) => {
   const task = [50, 60, 72, 56][chapter - 1];
-  const { hud } = await enterChapter(chapter, task - 1);
+  const { hud } = await restAfter(chapter, task - 1);
   const { def, dressNode, dressPerson } = hud.gameCon;
   assign(dressNode, cameraFor(def.closeUps[task], { width: 750, height: 1623 }));
   const { bodySK } = dressPerson;

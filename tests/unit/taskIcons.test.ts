@@ -1,15 +1,12 @@
 import { beforeAll, expect, test } from 'vitest';
-import { ResourceManager, soonWanted } from '../../src/common/ResourceManager';
-import { bundles, director, distance, events, type Node, screen } from '../../src/engine';
-import { ChapterUI } from '../../src/game/chapter/ChapterUI';
+import { director, distance, events, screen } from '../../src/engine';
 import { tasksOf } from '../../src/game/chapter/chapterTasks';
 import { placesInSight } from '../../src/game/chapter/iconPlaces';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import { hidden } from '../../src/game/UI/freeSpot';
 import { CHAPTERS } from '../../tables/chapterNumbers';
-import { canPress, shownButtons } from '../play/buttons';
-import { newGame } from '../play/newGame';
+import { canPress, shownButtons, spanOf } from '../play/buttons';
 import { WholeGame } from '../play/WholeGame';
 
 let game: WholeGame;
@@ -17,26 +14,7 @@ let game: WholeGame;
 beforeAll(async () => {
   game = new WholeGame(1);
   await game.start();
-  await game.stepUntil(() => soonWanted.every(bundles.isLoaded));
 });
-
-/** Somebody who has done so many tasks of a chapter comes into it. */
-async function enter(chapter: number, done: number) {
-  game.store.texts.clear();
-  game.store.setItem('data_showOpen', '1');
-  game.store.setItem('StoryID', `${chapter}`);
-  game.store.setItem(`FinishStoryTask${chapter}`, JSON.stringify(tasksOf(chapter).slice(0, done)));
-  newGame();
-  ResourceManager.Instance.loadScene(`story${chapter}`);
-  await game.arrive();
-}
-
-const spanOf = (node: Node) => {
-  const [low, high] = [0, 1].map((end) =>
-    node.toWorld({ x: (end - node.anchorX) * node.width, y: (end - node.anchorY) * node.height }),
-  );
-  return { x: (low.x + high.x) / 2, y: (low.y + high.y) / 2, width: high.x - low.x, height: high.y - low.y };
-};
 
 const DEVICES = [
   { width: 375, height: 667 },
@@ -49,8 +27,7 @@ test.each(cases)(
   'after every task of chapter %i each icon is seen whole and can be pressed, %i wide',
   async (chapter, _, device) => {
     screen.fitTo(device);
-    await enter(chapter, 1);
-    const hud = director.find('Canvas/UI')!.getComponent(ChapterUI)!;
+    const hud = await game.enterChapter(chapter, 1);
     const { iconNode } = hud.gameCon.node.findComponent(IconMgr)!;
     const { width, height } = screen.size;
     const wrong: string[] = [];
@@ -97,8 +74,7 @@ test.each([
   [7, 12, 's7_hairacc'],
 ])('chapter %i, task %i: the finger points at the middle of what is taken off', async (chapter, task, slot) => {
   screen.fitTo(DEVICES[1]);
-  await enter(chapter, task - 1);
-  const { gameCon } = director.find('Canvas/UI')!.getComponent(ChapterUI)!;
+  const { gameCon } = await game.enterChapter(chapter, task - 1);
   TaskData.Instance.cTaskID = task;
   // As from the payment on.
   events.emit('onShowTaskBtn', false);
