@@ -12,21 +12,23 @@ export interface Place {
   isShownSmall?: boolean;
   /** Seen as soon as the scene opens, so that it is made ready beforehand. */
   isSeenFirst?: boolean;
+  /** A new player's begin button doesn't wait for it: it comes while the intro plays. */
+  comesLater?: boolean;
 }
 
 /** By bundle; those that are not named here are seen as a whole. */
 const places: Record<string, Place[]> = {
   story: [
-    { pictures: /^(s\d_)?ui_/ },
+    { pictures: /^(s\d_)?ui_/, comesLater: true },
     { pictures: /_tool_/ },
     { pictures: /^room\d_(old|trash|tired)/, isSeenFirst: true },
     // Only the last evening has them.
     { pictures: /^room\d_guest/ },
-    { pictures: /^room/, isSeenFirst: true },
-    { pictures: /^story\d/, isShownSmall: true },
-    { pictures: /^union/ },
+    { pictures: /^room/, isSeenFirst: true, comesLater: true },
+    { pictures: /^story\d/, isShownSmall: true, comesLater: true },
+    { pictures: /^union/, comesLater: true },
     // The person, who is also in the room: what was chosen for her, the body under it, and how she came.
-    { pictures: /^s\d_(?!hand|leg|lip)[a-z]+[123]/, isShownSmall: true },
+    { pictures: /^s\d_(?!hand|leg|lip)[a-z]+[123]/, isShownSmall: true, comesLater: true },
     { pictures: /^s\d_(face|head|trunk|chest|thigh|shin|hand|leg|closed)/, isShownSmall: true, isSeenFirst: true },
     { pictures: /./, isShownSmall: true, isSeenFirst: true },
   ],

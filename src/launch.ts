@@ -44,10 +44,18 @@ export async function launch() {
     console.error(error);
     return showNotice('这个浏览器无法显示游戏画面，请更新浏览器，或换一个浏览器再试。');
   }
-  const tellLost = () => showNotice(downloads.areFailing ? '您的网络已经断开，正在重新连接…' : '加载中...');
-  const watch = setInterval(tellLost, 5000);
+  const isOffline = () => downloads.areFailing || !navigator.onLine;
+  const tellWaiting = () => showNotice(isOffline() ? '您的网络已经断开，正在重新连接…' : '加载中...');
+  const watch = setInterval(tellWaiting, 5000);
   await Promise.all(needed);
   clearInterval(watch);
   showNotice();
   resources.runScene('start');
+  // The scene stands still for as long as pictures that it shows haven't come.
+  let since = 0;
+  setInterval(() => {
+    since = screen.isWaiting ? since + 1 : 0;
+    if (since > 2) tellWaiting();
+    else showNotice();
+  }, 1000);
 }

@@ -1,6 +1,8 @@
 import { CHAPTERS } from '../tables/chapterNumbers';
 import { fetchAhead } from './engine/files';
 
+const isNewPlayer = stored('data_showOpen') !== '1';
+
 /*
  * The network is busy from the first moment on. First comes the game's code. Before it starts, which keeps a phone's
  * browser busy for a second, everything is asked for that the player needs next.
@@ -17,9 +19,10 @@ const allHasCome = fetchAhead(
   ['tables.json'],
   bundles.map((name) => `art/${name}`),
   codeHasCome,
+  isNewPlayer,
 );
 // The intro follows the begin button.
-if (stored('data_showOpen') !== '1') fetchAhead([], ['art/openPage'], allHasCome);
+if (isNewPlayer) fetchAhead([], ['art/openPage'], allHasCome);
 codeHasCome.then(() => {
   for (const weight of [700, 900]) {
     const link = document.createElement('link');

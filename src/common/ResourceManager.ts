@@ -149,9 +149,9 @@ export class ResourceManager {
 
   // Bundles
 
-  /** Loads a bundle with all that is in it. */
-  loadBundle(name: string, onLoaded?: (error?: unknown) => void) {
-    bundles.load(name, (error) => {
+  /** Loads a bundle; of the first chapter's a new player gets some pictures later. */
+  loadBundle(name: string, onLoaded?: (error?: unknown) => void, load = bundles.load) {
+    load(name, (error) => {
       if (error) console.warn(`加载bundle${name}失败`, error);
       onLoaded?.(error);
     });
@@ -162,14 +162,16 @@ export class ResourceManager {
     return downloads.need((done) => this.loadBundle(name, done), onLoaded);
   }
 
-  /** Loads bundles while the game goes on, one after the other, so that the first comes soon. */
+  /** Loads bundles with all that is in them while the game goes on, one after the other, so that the first comes soon. */
   loadInTurn([name, ...others]: string[]) {
     if (!name) return;
-    const load = (done: (error?: unknown) => void) =>
-      this.loadBundle(name, (error) => {
+    const load = (done: (error?: unknown) => void) => {
+      const onLoaded = (error?: unknown) => {
         done(error);
         if (!error) this.loadInTurn(others);
-      });
+      };
+      this.loadBundle(name, onLoaded, bundles.loadWhole);
+    };
     downloads.need(load);
   }
 

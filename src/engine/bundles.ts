@@ -3,6 +3,7 @@ import { Frame } from './Frame';
 import { putOnGpu } from './gpuPages';
 import type { BundleManifest } from './manifest';
 import type { Node } from './Node';
+import { Page } from './Page';
 import { screen } from './screen';
 import { guarded, system } from './system';
 import { warnOnce } from './warn';
@@ -58,6 +59,17 @@ export const bundles = {
       const awaited = [...late];
       late.clear();
       for (const redraw of awaited) guarded(redraw);
+    });
+  },
+
+  /** Loads also those of its pictures that come later. */
+  loadWhole(name: string, done: (error?: unknown) => void) {
+    bundles.load(name, (error) => {
+      const missing = (loaded.get(name)?.pages ?? []).filter((page) => page instanceof Page && !page.hasCome) as Page[];
+      if (error || !missing.length) return done(error);
+      Promise.all(missing.map((page) => page.load()))
+        .then(() => done(), done)
+        .catch(system.reportError);
     });
   },
 

@@ -4,7 +4,8 @@ import { startUnpacker } from './unpack';
 /** What a bundle consists of: the manifest and its pages, in the same order. */
 export interface BundleFiles {
   manifest: BundleManifest;
-  pages: Blob[];
+  /** Those that come later are missing. */
+  pages: (Blob | undefined)[];
 }
 
 /** Addresses of all files that the game has asked for, the first one first. */
@@ -41,15 +42,15 @@ function take<T>(address: string, fetchNow: () => Promise<T>): Promise<T> {
 
 /**
  * Asks for files and bundles that will be needed in a moment, those that are needed first at the beginning. Their
- * pictures wait until what is more urgent has come.
+ * pictures wait until what is more urgent has come. Of what a new player sees later nothing is asked for yet.
  */
-export function fetchAhead(files: string[], bundles: string[], urgent: Promise<unknown>) {
+export function fetchAhead(files: string[], bundles: string[], urgent: Promise<unknown>, isForNewPlayer = false) {
   // Both take a moment, too.
   startUnpacker();
   readsAvif();
   for (const file of files) soon(file, fetchNow(file));
   const coming = bundles.map((folder) => {
-    const bundle = fetchBundleNow(folder, urgent);
+    const bundle = fetchBundleNow(folder, urgent, isForNewPlayer);
     soon(folder, bundle);
     return bundle;
   });
@@ -107,10 +108,12 @@ async function fetchNow(address: string, cache?: RequestCache) {
   }
 }
 
-async function fetchBundleNow(folder: string, urgent?: Promise<unknown>): Promise<BundleFiles> {
+async function fetchBundleNow(folder: string, urgent?: Promise<unknown>, isForNewPlayer = false): Promise<BundleFiles> {
   const manifest = await readJson<BundleManifest>((cache) => fetchText(`${folder}/manifest.json`, cache));
   await urgent;
-  return { manifest, pages: await Promise.all(manifest.pages.map((page) => fetchPage(folder, page))) };
+  const later = isForNewPlayer ? manifest.later : undefined;
+  const fetchNeeded = async (page: string, i: number) => (later?.[i] ? undefined : fetchPage(folder, page));
+  return { manifest, pages: await Promise.all(manifest.pages.map(fetchNeeded)) };
 }
 
 async function fetchPage(folder: string, page: string, cache?: RequestCache) {
@@ -120,11 +123,11 @@ async function fetchPage(folder: string, page: string, cache?: RequestCache) {
 const ATTEMPTS = 3;
 const MILLISECONDS_BEFORE_RETRY = 3000;
 
-/** Fetches a page whose file has come damaged once more, past the copy that the browser keeps. */
-export async function fetchPageAnew(folder: string, page: string) {
+/** Fetches a page on its own. One whose file has come damaged is to be had past the copy that the browser keeps. */
+export async function fetchSinglePage(folder: string, page: string, cache?: RequestCache) {
   for (let attempt = 1; ; attempt++) {
     try {
-      return await fetchPage(folder, page, 'reload');
+      return await fetchPage(folder, page, cache);
     } catch (error) {
       if (attempt === ATTEMPTS) throw error;
       await new Promise((resolve) => setTimeout(resolve, MILLISECONDS_BEFORE_RETRY));

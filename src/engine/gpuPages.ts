@@ -134,7 +134,8 @@ async function put(page: Page, renderer: WebGLRenderer) {
     }
     unpacked.close();
   } catch (error) {
-    page.isStubborn = true;
+    // One whose file doesn't come is asked for again.
+    page.isStubborn = page.hasCome;
     system.reportError(error);
   }
   onGpu.add(page);

@@ -7,6 +7,8 @@ export interface BundleManifest {
   smallToo?: number[];
   /** Pages that are seen as soon as the bundle's scene opens. */
   first?: number[];
+  /** Pages that a new player's first minutes don't need, with their width and height in pixels. */
+  later?: Record<number, [number, number]>;
   sprites: Record<string, SpriteEntry>;
 }
 

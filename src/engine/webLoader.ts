@@ -1,5 +1,5 @@
 import type { BundleLoader } from './bundles';
-import { fetchBundle, fetchPageAnew } from './files';
+import { fetchBundle, fetchSinglePage } from './files';
 import { Page, type PageFile } from './Page';
 
 /** Fetches bundles from a folder on the server that holds one folder a bundle. */
@@ -14,15 +14,20 @@ export function webLoader(folder: string): BundleLoader {
 
 async function load(folder: string) {
   const { manifest, pages } = await fetchBundle(folder);
-  const toPage = async (file: Blob, i: number) => {
+  const toPage = async (file: Blob | undefined, i: number) => {
     const name = manifest.pages[i];
-    const fetchAnew = async () => read(await fetchPageAnew(folder, name));
-    const content = await read(file)
-      .catch(fetchAnew)
-      .catch((cause) => {
-        throw new Error(`${folder}/${name} is no picture`, { cause });
-      });
-    return new Page(content, !!manifest.smallToo?.includes(i), fetchAnew);
+    const fetchAnew = async () => read(await fetchSinglePage(folder, name, 'reload'));
+    const readOrRenew = (come: Blob) =>
+      read(come)
+        .catch(fetchAnew)
+        .catch((cause) => {
+          throw new Error(`${folder}/${name} is no picture`, { cause });
+        });
+    const fetchFile = async (isAnew: boolean) =>
+      isAnew ? fetchAnew() : readOrRenew(await fetchSinglePage(folder, name));
+    const [width, height] = manifest.later?.[i] ?? [];
+    const content = file ? await readOrRenew(file) : { width: width!, height: height! };
+    return new Page(content, !!manifest.smallToo?.includes(i), fetchFile);
   };
   return { manifest, pages: await Promise.all(pages.map(toPage)) };
 }

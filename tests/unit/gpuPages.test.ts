@@ -1,5 +1,6 @@
 import { Container, Sprite, Texture, type WebGLRenderer } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { fetchAhead } from '../../src/engine/files';
 import { isReadyToDraw, putOnGpu } from '../../src/engine/gpuPages';
 import { Page } from '../../src/engine/Page';
 import { webLoader } from '../../src/engine/webLoader';
@@ -69,11 +70,8 @@ test('a page that is dropped on its way stays off the GPU until it is asked for 
   expect(isOnGpu(page)).toBe(true);
 });
 
-test("a page whose file was cut short on its way is fetched again, past the browser's copy", async () => {
-  vi.stubGlobal('fetch', async (address: string, { cache }: RequestInit) => {
-    if (address.endsWith('.json')) return Response.json({ pages: ['0.webp'], frames: {} });
-    return new Response(cache === 'reload' ? 'whole file' : 'whole');
-  });
+/** The page of a bundle that the game fetches from files which the test hands out. */
+async function fetchPage() {
   // The beginning of a file is enough to tell the picture's size, but not to unpack it.
   vi.stubGlobal(
     'Image',
@@ -93,6 +91,33 @@ test("a page whose file was cut short on its way is fetched again, past the brow
   const [page] = await new Promise<Page[]>((resolve, reject) =>
     webLoader('art')('room', (error, content) => (content ? resolve(content.pages as Page[]) : reject(error))),
   );
+  return page;
+}
+
+test("a page whose file was cut short on its way is fetched again, past the browser's copy", async () => {
+  vi.stubGlobal('fetch', async (address: string, { cache }: RequestInit) => {
+    if (address.endsWith('.json')) return Response.json({ pages: ['0.webp'], frames: {} });
+    return new Response(cache === 'reload' ? 'whole file' : 'whole');
+  });
+  const page = await fetchPage();
   await putOnGpu([page], renderer);
   expect([isOnGpu(page), page.isStubborn]).toEqual([true, false]);
+});
+
+test("a new player's later page keeps its view waiting until its file comes, also after the network was gone", async () => {
+  let isOnline = false;
+  vi.stubGlobal('fetch', async (address: string) => {
+    if (address.endsWith('.json')) return Response.json({ pages: ['0.webp'], frames: {}, later: { 0: [8, 8] } });
+    return isOnline ? new Response('whole file') : Promise.reject(new TypeError('Failed to fetch'));
+  });
+  for (const method of ['warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  await fetchAhead([], ['art/room'], Promise.resolve(), true);
+  const page = await fetchPage();
+  expect([page.hasCome, page.pixelWidth]).toEqual([false, 8]);
+  expect(isReadyToDraw(shown(page), renderer)).toBe(false);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(isReadyToDraw(shown(page), renderer)).toBe(false);
+  isOnline = true;
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(isReadyToDraw(shown(page), renderer)).toBe(true);
 });

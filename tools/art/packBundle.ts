@@ -157,13 +157,21 @@ export async function packBundle(bundle: string, drawings: Drawn[]): Promise<num
   const entries = layout.flatMap(({ spots }, i) =>
     spots.map((spot) => [spot.drawing.name, describe(spot, pages.indexOf(files[i]))]),
   );
-  const pagesWith = (trait: 'isShownSmall' | 'isSeenFirst') =>
+  const pagesWith = (trait: 'isShownSmall' | 'isSeenFirst' | 'comesLater') =>
     pages.flatMap((file, page) => (layout.some(({ place }, i) => place[trait] && files[i] === file) ? [page] : []));
+  const sizeOf = (page: number): [number, number] => {
+    const { spots } = layout[files.indexOf(pages[page])];
+    return [
+      Math.max(...spots.map(({ x, frame }) => x + frame[2])),
+      Math.max(...spots.map(({ y, frame }) => y + frame[3])),
+    ];
+  };
   const manifest: BundleManifest = {
     name: bundle,
     pages,
     smallToo: pagesWith('isShownSmall'),
     first: pagesWith('isSeenFirst'),
+    later: Object.fromEntries(pagesWith('comesLater').map((page) => [page, sizeOf(page)])),
     sprites: Object.fromEntries(entries),
   };
   writeFileSync(`${folder}/manifest.json`, JSON.stringify(manifest));
