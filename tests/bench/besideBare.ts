@@ -19,6 +19,8 @@ const FRAME = 1 / 60;
 const ROUNDS = 150;
 /** Frames until both are measured: some seconds of play, in which the browser learns to run their code fast. */
 const WARM_UP = 1000;
+/** The share of frames that are not counted, on both sides. */
+const HELD_UP = 0.05;
 
 type Twins = Map<Container, Container>;
 
@@ -195,6 +197,15 @@ export function median(values: number[]) {
   return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 }
 
+/**
+ * The average frame, without the few that the machine itself has held up. Of a busy board every third frame changes the tree
+ * and takes three times as long as the others: the middle one of all would stand now for one kind and now for the other.
+ */
+function average(values: number[]) {
+  const counted = [...values].sort((a, b) => a - b).slice(0, Math.ceil(values.length * (1 - HELD_UP)));
+  return counted.reduce((sum, value) => sum + value, 0) / counted.length;
+}
+
 /** Opens the screen without the page's own frames, which would come in between. */
 export async function openStill() {
   await screen.open();
@@ -249,5 +260,5 @@ export async function besideBare(act = () => {}) {
       times.bare.push(bareTaken);
     }
   }
-  return { ours: median(times.ours), moving: median(times.moving), bare: median(times.bare) };
+  return { ours: average(times.ours), moving: average(times.moving), bare: average(times.bare) };
 }
