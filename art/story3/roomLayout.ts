@@ -101,7 +101,7 @@ export const PLACES = {
   // lies around the pool
   poolTiles: { task: 57, furniture: 26, x: 100, foot: 344, width: 102, height: 32 },
   flowers: { task: 65, furniture: 30, x: 546, foot: 422, width: 136, height: 130 },
-  grill: { task: 68, furniture: 37, x: 300, foot: 434, width: 126, height: 150, size: 0.92 },
+  grill: { task: 68, furniture: 37, x: 296, foot: 425, width: 126, height: 150, size: 0.92 },
   pool: { task: 56, furniture: 28, x: 68, foot: 300, width: 410, height: 146 },
   swimRing: { task: 58, furniture: 29, x: 148, foot: 338, width: 110, height: 84 },
   cabana: { task: 59, furniture: 27, x: -236, foot: 288, width: 216, height: 290 },

@@ -182,12 +182,13 @@ export function grill(): string {
     [-46, -8],
     [-64, -18],
   ]);
-  const skewer = (x: number, turn: number, colours: string[]) =>
+  /** Stuck into the back, to the left: at the right they would reach under the parasol. */
+  const skewer = (turn: number, colours: string[]) =>
     at(
-      x,
-      -128,
-      line('M0 30V-30', '#E9C48E', 3) +
-        colours.map((c, i) => clay(oval(0, 14 - i * 12, 7.5, 6.5), c, { depth: 2.4 })).join(''),
+      4,
+      -46,
+      line('M0 -50V-116', '#E9C48E', 3) +
+        colours.map((c, i) => clay(oval(0, -69 - i * 12, 7.5, 6.5), c, { depth: 2.4 })).join(''),
       1,
       turn,
     );
@@ -203,9 +204,9 @@ export function grill(): string {
     glow(19, -20, 24, '#FF9A3C', 0.95, 18) +
     fill('M7 -11Q4 -26 13 -34Q13 -24 18 -28Q20 -40 26 -44Q24 -30 31 -26Q35 -18 30 -11Z', '#FF8B2E') +
     fill('M13 -11Q12 -22 18 -24Q20 -32 23 -32Q23 -22 26 -20Q27 -14 24 -11Z', '#FFE26A') +
-    skewer(-8, -22, ['#F2604F', '#8FC85A', '#FFC93C', '#F2604F']) +
-    skewer(16, 2, ['#FFC93C', '#E9875A', '#8FC85A', '#E9875A']) +
-    skewer(40, 24, ['#8FC85A', '#F2604F', '#FFC93C', '#8FC85A']) +
+    skewer(-47, ['#F2604F', '#8FC85A', '#FFC93C', '#F2604F']) +
+    skewer(-26, ['#FFC93C', '#E9875A', '#8FC85A', '#E9875A']) +
+    skewer(-5, ['#8FC85A', '#F2604F', '#FFC93C', '#8FC85A']) +
     clay(face, '#F3BE8C', { depth: 7, line: 0.3 }) +
     clay(oval(-76, -32, 7.5, 6.5), '#4A2E3C', { depth: 2.4 }) +
     fill(oval(-78, -34.5, 2.4, 1.8), '#FFFFFF', 0.9) +
