@@ -136,7 +136,8 @@ const catwalk = (limp = 0) =>
       'hairBack.angle': [3.4, 0.24],
       'hairMiddle.angle': [5, 0.28],
       'skirt.angle': [-2.6, 0.06],
-      'hem.angle': [4, 0.3],
+      // It covers a foot that is lifted behind a slit, and opens before the one that comes.
+      'hem.angle': [4, 0.1],
     },
   );
 
