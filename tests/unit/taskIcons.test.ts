@@ -48,6 +48,12 @@ test.each(cases)(
         const isWhole = hidden({ x: 0, y: 0, width, height }, span) > span.width * span.height - 1;
         if (!isWhole || !canPress(icon) || buttons.some((button) => hidden(button, span) > 0))
           wrong.push(`${icon.name} after ${last}`);
+        // Only the tail of one may hang over another.
+        const near = icons.find((other) => {
+          const { x, y } = spanOf(other);
+          return other !== icon && Math.max(Math.abs(x - span.x), Math.abs(y - span.y)) < span.width * 0.95;
+        });
+        if (near) wrong.push(`${icon.name} on ${near.name} after ${last}`);
       }
     }
     expect(wrong).toEqual([]);

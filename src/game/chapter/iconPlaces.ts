@@ -6,8 +6,10 @@ const ICON = { half: 56, height: 136 };
 const MARGIN = { side: 138, top: 130, foot: 230 };
 /** The way to the block puzzle stands in the right corner, with its bubble. */
 const CORNER = { width: 286, height: 396 };
-/** Icons that wait stand so far from each other, and give way to one that comes nearer than that. */
-const APART = { beside: 116, least: 98 };
+/** Icons stand so far from each other, beside or above. */
+const APART = 114;
+/** An icon that gives way can come too near to a third one. */
+const ROUNDS = 4;
 
 /** How much of the screen there is for icons at full size, from place to place. */
 export const roomInSight = ({ width, height }: Size): Size => ({
@@ -30,25 +32,21 @@ export function nearestInSight({ x, y }: Point, scale: number, { width, height }
 
 /** Where the icons of some things stand: over each thing, or as near as they are in sight, beside one another. */
 export function placesInSight(things: readonly Point[], scale: number, screen: Size): Point[] {
-  const nearest = things.map((thing) => nearestInSight(thing, scale, screen));
-  const isMoved = nearest.map((place, i) => distance(place, things[i]) > 1);
-  const places = nearest.filter((_, i) => !isMoved[i]);
-  const isFree = (place: Point) => places.every((other) => distance(place, other) >= APART.least * scale);
-  return nearest.map((place, i) => {
-    if (!isMoved[i]) return place;
-    const step = APART.beside * scale;
-    const beside = places.flatMap(({ x, y }) =>
-      [
-        { x: x - step, y },
-        { x: x + step, y },
-        { x, y: y - step },
-        { x, y: y + step },
-      ].map((other) => nearestInSight(other, scale, screen)),
-    );
-    const free = [place, ...beside].filter(isFree);
-    const way = (other: Point) => distance(other, place);
-    const chosen = free.sort((a, b) => way(a) - way(b))[0] ?? place;
-    places.push(chosen);
-    return chosen;
-  });
+  const places = things.map((thing) => nearestInSight(thing, scale, screen));
+  const giveWay = (one: number, other: number) => {
+    const [place, { x, y }] = [places[one], places[other]];
+    const [across, up] = [place.x - x, place.y - y];
+    const step = APART * scale;
+    if (Math.max(Math.abs(across), Math.abs(up)) >= step) return;
+    const aside = { x: x + (across < 0 ? -step : step), y: place.y };
+    // At the same place they part towards the middle.
+    const above = { x: place.x, y: y + (up < 0 || (!up && y > 0) ? -step : step) };
+    places[one] = nearestInSight(Math.abs(across) > Math.abs(up) ? aside : above, scale, screen);
+  };
+  // An icon over its thing moves only where one that waits can't.
+  const isOverThing = (i: number) => distance(places[i], things[i]) < 1;
+  const order = [...places.keys()].sort((a, b) => Number(isOverThing(a)) - Number(isOverThing(b)));
+  for (let round = 0; round < ROUNDS; round++)
+    for (const one of order) for (const other of order) if (one !== other) giveWay(one, other);
+  return places;
 }
