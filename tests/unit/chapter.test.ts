@@ -25,7 +25,7 @@ import { pictureOf, tasksOf, viewOf } from '../../src/game/chapter/chapterTasks'
 import { choiceTasks } from '../../src/game/chapter/choices';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { halfTimeGift } from '../../src/game/chapter/recipes';
-import { TALK_BOX } from '../../src/game/chapter/talkSight';
+import { drawnAreas, TALK_BOX, union } from '../../src/game/chapter/talkSight';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { TurnTable } from '../../src/game/common/TurnTable';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
@@ -238,6 +238,20 @@ test.each([
   game.step(0.1);
   const over = [...shownButtons(hud.node), ...icons].filter((button) => hidden(spanOf(button), face) > 0);
   expect(over.map(({ name }) => name)).toEqual([]);
+});
+
+test('wide curls end beside the buttons, and come near again for a task', async () => {
+  screen.fitTo({ width: 390, height: 844 });
+  const { hud } = await restAfter(2, 13);
+  const widthOfHair = () => {
+    const { left, right } = union(drawnAreas(hud.gameCon.makeNode.backHair, director.scene!));
+    return right - left;
+  };
+  const atRest = widthOfHair();
+  expect(atRest).toBeLessThan(screen.size.width - 120);
+  events.emit('onShowTaskBtn', false);
+  game.step(1);
+  expect(widthOfHair()).toBeGreaterThan(atRest * 1.2);
 });
 
 test('four make-up tasks at once leave eyes and mouth free, and each can be pressed', async () => {

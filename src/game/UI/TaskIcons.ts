@@ -26,7 +26,7 @@ import { GameData } from '../GameData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 import { SaveMgr } from '../SaveMgr';
 import { BottomBtnInfo } from './BottomBtnInfo';
-import { type Area, freeSpot } from './freeSpot';
+import { type CentredBox, freeSpot } from './freeSpot';
 import { GamePersonData } from './GamePersonData';
 import { flyReward } from './giveReward';
 import { PageMgr } from './PageMgr';
@@ -379,7 +379,7 @@ export abstract class TaskIcons extends Component {
   protected placeIcons(_first: number) {}
 
   /** What the payment box had better not hide. */
-  protected get shownFace(): Area | undefined {
+  protected get shownFace(): CentredBox | undefined {
     return undefined;
   }
 

@@ -1,7 +1,7 @@
 import { clamp, type Point, type Size } from '../../engine';
 
-/** Around its middle. */
-export type Area = Point & Size;
+/** A part of the screen by its middle and size. */
+export type CentredBox = Point & Size;
 
 /**
  * Space around the payment box: under the currency bar, with the close button between, and over the scene's buttons with
@@ -28,7 +28,7 @@ interface Icon extends Point {
 }
 
 /** How much of a thing a box covers. */
-export const hidden = (box: Area, thing: Area) => {
+export const hidden = (box: CentredBox, thing: CentredBox) => {
   const shared = (axis: 'x' | 'y', size: 'width' | 'height') =>
     clamp((box[size] + thing[size]) / 2 - Math.abs(box[axis] - thing[axis]), 0, Math.min(box[size], thing[size]));
   return shared('x', 'width') * shared('y', 'height');
@@ -38,7 +38,7 @@ export const hidden = (box: Area, thing: Area) => {
  * Where the payment box stands: under what it is about, or over it where there is no room. If it hid somebody's face
  * there, it goes where it hides less.
  */
-export function freeSpot(screen: Size, box: Size, { scale = 1, ...icon }: Icon, face?: Area): Point {
+export function freeSpot(screen: Size, box: Size, { scale = 1, ...icon }: Icon, face?: CentredBox): Point {
   const right = (screen.width - box.width) / 2 - MARGIN.side;
   const top = (screen.height - box.height) / 2 - MARGIN.top;
   const onScreen = (x: number, y: number, bottom = MARGIN.bottom): Point => ({

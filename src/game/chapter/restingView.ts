@@ -1,6 +1,6 @@
 import { CHEST } from '../../../art/room/layout';
 import { clamp, distance, type Point, type Size } from '../../engine';
-import { type Area, hidden } from '../UI/freeSpot';
+import { type CentredBox, hidden } from '../UI/freeSpot';
 import { nearestInSight, roomInSight } from './iconPlaces';
 
 /** How the home lies before the player. */
@@ -48,7 +48,7 @@ const HEAD = { y: 200, width: 250, height: 290 };
 const BODY = { y: -CHEST / 2 + 30, width: 220, height: CHEST + 60 };
 
 /** What lies over the home: the columns at both sides, and the ways to tasks, changes, merge game and puzzle. */
-function buttonsOn({ width, height }: Size): Area[] {
+function buttonsOn({ width, height }: Size): CentredBox[] {
   const [edge, top, foot] = [width / 2, height / 2, -height / 2];
   return [
     { x: -edge + 74, y: top - 436, width: 124, height: 620 },
@@ -112,15 +112,15 @@ function scaleFor(icons: readonly Point[], screen: Size) {
   return Math.min(room.width / span('x'), room.height / span('y'));
 }
 
-function costOfHer({ x, y, scale }: View, screen: Size, buttons: readonly Area[]) {
-  const part = (of: typeof HEAD): Area => ({
+function costOfHer({ x, y, scale }: View, screen: Size, buttons: readonly CentredBox[]) {
+  const part = (of: typeof HEAD): CentredBox => ({
     x,
     y: y + of.y * scale,
     width: of.width * scale,
     height: of.height * scale,
   });
   const whole = { x: 0, y: 0, ...screen };
-  const lostOf = (area: Area) => {
+  const lostOf = (area: CentredBox) => {
     const size = area.width * area.height;
     return buttons.reduce((sum, button) => sum + hidden(button, area), size - hidden(whole, area)) / size;
   };

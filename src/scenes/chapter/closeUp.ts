@@ -4,12 +4,14 @@ import {
   assign,
   BoxCollider,
   Component,
+  clamp,
   component,
   findFrame,
   type Node,
   node,
   type Point,
   SCREEN_RESIZED,
+  Sprite,
   screen,
   stopTweens,
   tween,
@@ -71,25 +73,46 @@ export const seenNear = ({ x, y }: Point): Point => {
 
 /** Under all chins. */
 export const CHIN: Point = { x: 0, y: -132 };
-/** So large she is while the scene's buttons stand at both sides: they leave new hair in sight. */
+/** So large she is at most while the scene's buttons stand at both sides: they leave new hair in sight. */
 const LEANT_BACK = 0.88;
 
 /** Where something on her face is seen while the buttons are there. */
 export const seenBetweenTasks = ({ x, y }: Point): Point =>
   seenNear({ x: x * LEANT_BACK, y: CHIN.y + (y - CHIN.y) * LEANT_BACK });
 
-/** She leans back when the buttons come, and towards the player when they go. */
+/** Wide hair makes her lean back farther, until it ends so far from the screen's edges, but no farther than that. */
+const WIDE_HAIR = { toEdge: 62, least: 0.68 };
+
+/** She leans back when the buttons come, the wider her hair the farther, and towards the player when they go. */
 class Leaning extends Component {
+  make!: ChapterMake;
+
   onLoad() {
     this.listen('onShowTaskBtn', this.lean);
-    assign(this.node, this.placeAt(LEANT_BACK));
+  }
+
+  /** By now she has put on what she wears. */
+  start() {
+    assign(this.node, this.placeAt(this.leantBack));
   }
 
   private lean(areButtonsShown: boolean) {
     stopTweens(this.node);
     tween(this.node)
-      .to(0.3, this.placeAt(areButtonsShown ? LEANT_BACK : 1), 'quadInOut')
+      .to(0.3, this.placeAt(areButtonsShown ? this.leantBack : 1), 'quadInOut')
       .start();
+  }
+
+  /** So large her hair, and what she wears in it, leaves the buttons free. */
+  private get leantBack() {
+    const { headSK, backHair, middleHair } = this.make;
+    const layers = [backHair, middleHair].map((layer) => layer.getComponent(Sprite)!.frame);
+    const worn = [...headSK.data!.slots.map(({ name }) => headSK.getPicture(name)), ...layers].filter((each) => !!each);
+    const reach = Math.max(
+      ...worn.flatMap(({ origin, drawnArea: { x, width } }) => [origin.x - x, x + width - origin.x]),
+    );
+    const room = screen.size.width / 2 - WIDE_HAIR.toEdge;
+    return clamp(room / (reach * HEAD_SCALE * VIEW.scale * nearness().scale), WIDE_HAIR.least, LEANT_BACK);
   }
 
   /** Her chin stays where it is. */
@@ -156,7 +179,7 @@ export function closeUp<Make extends ChapterMake>(view: CloseUp<Make>) {
     'near',
     {},
     component(Nearer),
-    node('seat', {}, component(Leaning), make.figureNode),
+    node('seat', {}, component(Leaning, { make }), make.figureNode),
     table,
     node('tools', VIEW, ...parts),
   );
