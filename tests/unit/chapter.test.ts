@@ -241,7 +241,6 @@ test.each([
 });
 
 test('wide curls end beside the buttons, and come near again for a task', async () => {
-  screen.fitTo({ width: 390, height: 844 });
   const { hud } = await restAfter(2, 13);
   const widthOfHair = () => {
     const { left, right } = union(drawnAreas(hud.gameCon.makeNode.backHair, director.scene!));
