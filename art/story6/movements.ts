@@ -137,7 +137,7 @@ const catwalk = (limp = 0) =>
       'hairMiddle.angle': [5, 0.28],
       'skirt.angle': [-2.6, 0.06],
       // It covers a foot that is lifted behind a slit, and opens before the one that comes.
-      'hem.angle': [4, 0.1],
+      'hem.angle': [4, 0.05],
     },
   );
 
