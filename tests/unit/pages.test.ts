@@ -247,6 +247,18 @@ test('the task list offers the unfinished tasks of the window and marks those th
   ]);
 });
 
+test('the task list counts what was done since it was last open, and its half-way gift opens after it was reached', async () => {
+  const { PageMgr, TaskData, TaskPageUI } = await openChapter(upTo(27));
+  const page = PageMgr.Instance.ShowTaskPage()!.getComponent(TaskPageUI)!;
+  const state = () => [page.fillLabel.text, page.fillSprite.share, page.halfgift1.active, page.halfgift2.active];
+  expect(state()).toEqual(['49%', 0.49, true, false]);
+  TaskData.Instance.SetTaskFinish(28);
+  PageMgr.Instance.ShowTaskPage();
+  expect(state()).toEqual(['50%', 0.5, true, false]);
+  PageMgr.Instance.ShowTaskPage();
+  expect(state()).toEqual(['50%', 0.5, false, true]);
+});
+
 test.each([
   ['credits whole periods and stops at 100', 97, 600, 100, ''],
   ['counts down to the next point', 50, 100, 50, '01:20'],

@@ -60,7 +60,6 @@ export abstract class TaskListPage extends Component {
     if (this.sayFarewell()) return;
     BIManager.Instance.BILeveldata(PointType.levelStart, '2006', false);
     this.open();
-    this.RefreshFillSprite();
     this.clickLock.active = true;
     this.boxNode.x = -860;
     tween(this.boxNode)
@@ -72,7 +71,7 @@ export abstract class TaskListPage extends Component {
       .start();
   }
 
-  /** Every further time: the panel is there at once, with the progress of the first time. */
+  /** Every further time: the panel is there at once. */
   RefreshPage(onShown?: () => void) {
     if (this.sayFarewell()) return;
     this.open();
@@ -156,6 +155,7 @@ export abstract class TaskListPage extends Component {
   private open() {
     GameData.Instance.ShowBanner(BANNER);
     this.GenerateItem();
+    this.RefreshFillSprite();
     AudioManager.Instance.playSound('pop');
     this.node.active = true;
   }
