@@ -57,6 +57,26 @@ describe('the first lessons', () => {
     expect([game.isFirstGuide, game.currLevel, DataManager.Instance.isGuide('first_grid')]).toEqual([false, 1, true]);
   });
 
+  test('are passed by a finger that goes where the hand goes', async () => {
+    const { game, state, step, touches, ui } = await openLessons();
+    for (const lesson of [1, 2, 3, 4]) {
+      const { finger } = ui.guideTool;
+      const from = game.readyBlocks[1].node.toWorld();
+      let to = from;
+      // It rests at the end of its way.
+      for (let before = from; before === from || before.x !== to.x || before.y !== to.y; step(0.05)) {
+        before = to;
+        to = finger.toWorld();
+      }
+      touches.start([{ id: 0, ...from }]);
+      step(0.2);
+      touches.move([{ id: 0, ...to }]);
+      touches.end([{ id: 0, ...to }]);
+      expect(state()).toEqual({ lesson, blocks: 0 });
+      step(1.7);
+    }
+  });
+
   test('never come back after they were skipped', async () => {
     const { drop, game, press, step, DataManager } = await openLessons();
     drop(40);

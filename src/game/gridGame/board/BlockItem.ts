@@ -14,9 +14,10 @@ import { GirdType } from '../rules/kinds';
 import type { Ready } from '../rules/Round';
 import { FlashGrid } from './FlashGrid';
 import { createBlock } from './GridItem';
-import { gridWid, PITCH, span } from './places';
+import { cellsOf, gridWid, PITCH, span } from './places';
 
-const RESTING = 0.5;
+/** How large a block is while it waits. */
+export const RESTING = 0.5;
 /** So much larger than its cell a special item is while it waits: else a small phone would not tell what it is. */
 const CARRIED = 1.75;
 /** A block in the hand stands above the finger, however high it is. */
@@ -87,20 +88,14 @@ export class BlockItem extends Component {
       Math.max(FRAME.least, span(cells) * RESTING + 2 * FRAME.margin),
     );
     this.frame.setSize(width, height);
-    let index = 0;
-    rows.forEach((row, y) => {
-      row.forEach((filled, x) => {
-        if (!filled) return;
-        const isMixed = index === ready.mixCoord;
-        const place = { x: (x - (rows[0].length - 1) / 2) * PITCH, y: ((rows.length - 1) / 2 - y) * PITCH };
-        const cell = createBlock(GirdType.Normal, isMixed ? ready.mixId! : ready.blockColor, ready.blockColor);
-        const holder = this.content.add(node('cell', place, cell));
-        if (isMixed) this.carrier = assign(holder, { scale: CARRIED });
-        const shadow = this.shadows.add(this.shadowPref());
-        assign(shadow, { ...NEAR, x: place.x + SHADOW.x, y: place.y + SHADOW.y });
-        if (isNew) this.appear(cell, shadow, index);
-        index++;
-      });
+    cellsOf(rows).forEach((place, index) => {
+      const isMixed = index === ready.mixCoord;
+      const cell = createBlock(GirdType.Normal, isMixed ? ready.mixId! : ready.blockColor, ready.blockColor);
+      const holder = this.content.add(node('cell', place, cell));
+      if (isMixed) this.carrier = assign(holder, { scale: CARRIED });
+      const shadow = this.shadows.add(this.shadowPref());
+      assign(shadow, { ...NEAR, x: place.x + SHADOW.x, y: place.y + SHADOW.y });
+      if (isNew) this.appear(cell, shadow, index);
     });
     // It lies over its neighbours.
     if (this.carrier) this.content.add(this.carrier);

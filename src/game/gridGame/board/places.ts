@@ -14,6 +14,14 @@ export const span = (cells: number) => cells * PITCH - gridPadding;
 export const columnOf = (cell: number) => cell % SIZE;
 export const rowOf = (cell: number) => (cell / SIZE) | 0;
 
+/** The middles of a block's cells, seen from its own middle, row by row. */
+export const cellsOf = (rows: number[][]): Point[] =>
+  rows.flatMap((row, y) =>
+    row.flatMap((filled, x) =>
+      filled ? [{ x: (x - (row.length - 1) / 2) * PITCH, y: ((rows.length - 1) / 2 - y) * PITCH }] : [],
+    ),
+  );
+
 /** The middle of an item that covers so many cells from this one on, seen from the middle of the board. */
 export const getGridPos = (cell: number, width = 1, height = 1): Point => ({
   x: (columnOf(cell) + width / 2 - SIZE / 2) * PITCH,

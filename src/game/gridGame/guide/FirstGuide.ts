@@ -1,11 +1,11 @@
 import { BIManager, PointType } from '../../../common/BIManager';
 import { DataManager } from '../../../common/DataManager';
-import { Component, type Node, SCREEN_RESIZED, tween } from '../../../engine';
+import { assign, Component, distance, type Node, node, SCREEN_RESIZED, tween } from '../../../engine';
+import { liftOf, RESTING } from '../board/BlockItem';
 import { createBlock } from '../board/GridItem';
-import { BOARD, getGridPos, span } from '../board/places';
+import { BOARD, cellsOf, getGridPos, span } from '../board/places';
 import type { GridGame } from '../GridGame';
 import type { Place } from '../rules/blocks';
-import { SIZE } from '../rules/cells';
 import { GirdType } from '../rules/kinds';
 import { openLesson } from '../rules/levels';
 
@@ -62,6 +62,8 @@ const BETWEEN = 1.5;
 const READING = 1;
 const WIDTH = 750;
 const HINT = { dim: 50, bright: 130, seconds: 0.6 };
+/** The block has its full size and height once the hand has gone so far with it. */
+const CARRIED = { opacity: 220, rise: 60 };
 
 const report = (type: PointType, step: number) => BIManager.Instance.BILeveldata(type, String(3003 + step), true);
 
@@ -70,6 +72,8 @@ export class FirstGuide extends Component {
   game!: GridGame;
   /** The lesson that is shown, from 1 on. */
   guideProgress = 0;
+  /** The block in the hand that shows the way. */
+  private carried?: Node;
   /** The right move has been made. */
   private isPassed = false;
 
@@ -108,7 +112,7 @@ export class FirstGuide extends Component {
     const { game, node } = this;
     if (!game.isFirstGuide || this.isPassed) return;
     const { text, area } = this.lesson;
-    node.destroyChildren();
+    this.clear();
     if (!area) {
       this.coverAll();
       return this.firstGuideNode([game.box, game.readyBlocks[0].node.parent!], text);
@@ -116,10 +120,8 @@ export class FirstGuide extends Component {
     node.setSize(span(area.width), span(area.height));
     const { x, y } = getGridPos(area.cell, area.width, area.height);
     node.setPosition(x, y);
-    this.showHint();
-    const { frame } = game.readyBlocks[1];
-    this.firstGuideNode([frame, node], text);
-    game.gridUI.guideTool.fingerGuideDrag(frame, node);
+    this.firstGuideNode([game.readyBlocks[1].frame, node], text);
+    this.showWay();
   }
 
   private firstGuideNode([first, second]: Node[], text: string) {
@@ -137,24 +139,44 @@ export class FirstGuide extends Component {
     node.setPosition(0, (BOARD / 2 + y) / 2);
   }
 
-  /** Lets the block shine through where it belongs. */
-  private showHint() {
-    const { shape, blockColor: colour } = this.game.round.ready[1]!;
-    const { corner } = shape.places.find((place) => this.isRight(1, place))!;
-    shape.mat.forEach((row, y) => {
-      row.forEach((filled, x) => {
-        if (!filled) return;
-        const cell = getGridPos(corner + y * SIZE + x);
-        const hint = this.node.add(createBlock(GirdType.Normal, colour));
-        hint.setPosition(cell.x - this.node.x, cell.y - this.node.y);
-        hint.opacity = HINT.dim;
-        const { dim, bright, seconds } = HINT;
-        const breath = tween(hint)
-          .to(seconds, { opacity: bright }, 'sineInOut')
-          .to(seconds, { opacity: dim }, 'sineInOut');
-        tween(hint).forever(breath).start();
-      });
-    });
+  /**
+   * Lets the block shine through where it belongs, and a hand carry it there: it ends as far below as a held block floats
+   * above the finger.
+   */
+  private showWay() {
+    const { game, node: area } = this;
+    const ready = game.round.ready[1]!;
+    const { mat } = ready.shape;
+    const { corner } = ready.shape.places.find((place) => this.isRight(1, place))!;
+    const goal = getGridPos(corner, mat[0].length, mat.length);
+    const place = { x: goal.x - area.x, y: goal.y - area.y };
+    const drawn = () => cellsOf(mat).map((cell) => node('cell', cell, createBlock(GirdType.Normal, ready.blockColor)));
+    const hint = area.add(node('hint', { ...place, opacity: HINT.dim }, ...drawn()));
+    const breath = tween(hint)
+      .to(HINT.seconds, { opacity: HINT.bright }, 'sineInOut')
+      .to(HINT.seconds, { opacity: HINT.dim }, 'sineInOut');
+    tween(hint).forever(breath).start();
+    const { guideTool } = game.gridUI;
+    this.carried = guideTool.finger.add(node('carried', { opacity: CARRIED.opacity }, ...drawn()), 0);
+    const end = area.add(node('end', { x: place.x, y: place.y - liftOf(ready) }));
+    guideTool.fingerGuideDrag(game.readyBlocks[1].frame, end);
+  }
+
+  /** The carried block leaves its place as it does under a real finger. */
+  update() {
+    const { carried, game } = this;
+    if (!carried) return;
+    const { finger } = game.gridUI.guideTool;
+    const { frame, ready } = game.readyBlocks[1];
+    if (!ready) return;
+    const risen = Math.min(1, distance(finger.toWorld(), frame.toWorld()) / CARRIED.rise);
+    assign(carried, { y: risen * liftOf(ready), scale: RESTING + (1 - RESTING) * risen });
+  }
+
+  private clear() {
+    this.node.destroyChildren();
+    this.carried?.destroy();
+    this.carried = undefined;
   }
 
   // What the player does
@@ -178,7 +200,7 @@ export class FirstGuide extends Component {
 
   onRightDrop() {
     this.isPassed = true;
-    this.node.destroyChildren();
+    this.clear();
     this.game.gridUI.setTipBox(false);
     this.scheduleOnce(this.next, BETWEEN);
   }
@@ -200,7 +222,7 @@ export class FirstGuide extends Component {
     if (!game.isFirstGuide) return;
     this.unscheduleAll();
     node.events.offOwner(this);
-    node.destroyChildren();
+    this.clear();
     report(PointType.levelComplete, lessons.length);
     DataManager.Instance.setGuide('first_grid');
     game.isFirstGuide = false;
