@@ -2,8 +2,8 @@ import { Loading } from '../common/Loading';
 import { LoadingStar } from '../common/LoadingStar';
 import { assign, component, type Node, node, Sprite, Still } from '../engine';
 import { canvasScene } from './canvas';
-import { Bar, FULL, hold, picture } from './kit';
-import { breathe, brightText, clearLine, footPaper, logo, startBar, sunnyRoom } from './launchParts';
+import { Bar, FULL, hold, picture, surface, text } from './kit';
+import { breathe, clearLine, footPaper, logo, startBar, sunnyRoom } from './launchParts';
 
 const stars = [
   { x: -290, y: 560, scale: 0.9, blingTime: 0.5 },
@@ -11,12 +11,20 @@ const stars = [
   { x: -250, y: 215, scale: 0.6, blingTime: 0.9 },
 ];
 
+/** Lies behind the bar: the scene before may have texts there. */
+const paper = (height: number) => surface('paper', 'start_panel', { width: 640, height, y: 87 - height / 2 });
+
 /** The scene between two others. */
 export function loading(): Node {
   const script = new Loading();
   const marker = picture('moveNode', 'start_marker', { x: -260, y: 34 });
   const bar = startBar('fillNode', marker);
-  const tip = brightText('tip', '游戏过关即可获得金币和宝石', { y: -66, active: false });
+  const tip = node(
+    'tip',
+    { active: false },
+    paper(200),
+    text('words', '游戏过关即可获得金币和宝石', { y: -64, size: 30, weight: 900 }),
+  );
   const before = Still.isPossible ? node('before', {}, component(Still)) : undefined;
   const room = node(
     'room',
@@ -27,7 +35,7 @@ export function loading(): Node {
       node('star', place, component(Sprite, { picture: 'start_star' }), component(LoadingStar, { blingTime })),
     ),
   );
-  const progress = node('progress', { height: 100 }, bar, tip);
+  const progress = node('progress', { height: 100 }, paper(150), tip, bar);
   const veil = node('veil', {}, hold(room, FULL), ...(before ? [before] : []), hold(progress, { bottom: 280 }));
   const foot = footPaper(
     96,
