@@ -47,7 +47,7 @@ export class Story7Make extends ChapterMake {
       heard: 'change',
     }),
   );
-  ShowConcealer = this.does(care.concealer('-46,48 3,48', '66,48 119,48', 'change', ['s7_beyel', 's7_beyer']));
+  ShowConcealer = this.does(care.concealer('-54,68 -8,68', '72,68 118,68', 'change', ['s7_beyel', 's7_beyer']));
   ShowWm = this.does(own.browNeedle);
 
   readonly tools: Record<number, Tool> = {

@@ -1,26 +1,39 @@
 import { AdIcon } from '../../common/AdIcon';
 import { assign, Label, type Node, node } from '../../engine';
+import { levelRewards } from '../../game/blockGame/levelRewards';
 import { ChallengeUI } from '../../game/UI/ChallengeUI';
 import { popUp } from '../boxes/popUp';
 import { card, closeButton, panel, picture, SOFT_INK, stretched, surface, TONE_INK, text, textButton } from '../kit';
 
-const LEVELS = [1, 2, 3, 4];
+const FIELD = { width: 120, height: 150 };
 const labelOf = (made: Node) => made.getComponent(Label)!;
+
+/** What a level pays, in lines below its number. */
+const prizes = (level: number): Node[] =>
+  levelRewards[level - 1].map(({ kind, amount }, line, { length }) =>
+    node(
+      kind,
+      { y: -19 + ((length - 1) / 2 - line) * 40 },
+      picture('icon', `icon_${kind}`, { x: -24, scale: 0.4 }),
+      text('amount', amount, { x: 22, size: 30, weight: 900 }),
+    ),
+  );
 
 /** The entry to the daily challenge. */
 export function ChallengePage(): Node {
   const page = new ChallengeUI();
-  const steps = LEVELS.map((level) => {
-    const place = { x: (level - 2.5) * 132, y: level % 2 ? -16 : 16 };
-    const number = text('number', level, { size: 46, weight: 900, colour: SOFT_INK });
+  const steps = levelRewards.map((_, index) => {
+    const level = index + 1;
+    const place = { ...FIELD, x: (level - 2.5) * 138, y: level % 2 ? -12 : 12 };
+    const number = text('number', level, { y: 47, size: 40, weight: 900, colour: SOFT_INK });
     return {
-      field: card(`level${level}`, { ...place, width: 106, height: 106 }, number),
+      field: card(`level${level}`, place, number, ...prizes(level)),
       tick: surface(
         String(level),
         'card_mint',
-        { ...place, width: 106, height: 106 },
-        picture('star', 'star_lit', { scale: 0.78 }),
-        picture('check', 'round_check', { x: 38, y: -38, scale: 0.5 }),
+        place,
+        picture('star', 'star_lit', { scale: 0.9 }),
+        picture('check', 'round_check', { x: 42, y: -56, scale: 0.5 }),
       ),
     };
   });
