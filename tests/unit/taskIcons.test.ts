@@ -60,6 +60,25 @@ test.each(cases)(
   },
 );
 
+test('icons come into sight when the room has come back from the last task', async () => {
+  screen.fitTo(DEVICES[1]);
+  const { gameCon } = await game.enterChapter(5, 22);
+  const icons = gameCon.node.findComponent(IconMgr)!;
+  game.step(1);
+  const areShown = () => icons.iconNode.opacity > 0;
+  expect(areShown()).toBe(true);
+  icons.houseNode.scale = 1.6;
+  events.emit('onRefreshIcon');
+  const seen = [0, 0.3, 0.4].map((seconds) => {
+    game.step(seconds);
+    return areShown();
+  });
+  expect(seen).toEqual([false, false, true]);
+  // Nothing moves now.
+  events.emit('onRefreshIcon');
+  expect(areShown()).toBe(true);
+});
+
 test('icons of things beyond the same edge wait side by side, those of things in sight stay', () => {
   const things = [
     { x: 0, y: 0 },

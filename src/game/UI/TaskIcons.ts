@@ -37,6 +37,8 @@ const VIDEO = '50083';
 const VIDEO_GATE = 42;
 /** Empty cards say nothing, so they wait for their pictures; but pictures that never come keep nobody from playing. */
 const LONGEST_WAIT = 4;
+/** Seconds in which the icons come into sight. */
+const COMING = 0.15;
 /** Why gold and diamonds came, for the statistics. */
 const REASON = 25;
 /** By their names in the task table. */
@@ -101,7 +103,9 @@ export abstract class TaskIcons extends Component {
 
   update(seconds: number) {
     this.waited += seconds;
-    this.iconNode.opacity = bundles.isLoaded('taskThings') || this.waited > LONGEST_WAIT ? 255 : 0;
+    const { iconNode } = this;
+    const areReady = this.isViewStill && (bundles.isLoaded('taskThings') || this.waited > LONGEST_WAIT);
+    iconNode.opacity = areReady ? Math.min(iconNode.opacity + (255 * seconds) / COMING, 255) : 0;
     this.awaitView();
   }
 
@@ -377,6 +381,11 @@ export abstract class TaskIcons extends Component {
 
   /** The icons have come, the first unfinished task's among them. */
   protected placeIcons(_first: number) {}
+
+  /** The icons have come to where they will hang. */
+  protected get isViewStill() {
+    return true;
+  }
 
   /** What the payment box had better not hide. */
   protected get shownFace(): CentredBox | undefined {

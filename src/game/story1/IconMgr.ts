@@ -1,5 +1,5 @@
 import { BIManager, PointType } from '../../common/BIManager';
-import { events, type Node, screen, tween } from '../../engine';
+import { distance, events, type Node, screen, tween } from '../../engine';
 import { ChapterHouse } from '../chapter/ChapterHouse';
 import { ChapterViews } from '../chapter/ChapterViews';
 import { isChoice } from '../chapter/chapterTasks';
@@ -15,6 +15,8 @@ import { TaskIcons } from '../UI/TaskIcons';
 
 /** From one icon's middle to the next in a row. */
 const APART = 120;
+/** Seconds in which the room comes to the icons' view, and what is no way worth mentioning. */
+const WAY = { seconds: 0.5, least: 30 };
 
 /** The icons of a chapter's tasks, over the room or the person. */
 export class IconMgr extends TaskIcons {
@@ -23,6 +25,8 @@ export class IconMgr extends TaskIcons {
   houseNode!: Node;
   /** Icons that hang under her face, side by side. */
   underFace: Node[] = [];
+  /** Seconds until the room is there. On the way the icons would crowd at the screen's edge. */
+  private wayLeft = 0;
 
   override onLoad() {
     super.onLoad();
@@ -33,6 +37,7 @@ export class IconMgr extends TaskIcons {
   }
 
   override update(seconds: number) {
+    this.wayLeft -= seconds;
     if (this.node.parent === this.houseNode) this.keepInSight();
     super.update(seconds);
   }
@@ -45,6 +50,10 @@ export class IconMgr extends TaskIcons {
     const scale = iconNode.toWorld({ x: 1, y: 0 }).x - iconNode.toWorld().x;
     for (const [i, place] of placesInSight(things, scale, screen.size).entries())
       bubbles[i].waitAt(iconNode.toLocal(place));
+  }
+
+  protected override get isViewStill() {
+    return this.wayLeft <= 0;
   }
 
   protected get tasks() {
@@ -78,7 +87,13 @@ export class IconMgr extends TaskIcons {
       minScale: drag?.minScale ?? 1,
       reachAt: (scale) => drag?.reachAt(scale) ?? 0,
     });
-    tween(this.houseNode).to(0.5, view, 'quadInOut').start();
+    const { houseNode } = this;
+    const isFar = distance(houseNode, view) > WAY.least || Math.abs(houseNode.scale - view.scale) > 0.05;
+    if (isFar) {
+      this.wayLeft = WAY.seconds;
+      this.iconNode.opacity = 0;
+    }
+    tween(houseNode).to(WAY.seconds, view, 'quadInOut').start();
   }
 
   protected override get shownFace() {
