@@ -57,7 +57,7 @@ describe('the first lessons', () => {
     expect([game.isFirstGuide, game.currLevel, DataManager.Instance.isGuide('first_grid')]).toEqual([false, 1, true]);
   });
 
-  test('are passed by a finger that goes where the hand goes', async () => {
+  test('are passed by a finger that goes about where the hand goes', async () => {
     const { game, state, step, touches, ui } = await openLessons();
     for (const lesson of [1, 2, 3, 4]) {
       const { finger } = ui.guideTool;
@@ -68,10 +68,11 @@ describe('the first lessons', () => {
         before = to;
         to = finger.toWorld();
       }
+      const near = { id: 0, x: to.x + 20, y: to.y - 20 };
       touches.start([{ id: 0, ...from }]);
       step(0.2);
-      touches.move([{ id: 0, ...to }]);
-      touches.end([{ id: 0, ...to }]);
+      touches.move([near]);
+      touches.end([near]);
       expect(state()).toEqual({ lesson, blocks: 0 });
       step(1.7);
     }

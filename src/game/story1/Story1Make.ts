@@ -42,7 +42,7 @@ export class Story1Make extends ChapterMake {
   };
 
   readonly makeUpTools = {
-    32: makeUp.browPencil('-50,140 22,140', '90,140 150,140'),
+    32: makeUp.browPencil('-50,150 22,153', '90,153 150,150'),
     34: makeUp.shadowBrush('-45,135 -3,153 34,129 85,130 130,153 160,135'),
     35: makeUp.linerPen('-53,70 -8,44 34,68 84,68 126,44 171,70'),
     36: makeUp.mascara('-54,125 -54,98', '130,125 130,98'),
