@@ -1,9 +1,9 @@
-import { assign, Button, component, Label, type Node, node, Sprite } from '../../engine';
+import { assign, Button, component, type Node, node, Sprite } from '../../engine';
 import { ChoosefriendUI } from '../../game/letterdress/ChoosefriendUI';
 import { FRIENDS } from '../../game/letterdress/friendChoice';
 import { letterTexts } from '../../game/letterdress/letterTexts';
 import { PageReport } from '../../game/UI/PageReport';
-import { blocker, closeButton, Fit, FULL, hold, picture, ribbon, surface, text, WHITE } from '../kit';
+import { blocker, closeButton, Fit, FULL, hold, hoursLeft, picture, ribbon, surface, text, WHITE } from '../kit';
 
 const SEAT = { width: 164, height: 316 };
 /** A seat in which nobody can be seen yet. */
@@ -71,9 +71,9 @@ function tips(page: ChoosefriendUI): Node[] {
     );
   page.tip1Label = tip('tip1', '点击抽取一名幸运观众进行改造');
   page.tip2Label = tip('tip2', '点击改造过的观众可以再次改造');
-  page.tip3Label = tip('tip3', '后抽取下一个幸运观众', 62);
-  const time = text('time', '11:30', { x: -168, size: 34, weight: 900, colour: 0xffe36b });
-  page.timeLabel = time.getComponent(Label)!;
-  page.tip3Label.add(time);
+  page.tip3Label = tip('tip3', '后抽取下一个幸运观众', 84);
+  const time = hoursLeft(-131, 34, 0xffe36b);
+  page.timeLabel = time.label;
+  for (const part of time.parts) page.tip3Label.add(part);
   return [page.tip1Label, page.tip2Label, page.tip3Label];
 }

@@ -60,8 +60,8 @@ function lettering(
  * Hours and minutes that are left, as in "07:59 小时", with the gap between both at `x`. The label has only the figures,
  * which alone would read like minutes.
  */
-export function hoursLeft(x: number, size: number): { label: Label; parts: Node[] } {
-  const time = text('time', '', { x: x - 4, size, weight: 900, align: 'right', colour: WHITE });
-  const unit = text('unit', '小时', { x: x + 4, size: size * 0.85, weight: 900, align: 'left', colour: WHITE });
+export function hoursLeft(x: number, size: number, colour = WHITE): { label: Label; parts: Node[] } {
+  const time = text('time', '', { x: x - 4, size, weight: 900, align: 'right', colour });
+  const unit = text('unit', '小时', { x: x + 4, size: size * 0.85, weight: 900, align: 'left', colour });
   return { label: time.getComponent(Label)!, parts: [time, unit] };
 }
