@@ -1,5 +1,3 @@
-import { clamp } from './geometry';
-
 /** A finished piece of sound. Without a buffer it runs in silence. */
 export interface SoundClip {
   /** Seconds. */
@@ -36,9 +34,10 @@ export class Sound {
   private voice?: Voice;
   /** @internal */
   isPaused = false;
-  /** A share of its volume that moves from 0 to 1 or back. */
+  /** A share of its volume. */
   private level = 1;
-  private levelChange = 0;
+  /** Where that share is on its way to, and the seconds until then. */
+  private fading?: { to: number; seconds: number };
 
   /** @internal Made by `audio`. */
   constructor(
@@ -55,15 +54,16 @@ export class Sound {
     this.silence();
   }
 
-  /** @internal Rises from silence. */
-  fadeIn(seconds: number) {
-    this.level = 0;
-    this.levelChange = 1 / seconds;
-  }
-
   /** @internal Dies away, and ends. */
   fadeOut(seconds: number) {
-    this.levelChange = -1 / seconds;
+    this.fading = { to: 0, seconds };
+  }
+
+  /** @internal Comes to another volume little by little. */
+  glideTo(channelVolume: number, seconds: number) {
+    if (channelVolume) this.level *= this.channelVolume / channelVolume;
+    this.channelVolume = channelVolume;
+    this.fading = { to: 1, seconds };
   }
 
   /** @internal */
@@ -98,7 +98,7 @@ export class Sound {
 
   /** @internal Says whether the sound ended by itself. */
   step(seconds: number) {
-    if (this.levelChange) this.fade(seconds);
+    if (this.fading) this.fade(this.fading, seconds);
     if (this.isPaused || this.isOver) return;
     this.position += seconds * this.speed;
     if (this.loop) this.position %= this.clip.duration;
@@ -108,11 +108,12 @@ export class Sound {
     }
   }
 
-  private fade(seconds: number) {
-    this.level = clamp(this.level + this.levelChange * seconds, 0, 1);
+  private fade({ to, seconds }: { to: number; seconds: number }, passed: number) {
+    const share = Math.min(1, passed / seconds);
+    this.level += (to - this.level) * share;
+    this.fading = share < 1 ? { to, seconds: seconds - passed } : undefined;
     this.voice?.setVolume(this.volume);
-    if (this.levelChange < 0 && !this.level) this.stop();
-    if (this.levelChange > 0 && this.level === 1) this.levelChange = 0;
+    if (!this.fading && !to) this.stop();
   }
 
   private get speed() {

@@ -5,15 +5,26 @@ import { guarded } from './system';
 /** Gives a clip by its name: at once if it can, later otherwise, and nothing if there is none of that name. */
 export type ClipSource = (name: string, done: (clip?: SoundClip) => void) => void;
 
-/** Seconds in which one piece of music gives way to the next. */
-const CROSSING = 0.9;
+/**
+ * Seconds in which a piece of music dies away or comes to another volume. The next one begins only then, with its first
+ * beat: two keys and two beats at once would jar.
+ */
+const FADE = 0.5;
 
 let effects: Sound[] = [];
-/** The last piece is the one that plays; those before it are dying away. */
-let music: Sound[] = [];
+let music: Sound | undefined;
+/** What begins when the piece that plays has died away. */
+let next: SoundClip | undefined;
 let effectsVolume = 1;
 let musicVolume = 1;
 let speaker: Speaker | undefined;
+
+function begin(clip: SoundClip) {
+  next = undefined;
+  music?.stop();
+  music = new Sound(clip, { loop: true }, musicVolume);
+  music.playOn(speaker);
+}
 
 /** Any number of effects and one piece of music. */
 export const audio = {
@@ -29,32 +40,26 @@ export const audio = {
 
   /** Repeats the clip until another takes its place. One that is playing goes on, at the new volume. */
   playMusic(clip: SoundClip, volume = 1) {
-    const before = music.at(-1);
-    if (before?.clip === clip && !before.isPaused) {
-      this.musicVolume = volume;
-      return;
-    }
-    const piece = new Sound(clip, { loop: true }, volume);
-    if (before) {
-      before.fadeOut(CROSSING);
-      piece.fadeIn(CROSSING);
-    }
     musicVolume = volume;
-    music.push(piece);
-    piece.playOn(speaker);
+    if (!music || music.isPaused) return begin(clip);
+    if (clip === next) return;
+    next = clip === music.clip ? undefined : clip;
+    if (next) music.fadeOut(FADE);
+    else music.glideTo(volume, FADE);
   },
 
   pauseMusic() {
-    for (const piece of music) piece.pause();
+    music?.pause();
   },
 
   resumeMusic() {
-    for (const piece of music) piece.resume(speaker);
+    if (next) begin(next);
+    else music?.resume(speaker);
   },
 
   stopMusic() {
-    for (const piece of music) piece.stop();
-    music = [];
+    music?.stop();
+    music = next = undefined;
   },
 
   /** Of the piece that is playing. */
@@ -63,7 +68,7 @@ export const audio = {
   },
   set musicVolume(volume: number) {
     musicVolume = volume;
-    for (const piece of music) piece.setChannelVolume(volume);
+    music?.setChannelVolume(volume);
   },
 
   /** Of all effects together, beside each one's own. */
@@ -79,13 +84,13 @@ export const audio = {
   connect(device: Speaker) {
     speaker = device;
     for (const sound of effects) if (sound.loop) sound.moveTo(speaker);
-    for (const piece of music) piece.moveTo(speaker);
+    music?.moveTo(speaker);
   },
 };
 
 director.onStep((seconds) => {
-  for (const piece of music) piece.step(seconds);
-  if (music.some((piece) => piece.isOver)) music = music.filter((piece) => !piece.isOver);
+  if (!music?.isPaused) music?.step(seconds);
+  if (next && music?.isOver) begin(next);
   if (!effects.length) return;
   for (const sound of effects) guarded(() => sound.step(seconds));
   effects = effects.filter((sound) => !sound.isOver);

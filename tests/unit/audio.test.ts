@@ -53,7 +53,7 @@ test('a speaker that comes late plays what still goes on, at the volumes of now'
   expect(heard).toEqual({});
 });
 
-test('one piece of music gives way to the next softly; the same one goes on, and silence is silence at once', () => {
+test('a piece of music dies away before the next one begins; the same one goes on, and silence is silence at once', () => {
   const heard = new Map<number, number>();
   audio.connect({
     play({ duration }, _loop, volume) {
@@ -62,27 +62,34 @@ test('one piece of music gives way to the next softly; the same one goes on, and
     },
   });
   const [first, second] = [{ duration: 60 }, { duration: 70 }];
+  const after = (seconds: number) => {
+    director.step(seconds);
+    return [...heard].map(([duration, volume]) => [duration, Number(volume.toFixed(3))]);
+  };
   audio.playMusic(first, 0.5);
   expect(heard.get(60)).toBe(0.5);
   audio.playMusic(second, 0.2);
   // The first frame after a pause lasts no time.
-  director.step(0);
-  expect([heard.get(60), heard.get(70)]).toEqual([0.5, 0]);
-  director.step(0.45);
-  expect(heard.get(60)).toBeCloseTo(0.25);
-  expect(heard.get(70)).toBeCloseTo(0.1);
+  expect(after(0)).toEqual([[60, 0.5]]);
+  expect(after(0.25)).toEqual([[60, 0.25]]);
   // The player switches music off and on again in between.
   audio.musicVolume = 0;
-  expect([...heard.values()]).toEqual([0, 0]);
+  expect([...heard.values()]).toEqual([0]);
   audio.musicVolume = 0.2;
-  director.step(0.5);
-  expect([...heard]).toEqual([[70, 0.2]]);
+  expect(after(0.25)).toEqual([[70, 0.2]]);
+  // Another chapter plays the same music louder.
   audio.playMusic(second, 0.4);
-  director.step(0.1);
-  expect([...heard]).toEqual([[70, 0.4]]);
+  expect(after(0.25)).toEqual([[70, 0.3]]);
+  expect(after(1)).toEqual([[70, 0.4]]);
+  // Out of a game and back before its music has begun.
+  audio.playMusic(first);
+  expect(after(0.25)).toEqual([[70, 0.2]]);
+  audio.playMusic(second, 0.4);
+  expect(after(0.25)).toEqual([[70, 0.3]]);
+  expect(after(1)).toEqual([[70, 0.4]]);
   audio.playMusic(first);
   audio.stopMusic();
-  expect([...heard]).toEqual([]);
+  expect(after(1)).toEqual([]);
 });
 
 test('every pressed button is heard once, with its own sound if it has one', () => {
