@@ -48,8 +48,11 @@ export const soonWanted = ['cast', 'taskThings', 'mergeItems', 'oldHomes', 'dail
 /** The way that is taken most from a chapter is the one to the merge game: it is to be short. */
 export const nextWanted = 'combieGame';
 
-/** Bundles that stay loaded once they are; the loading scenes themselves use "start". */
-const whiteList = ['start', 'common', ...soonWanted, 'chapter', ...CHAPTERS.slice(0, -1).map(story)];
+/**
+ * Bundles that stay loaded once they are; the loading scenes themselves use "start". Chapters are among them because the
+ * player must find back from a game without a network.
+ */
+const whiteList = ['start', 'common', ...soonWanted, 'chapter', ...CHAPTERS.map(story)];
 
 /** Changes scenes, and finds pictures, templates and tables by name. */
 export class ResourceManager {

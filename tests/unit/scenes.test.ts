@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { CHAPTERS } from '../../tables/chapterNumbers';
 import { Device, newRun } from '../newRun';
 
 test('a scene change keeps what is needed, runs the callback in the new scene, and then hears touches', async () => {
@@ -23,12 +24,26 @@ test('a scene change keeps what is needed, runs the callback in the new scene, a
     log.push(director.scene!.name);
     touch();
   });
-  expect([bundles.loadBundleArr, resources.CurrScene]).toEqual([['common', 'story3'], 'combieGame']);
+  expect([bundles.loadBundleArr, resources.CurrScene]).toEqual([['common', 'story3', 'story7'], 'combieGame']);
   resources.runScene('story7');
   resources.excuteLoadSceneCb();
   resources.excuteLoadSceneCb();
   touch();
   expect(log).toEqual(['story7', 'touch']);
+});
+
+test('from every chapter there is a way back while a game does not load', async () => {
+  const { bundles, node, ResourceManager } = await newRun(new Device());
+  bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
+  const resources = ResourceManager.Instance;
+  resources.registerScenes({ loading: () => node('loading') });
+  const ways = CHAPTERS.map((chapter) => {
+    for (const name of ['chapter', `story${chapter}`]) resources.loadBundle(name);
+    resources.loadScene(`story${chapter}`);
+    resources.loadScene('gridGame');
+    return resources.wayBack;
+  });
+  expect(ways).toEqual(CHAPTERS.map((chapter) => `story${chapter}`));
 });
 
 test('a scene asked for while another is on its way takes its place', async () => {
