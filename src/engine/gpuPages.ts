@@ -35,14 +35,18 @@ const isOnGpu = (page: TextureSource, { uid }: WebGLRenderer) => uid in page._gp
  * still for each when it is first drawn. Those that are there already cost nothing.
  */
 export async function putOnGpu(pages: readonly TextureSource[], renderer: WebGLRenderer) {
-  const waiting: Page[] = [];
+  const waiting: { page: Page; dropped: number }[] = [];
   for (const page of pages) {
     if (!(page instanceof Page)) continue;
     page.keptUntil = performance.now() + KEPT;
-    if (!isOnGpu(page, renderer) && !page.isStubborn) waiting.push(page);
+    if (!isOnGpu(page, renderer) && !page.isStubborn) waiting.push({ page, dropped: page.dropped });
   }
   const lane = async () => {
-    for (let page = waiting.shift(); page; page = waiting.shift()) await putOnce(page, renderer);
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const { page, dropped } = next;
+      // Until its turn somebody else may have brought it, or its chapter may have ended.
+      if (page.dropped === dropped && !isOnGpu(page, renderer)) await putOnce(page, renderer);
+    }
   };
   await Promise.all(Array.from({ length: LANES }, lane));
 }

@@ -60,14 +60,15 @@ test('pages made ready wait for their view, and one that cannot be unpacked is l
   expect(errors).toHaveBeenCalledOnce();
 });
 
-test('a page that is dropped on its way stays off the GPU until it is asked for again', async () => {
-  const page = makePage();
-  const onWay = putOnGpu([page], renderer);
-  page.unload();
+test('a page that is dropped on its way or before its turn stays off the GPU until it is asked for again', async () => {
+  const pages = Array.from({ length: 6 }, makePage);
+  const [first, last] = [pages[0], pages[5]];
+  const onWay = putOnGpu(pages, renderer);
+  for (const page of pages) page.unload();
   await onWay;
-  expect(isOnGpu(page)).toBe(false);
-  await putOnGpu([page], renderer);
-  expect(isOnGpu(page)).toBe(true);
+  expect(pages.some(isOnGpu)).toBe(false);
+  await putOnGpu([first, last], renderer);
+  expect([first, last].every(isOnGpu)).toBe(true);
 });
 
 /** The page of a bundle that the game fetches from files which the test hands out. */
