@@ -608,7 +608,10 @@ test('a double tap opens a choice, closes it and changes the view, and does not 
   ResourceManager.Instance.loadScene('story3choose');
   await game.arrive();
   const scene = director.find('Canvas/UI')!.findComponent(ChapterChooseUI)!;
-  const things = shownButtons(scene.gameCon.houseChoose).filter(canPress);
+  const listed = shownButtons(scene.gameCon.houseChoose);
+  // Two lines of the list, clear of the buttons at the screen's foot.
+  expect(listed.slice(0, 12).every(canPress)).toBe(true);
+  const things = listed.filter(canPress);
   for (const thing of things) {
     tapTwice(thing);
     expect(!!scene.chooseNode, thing.name).toBe(true);

@@ -21,6 +21,8 @@ export function chooseScene(name: string, game: ChapterChoose, ui: ChapterChoose
   assign(ui, buttons);
   // Down where the way on is in other scenes.
   assign(buttons.returnBtn.getComponent(Stretch)!, { top: undefined, bottom: 70 });
+  // The foot belongs to the buttons.
+  assign(game.houseChoose.getComponent(Stretch)!, { bottom: 196 });
   const photos = photoPage();
   ui.topUI = bottomRow(photos, gameNode, catButton());
   for (const part of [
