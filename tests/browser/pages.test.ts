@@ -32,3 +32,14 @@ test('every page opens without an error and takes its picture on a phone and on 
     expect(errors, name).toEqual([]);
   }
 }, 300_000);
+
+test('who was made over before the album kept portraits has hers taken at the next visit', async () => {
+  const { page, errors } = await browser.open(PHONE, '?platform=Dev', wealthy);
+  const run = (call: string) => page.evaluate(`import('/tests/browser/story.ts').then((story) => story.${call})`);
+  await run('enter()');
+  const portrait = () => page.evaluate(() => localStorage.getItem('Portrait1'));
+  expect(await portrait()).toBeNull();
+  await run('comeBack(1)');
+  expect(await portrait()).toContain('data:image/webp');
+  expect(errors).toEqual([]);
+}, 60_000);

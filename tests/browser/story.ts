@@ -61,6 +61,14 @@ export async function begin(chapter: number, done: number, option: number, until
   film = playUntil(until, option);
 }
 
+/** Comes to the scene in which a finished chapter's choices are made anew. */
+export async function comeBack(chapter: number) {
+  reach(chapter + 1, 0);
+  ResourceManager.Instance.loadScene(`story${chapter}choose`);
+  await passUntil(() => director.scene!.name === `story${chapter}choose`);
+  pass(0.1);
+}
+
 /** Plays on to the next moment and tells what it shows; nothing after the chapter's last one. */
 export async function next() {
   const { value, done } = await film!.next();

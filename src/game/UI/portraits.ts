@@ -25,8 +25,15 @@ const isPortrait = (value: unknown): value is Portrait =>
 const keyOf = (chapter: number) => `Portrait${chapter}`;
 const choicesOf = (chapter: number) => JSON.stringify(storedChoices(chapter, 'Dress'));
 
-/** Takes a portrait of somebody with the choices that are stored. She goes on with what she does. */
+/** The stored portrait, if it shows the choices of now. */
+function storedPortrait(chapter: number) {
+  const { choices, picture } = readStored(keyOf(chapter), isPortrait) ?? {};
+  return choices === choicesOf(chapter) ? picture : undefined;
+}
+
+/** Takes a portrait of somebody with the choices that are stored, if there is none. She goes on with what she does. */
 export function takePortrait(person: ChapterDress) {
+  if (storedPortrait(person.cStory)) return;
   const her = assign(instantiate(person.node), { x: 0, y: 0, scale: FACE.scale, opacity: 255, active: true });
   const studio = director.scene!.add(node('studio', {}, her));
   her.getComponent(person.constructor as new () => ChapterDress)!.poseForPortrait();
@@ -39,7 +46,6 @@ export function takePortrait(person: ChapterDress) {
 
 /** The portrait of a chapter's person; none if she has been dressed on another device. */
 export function findPortrait(chapter: number): Promise<Frame> | undefined {
-  const { choices, picture } = readStored(keyOf(chapter), isPortrait) ?? {};
-  if (!picture || choices !== choicesOf(chapter)) return undefined;
-  return loadPicture(picture);
+  const picture = storedPortrait(chapter);
+  return picture ? loadPicture(picture) : undefined;
 }

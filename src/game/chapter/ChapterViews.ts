@@ -66,6 +66,12 @@ export abstract class ChapterViews extends Component {
     AudioManager.Instance.playBg('bgm_main', this.def.chapter === 1 ? 0.5 : 0.2);
     this.dressPerson.InitPerson();
     this.dressPerson.RefreshDress();
+    this.keepPortrait();
+  }
+
+  /** The album shows how she looks after her makeover. Whoever had that before the album could waits for the next visit. */
+  private keepPortrait() {
+    if (this.def.chapter < TaskData.Instance.cStoryID) takePortrait(this.dressPerson);
   }
 
   // Views
@@ -244,7 +250,7 @@ export abstract class ChapterViews extends Component {
     GamePersonData.Instance.PlayChangeSound();
     this.dressPerson.SaveDressData();
     this.houseDress.SaveHouseData();
-    if (this.def.chapter < TaskData.Instance.cStoryID) takePortrait(this.dressPerson);
+    this.keepPortrait();
     PageMgr.Instance.ShowLockNode(0.6);
     this.showOff(task);
     CloudManager.Instance.SaveData();
