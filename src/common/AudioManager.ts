@@ -42,6 +42,11 @@ export class AudioManager {
     };
   }
 
+  /** Makes a piece of music ready that is wanted soon: it takes a phone several seconds. */
+  prepareBg(name: TuneName) {
+    audio.getClip(name, () => {});
+  }
+
   /** Repeats a piece of music until the next one. */
   playBg(name: TuneName, volume = 0.3) {
     this.bgVol = volume;

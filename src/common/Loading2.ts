@@ -1,6 +1,7 @@
 import { CloudManager } from '../cloud/CloudManager';
 import { director, type Label, type Node, tween } from '../engine';
 import { GameData } from '../game/GameData';
+import { AudioManager } from './AudioManager';
 import { BIManager, PointType } from './BIManager';
 import { DataManager } from './DataManager';
 import { LoadingScene } from './LoadingScene';
@@ -81,6 +82,7 @@ export class Loading2 extends LoadingScene {
   }
 
   private prepare() {
+    AudioManager.Instance.prepareBg('bgm_main');
     this.loadIntro(() => {
       this.loadSoonWanted();
       this.prepareTarget();

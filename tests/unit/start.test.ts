@@ -87,6 +87,15 @@ test('an intro that cannot be loaded does not keep the chapter from beginning, n
   expect(device.texts.get('data_showOpen')).toBe('1');
 });
 
+test("the chapter's music is made ready while the player looks at the begin button", async () => {
+  const { audio, director, see } = await launch();
+  const asked: string[] = [];
+  audio.getClip = (name) => void asked.push(name);
+  await see('beginBtn');
+  director.step(0.2);
+  expect(asked).toEqual(['bgm_main']);
+});
+
 test('what the game cannot do without is asked for until it comes', async () => {
   device.texts.set('data_showOpen', '1');
   const { director, find, log, see, tap } = await launch({ common: 2, story1: 3 });
