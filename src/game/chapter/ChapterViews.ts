@@ -69,7 +69,7 @@ export abstract class ChapterViews extends Component {
     this.keepPortrait();
   }
 
-  /** The album shows how she looks after her makeover. Whoever had that before the album could waits for the next visit. */
+  /** For the album. Whose makeover was over before that kept portraits has hers taken at the next visit. */
   private keepPortrait() {
     if (this.def.chapter < TaskData.Instance.cStoryID) takePortrait(this.dressPerson);
   }
