@@ -126,10 +126,11 @@ export class ResourceManager {
     if (!needed) return;
     const kept = [...whiteList, ...needed, ...(useLoading2 && this.isIntroAhead ? ['openPage'] : [])];
     for (const bundle of bundles.loadBundleArr) if (!kept.includes(bundle)) bundles.release(bundle);
-    // The chapters before stay within reach, but not in the graphics memory.
+    // The chapters before stay within reach, but not in the graphics memory. Beside a game that has no room for the last
+    // one either, which is the largest.
     const stories = CHAPTERS.map(story);
-    if (needed.some((bundle) => stories.includes(bundle)))
-      bundles.putAside(stories.filter((bundle) => !needed.includes(bundle)));
+    const isChapter = needed.some((bundle) => stories.includes(bundle));
+    bundles.putAside((isChapter ? stories : stories.slice(-1)).filter((bundle) => !needed.includes(bundle)));
   }
 
   /** Called by the loading scenes one frame after the new scene has started. */

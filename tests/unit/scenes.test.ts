@@ -25,6 +25,7 @@ test('a scene change keeps what is needed, runs the callback in the new scene, a
     touch();
   });
   expect([bundles.loadBundleArr, resources.CurrScene]).toEqual([['common', 'story3', 'story7'], 'combieGame']);
+  expect(aside.mock.lastCall![0]).toEqual(['story7']);
   resources.runScene('story7');
   resources.excuteLoadSceneCb();
   resources.excuteLoadSceneCb();
