@@ -136,8 +136,8 @@ export const PLACES = {
   teaFlowers: { task: 39, furniture: 22, x: -458, foot: -240, width: 58, height: 68, size: 1.2 },
   lounger: { task: 40, furniture: 23, x: -278, foot: -306, width: 148, height: 130, size: 0.94 },
   // the garden in front
-  vignette: { task: 23, furniture: 11, x: -26, foot: -338, width: 136, height: 130 },
-  flowerBed: { task: 22, furniture: 10, x: 134, foot: -352, width: 196, height: 122 },
+  vignette: { task: 23, furniture: 11, x: 4, foot: -338, width: 136, height: 130 },
+  flowerBed: { task: 22, furniture: 10, x: 152, foot: -352, width: 196, height: 122 },
   // low, at the deck's front: what the neighbours bring is handed over it
   fence: {
     task: 33,

@@ -228,16 +228,18 @@ async function restAfter(chapter: number, done: number) {
 }
 
 test.each([
+  [1, 30],
   [2, 28],
   [6, 50],
   [7, 46],
-])('between two tasks no button and no icon hides her face: chapter %i after task %i', async (chapter, done) => {
+])('between two tasks no button, icon or edge hides her face: chapter %i after task %i', async (chapter, done) => {
   const { hud, icons, face } = await restAfter(chapter, done);
   // The way to the puzzle comes when the merge game has opened it.
   hud.clearBtn.active = true;
   game.step(0.1);
   const over = [...shownButtons(hud.node), ...icons].filter((button) => hidden(spanOf(button), face) > 0);
   expect(over.map(({ name }) => name)).toEqual([]);
+  expect(Math.abs(face.x) + face.width).toBeLessThan(screen.size.width / 2);
 });
 
 test('wide curls end beside the buttons, and come near again for a task', async () => {

@@ -23,7 +23,10 @@ export type Look = Record<string, string | boolean>;
 export interface DressChange {
   body?: Look;
   head?: Look;
-  /** How she shows that she likes it: a movement's name, or "happy" for the next of her happy ones. */
+  /**
+   * How she shows that she likes it: a movement's name, "happy" for the next of her happy ones, or "marvel" for her eyes
+   * alone, where hands and bows would hide what is new.
+   */
   reaction?: string;
   /** Happy movements that would carry what is new out of the picture. */
   tooWide?: readonly string[];
@@ -128,6 +131,7 @@ export abstract class ChapterDress extends Component {
     if (keeps && this.dressData[keeps]) this.put(this.def.changes[keeps], this.dressData[keeps]);
     if (!playAnim || !reaction) return;
     if (reaction === 'happy') this.PlayRandomAnim(tooWide);
+    else if (reaction === 'marvel') this.Marvel();
     else this.PlayAnimByNameOnce(reaction);
   }
 

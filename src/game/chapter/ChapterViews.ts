@@ -19,6 +19,7 @@ import type { ChoosePanel } from './ChoosePanel';
 import { hasThreeSlots, viewOf } from './chapterTasks';
 import { RemouldType } from './RemouldType';
 import { TALK_BOX, TALK_NEAREST, talkSight } from './talkSight';
+import { FLIGHT } from './throwAway';
 
 /** The outfit's view without a close-up. */
 const WHOLE = { y: 0, scale: 1 };
@@ -26,6 +27,9 @@ const PAN_SECONDS = 0.2;
 const ZOOM_SECONDS = 0.5;
 /** When the option panel has gone, the view of the room comes so much nearer, and so far down into its place. */
 const ADMIRED = { growth: 1.05, down: 160 };
+/** So much less near than for its task the camera shows what is left, and so high above the screen's foot her feet. */
+const AROUND = 0.85;
+const FEET_UP = 0.13;
 /** Where she stands while people talk: right of the screen's middle. */
 const BESIDE = 150;
 /** How much of the height above that box she fills, from head to feet, so that no screen shows mostly ceiling. */
@@ -137,6 +141,30 @@ export abstract class ChapterViews extends Component {
     const { growth, down } = ADMIRED;
     const [x, y, scale] = [spot.x, spot.y, spot.scale].map((value) => value * growth);
     glide(this.houseNode, ZOOM_SECONDS, { x, y: y - down, scale });
+  }
+
+  /** Something has flown out: what is left fills the screen, from her feet upwards, instead of the bare floor. */
+  lookAround(task: number) {
+    const { sights, reach, scale: least = 1 } = this.def.plan;
+    const sight = sights.find((each) => each.task === task);
+    if (!sight) return;
+    const { place, modelNode } = this.houseDress;
+    const { width, height } = screen.size;
+    const scale = Math.max(least, sight.scale * AROUND);
+    const x = (sight.x * scale) / sight.scale;
+    const feet = (place.y - CHEST * modelNode.node.scale) * scale;
+    tween(this.houseNode)
+      .wait(FLIGHT)
+      .to(
+        ZOOM_SECONDS,
+        {
+          x: clamp(x, width / 2 - reach.right * scale, reach.left * scale - width / 2),
+          y: Math.max(FEET_UP * height - height / 2 - feet, height / 2 - reach.above * scale),
+          scale,
+        },
+        'quadInOut',
+      )
+      .start();
   }
 
   /** The whole home again. */

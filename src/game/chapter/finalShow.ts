@@ -15,9 +15,9 @@ import { emit } from './stepActs';
 export interface ShowDef {
   /** Where the light that wipes away the old room ends. */
   wipeEnd: { x: number; y: number };
-  /** How she stands on the stage, and later in her room. */
-  onStage: { x: number; y: number; scale: number };
-  inRoom: Values<Node>;
+  /** How she stands on the stage, and later in her room: the stage is built up where she steps down from it. */
+  onStage: { y: number; scale: number };
+  inRoom: { x: number; y: number; scale: number };
   /** Where she walks: to the front, as large as the photo wants its star. */
   walkTo: Values<Node>;
   /** Meanwhile the view moves to this, so that the photo shows her before the finished home. */
@@ -154,9 +154,10 @@ export const finalShow = ({
       dressNode.find('view')!.getComponent(Mask)!.enabled = true;
     }),
     put('house', { scale: STAGE_SCALE }),
-    ...SET.map(reveal),
+    put('house/house', { x: -inRoom.x }),
+    ...SET.map((path) => put(path, { x: inRoom.x, opacity: 255 })),
     now(({ dressPerson, houseDress: { modelNode } }) => {
-      assign(modelNode.node, { ...onStage, opacity: 255 });
+      assign(modelNode.node, { ...onStage, x: inRoom.x, opacity: 255 });
       modelNode.PlayAnim(dressPerson.idle, true);
       modelNode.CloseEye();
     }),
@@ -197,6 +198,7 @@ export const finalShow = ({
     hide('house/showpart1'),
     hide('house/showpart2'),
     meanwhile(move('house', 1, { x: 0, y: 0, scale: 1 }, 'quadInOut')),
+    meanwhile(move('house/house', 1, { x: 0 }, 'quadInOut')),
     moveHer(1, inRoom),
     ...SET.map(hide),
     sound('success2end'),

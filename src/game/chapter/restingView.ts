@@ -43,6 +43,9 @@ const COST = {
   stepBack: 1,
 };
 
+/** Nearer to the screen's sides she would look cut off, on photos even more. */
+const EDGE = 60;
+
 /** As seen from the chest, at scale 1. */
 const HEAD = { y: 200, width: 250, height: 290 };
 const BODY = { y: -CHEST / 2 + 30, width: 220, height: CHEST + 60 };
@@ -120,9 +123,10 @@ function costOfHer({ x, y, scale }: View, screen: Size, buttons: readonly Centre
     height: of.height * scale,
   });
   const whole = { x: 0, y: 0, ...screen };
+  const middle = { ...whole, width: screen.width - 2 * EDGE };
   const lostOf = (area: CentredBox) => {
     const size = area.width * area.height;
-    return buttons.reduce((sum, button) => sum + hidden(button, area), size - hidden(whole, area)) / size;
+    return buttons.reduce((sum, button) => sum + hidden(button, area), size - hidden(middle, area)) / size;
   };
   const [head, body] = [part(HEAD), part(BODY)];
   if (!hidden(whole, head) && !hidden(whole, body)) return COST.gone;

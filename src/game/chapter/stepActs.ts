@@ -32,7 +32,10 @@ export const atTap: Place = ({ taskClickNode }) => taskClickNode;
 /** Old things fly away from where the player has tapped them. */
 export const changeDress = now<ChapterGame>((game) => game.dressPerson.CastOff(task(), atTap(game).toWorld()));
 export const changeMake = now<ChapterGame>((game) => game.makePerson.CastOff(task(), atTap(game).toWorld()));
-export const removeJunk = now<ChapterGame>(({ houseDress }) => houseDress.ChangeHouse(task(), 0, true));
+export const removeJunk = now<ChapterGame>((game) => {
+  game.houseDress.ChangeHouse(task(), 0, true);
+  game.lookAround(task());
+});
 export const storeDress = now<ChapterGame>(({ dressPerson }) => dressPerson.SaveDressData());
 export const storeMake = now<ChapterGame>(({ makePerson }) => makePerson.SaveDressData());
 export const storeHouse = now<ChapterGame>(({ houseDress }) => houseDress.SaveHouseData());

@@ -14,7 +14,7 @@ import {
 
 /** It swells for a moment, as if somebody gripped it; then it flies. */
 const GRIP = 0.1;
-const FLIGHT = 0.6;
+export const FLIGHT = 0.6;
 /** How far and how high it flies on the screen, and at what size it is gone. */
 const WAY = 230;
 const HEIGHT = 290;

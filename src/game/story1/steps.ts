@@ -172,7 +172,7 @@ export const steps: Record<number, Story1Step> = {
   55: {
     prepare: finalShow({
       wipeEnd: { x: -570, y: -176 },
-      onStage: { x: 0, y: 65, scale: 0.66 },
+      onStage: { y: 65, scale: 0.66 },
       inRoom: { x: -120, y: -80, scale: 0.46 },
       walkTo: { x: -6, y: -111, scale: 0.52 },
       cheer: '6end_happy',

@@ -126,7 +126,7 @@ export const steps: Record<number, Step<Story2Game>> = {
     prepare: finalShow({
       wipeEnd: { x: -580, y: -215 },
       // With the highest of her hairstyles she just fits on a phone.
-      onStage: { x: 0, y: 65, scale: 0.66 },
+      onStage: { y: 65, scale: 0.66 },
       inRoom: { x: -50, y: -20, scale: 0.56 },
       // The billboard behind the window has her face now: the photo shows both.
       walkTo: { x: 112, y: -27, scale: 0.65 },

@@ -155,8 +155,8 @@ export const person: PersonDef = {
       reaction: 'happy',
     },
     72: { body: { bag_1: 's3_bag#', handl3_1: 's3_handl3_9' } },
-    73: { head: pair('earring%', 'earring%_#'), reaction: 'happy' },
+    73: { head: pair('earring%', 'earring%_#'), reaction: 'marvel' },
     74: { head: { hairacc: 's3_hairacc#' }, reaction: 'happy' },
-    75: { body: { necklace: 'necklace_#' }, reaction: 'happy' },
+    75: { body: { necklace: 'necklace_#' }, reaction: 'marvel' },
   },
 };

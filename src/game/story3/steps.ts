@@ -134,9 +134,10 @@ export const steps: Record<number, Step<Story3Game>> = {
       now<Story3Game>(({ houseDress }) => houseDress.welcomeAudience()),
       ...finalShow({
         wipeEnd: { x: -598, y: -136 },
-        onStage: { x: 0, y: 65, scale: 0.66 },
-        inRoom: { x: -130, y: 52, scale: 0.76 },
-        walkTo: { x: -60 },
+        onStage: { y: 65, scale: 0.66 },
+        inRoom: { x: -130, y: 95, scale: 0.66 },
+        // between her deck and what stands on the path
+        walkTo: { x: -126, y: 52, scale: 0.76 },
         wholeHome: { x: 12, y: 0, scale: 0.66 },
         cheer: '6end_happy',
         cheerAtHome: 'reading',

@@ -130,8 +130,8 @@ export const steps: Record<number, Step<Story4Game>> = {
   59: {
     prepare: finalShow({
       wipeEnd: { x: -530, y: -100 },
-      onStage: { x: 0, y: 65, scale: 0.66 },
-      inRoom: { x: -300, y: 30, scale: 0.6 },
+      onStage: { y: 65, scale: 0.66 },
+      inRoom: { x: 0, y: 30, scale: 0.6 },
       walkTo: { x: -100, y: 32, scale: 0.66 },
       wholeHome: { x: 14, y: -140, scale: 0.78 },
       cheer: '6end_happy',

@@ -118,7 +118,7 @@ export const steps: Record<number, Step<Story5Game>> = {
   60: {
     prepare: finalShow({
       wipeEnd: { x: -505, y: -123 },
-      onStage: { x: 0, y: 68, scale: 0.66 },
+      onStage: { y: 68, scale: 0.66 },
       inRoom: { x: -100, y: -20, scale: 0.5 },
       walkTo: { x: 20, y: -29, scale: 0.57 },
       wholeHome: { x: -15, y: -90, scale: 0.9 },

@@ -130,9 +130,10 @@ export const steps: Record<number, Step<Story6Game>> = {
   69: {
     prepare: finalShow({
       wipeEnd: { x: -455, y: -98 },
-      onStage: { x: 0, y: 65, scale: 0.66 },
-      inRoom: { x: 56, y: -47, scale: 0.3 },
-      walkTo: { x: 86 },
+      onStage: { y: 65, scale: 0.66 },
+      inRoom: { x: 120, y: -47, scale: 0.3 },
+      // before the window, with none of her show-cases behind her head
+      walkTo: { x: 130 },
       behindStage: lowLight,
       onward: runway,
       cheer: '6end_happy',

@@ -178,7 +178,7 @@ export const steps: Record<number, Step<Story7Game>> = {
       now((game) => game.houseDress.celebrate()),
       ...finalShow({
         wipeEnd: { x: -565, y: -238 },
-        onStage: { x: 0, y: 65, scale: 0.66 },
+        onStage: { y: 65, scale: 0.66 },
         inRoom: { ...AT_HOME, x: -50 },
         walkTo: { x: 10, y: -160, scale: 0.42 },
         atHome: now(({ houseDress }) => (houseDress as Story7House).welcomeGuests()),
