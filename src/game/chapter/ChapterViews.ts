@@ -29,7 +29,7 @@ const ZOOM_SECONDS = 0.5;
 const ADMIRED = { growth: 1.05, down: 160 };
 /** So much less near than for its task the camera shows what is left, and so high above the screen's foot her feet. */
 const AROUND = 0.85;
-const FEET_UP = 0.13;
+const FEET_UP = 0.17;
 /** Where she stands while people talk: right of the screen's middle. */
 const BESIDE = 150;
 /** How much of the height above that box she fills, from head to feet, so that no screen shows mostly ceiling. */
@@ -145,26 +145,20 @@ export abstract class ChapterViews extends Component {
 
   /** Something has flown out: what is left fills the screen, from her feet upwards, instead of the bare floor. */
   lookAround(task: number) {
-    const { sights, reach, scale: least = 1 } = this.def.plan;
-    const sight = sights.find((each) => each.task === task);
+    const sight = sightOf(this.def, task);
     if (!sight) return;
     const { place, modelNode } = this.houseDress;
     const { width, height } = screen.size;
-    const scale = Math.max(least, sight.scale * AROUND);
-    const x = (sight.x * scale) / sight.scale;
+    const scale = Math.max(this.def.plan.scale ?? 1, sight.scale * AROUND);
+    const share = scale / sight.scale;
+    // What comes into the picture lies towards the home's middle, not beyond its walls.
+    const inwards = (width / 2) * Math.max(0, 1 - share);
+    const x = sight.x * share - clamp(sight.x * share, -inwards, inwards);
     const feet = (place.y - CHEST * modelNode.node.scale) * scale;
-    tween(this.houseNode)
-      .wait(FLIGHT)
-      .to(
-        ZOOM_SECONDS,
-        {
-          x: clamp(x, width / 2 - reach.right * scale, reach.left * scale - width / 2),
-          y: Math.max(FEET_UP * height - height / 2 - feet, height / 2 - reach.above * scale),
-          scale,
-        },
-        'quadInOut',
-      )
-      .start();
+    // Over the upper storey there is nothing but sky.
+    const highest = -this.houseNode.getComponent(HouseDrag)!.reachAt(scale);
+    const y = Math.max((FEET_UP - 0.5) * height - feet, highest);
+    tween(this.houseNode).wait(FLIGHT).to(ZOOM_SECONDS, { x, y, scale }, 'quadInOut').start();
   }
 
   /** The whole home again. */
