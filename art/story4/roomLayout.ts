@@ -52,7 +52,7 @@ export const PLACES = {
   cat: place(44, 152, -300, 130, 150),
   climbing: place(45, -424, -178, 230, 500),
   photos: place(46, -95, 338, 190, 180),
-  hanger: place(47, -240, 165, 110, 270),
+  hanger: place(47, -254, 165, 110, 270),
   rug: place(48, 190, 92, 400, 92),
   curtain: place(49, 190, 186, 400, 360),
   table: place(50, 190, 122, 190, 90),
@@ -87,11 +87,11 @@ const SIGHTS = [
   near(44, [165, -190], 1.7, [-189, -276]),
   near(45, [-370, -65], 1.25, [-220, -330]),
   near(46, [-20, 300], 1.4, [110, 150]),
-  near(47, [-120, 190], 1.4, [40, 150]),
+  near(47, [-110, 190], 1.4, [80, 150]),
   near(48, [320, 125], 1.15, [570, 178]),
   near(49, [320, 180], 1.15, [570, 178]),
   near(50, [330, 150], 1.2, [570, 178]),
-  near(51, [195, 180], 1.75, [-210, -276]),
+  near(51, [195, 180], 1.75, [-148, -276]),
   near(52, [320, 135], 1.15, [570, 178]),
 ];
 
@@ -179,7 +179,7 @@ export const ROOM: RoomSprite[] = [
   // Her origin is the chest, 690 above the ground at scale 1. She stands between stairs and bed and looks at the moon.
   {
     name: 'person',
-    x: -164,
+    x: -148,
     y: 0,
     scale: 0.4,
   },
