@@ -1,6 +1,6 @@
 // npm run art:plan [chapter]: holds a home's lay-out against what phones and tablets show of it while a task's panel is
-// open, names the pieces of which too little is seen and the views that look empty, and draws all places
-// and sights. To look at, under sheets.
+// open, names the pieces of which too little is seen, what seems to sit on somebody's head and the views that look empty,
+// and draws all places and sights. To look at, under sheets.
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
 import { box, fill, line, rect, text } from '../../art/kit';
@@ -23,6 +23,9 @@ const STEPS = 30;
 const FIGURE = { half: 120, height: 1035 };
 /** Shown by less than this, she looks cut. */
 const WHOLE = 0.93;
+
+/** So far above her hair a thing still seems to sit on it, and so far it has to stick out of it. */
+const HAT = { gap: 30, sticks: 12 };
 
 /** In the home's units, y up. */
 interface Area {
@@ -69,6 +72,14 @@ function seen(area: Area, hasPanel: boolean): number {
   const across = overlap(area.left, area.right, FREE.left, FREE.right);
   const up = overlap(area.foot, area.top, hasPanel ? FREE.foot : -FREE.top, FREE.top);
   return (across / Math.min(area.right - area.left, 700)) * (up / Math.min(area.top - area.foot, 900));
+}
+
+/** Whether a narrow thing behind somebody looks like a hat or a ponytail. */
+function isOnHead({ left, right, foot, top }: Area, person: Area) {
+  const half = (person.right - person.left) / 2;
+  const isBehind = Math.abs(left + right - person.left - person.right) < 2 * half;
+  const isNarrow = right - left < 3.5 * half;
+  return isBehind && isNarrow && top > person.top + HAT.sticks && foot < person.top + HAT.gap && foot > person.foot;
 }
 
 /** The farthest that any screen shows of the home, by panning at each zoom and by the tasks' own sights. */
@@ -135,14 +146,19 @@ for (const [task, { name, sight, hasPanel }] of new Map(places.map((place) => [p
   if (share < LIVELY)
     console.log(`${task} ${name}: only ${Math.round(share * 100)} % of the free screen are furnished`);
   const { x, foot } = sight.person ?? { x: person.x, foot: person.y - CHEST * size };
-  const she = onScreen(
-    { left: x - FIGURE.half * size, right: x + FIGURE.half * size, foot, top: foot + FIGURE.height * size },
-    sight,
-  );
+  const figure = {
+    left: x - FIGURE.half * size,
+    right: x + FIGURE.half * size,
+    foot,
+    top: foot + FIGURE.height * size,
+  };
+  const she = onScreen(figure, sight);
   const across = overlap(she.left, she.right, free.left, free.right) / (she.right - she.left);
   const up = overlap(she.foot, she.top, free.foot, free.top) / (she.top - she.foot);
   if (across * up > 0 && across * up < WHOLE)
     console.log(`${task} ${name}: only ${Math.round(across * up * 100)} % of her to be seen`);
+  for (const other of around)
+    if (across * up > 0 && isOnHead(other.area, figure)) console.log(`${task} ${name}: ${other.name} is on her head`);
 }
 
 // ---- the drawing ----
