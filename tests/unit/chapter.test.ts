@@ -219,6 +219,24 @@ test.each(CHAPTERS)(
   },
 );
 
+test.each(CHAPTERS)('once something is thrown out of the home of chapter %i, all of her is seen there', async (n) => {
+  const { gameCon } = await game.enterChapter(n, 5);
+  gameCon.changeNode(RemouldType.House);
+  const { houseDress, def } = gameCon;
+  const her = houseDress.modelNode.node;
+  const cut: number[] = [];
+  for (const { task } of def.plan.sights.filter(({ person }) => person)) {
+    if (choiceTasks(n, 'House').includes(task)) continue;
+    houseDress.stepAside(task);
+    gameCon.lookAround(task);
+    game.step(2);
+    const [foot, hair] = [her.toWorld({ x: -60, y: -690 }), her.toWorld({ x: 60, y: 350 })];
+    const { width, height } = screen.size;
+    if (foot.y < -height / 2 || hair.y > height / 2 || foot.x < -width / 2 || hair.x > width / 2) cut.push(task);
+  }
+  expect(cut).toEqual([]);
+});
+
 /** What is seen between two tasks. */
 async function restAfter(chapter: number, done: number) {
   const hud = await game.enterChapter(chapter, done);

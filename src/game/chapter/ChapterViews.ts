@@ -29,7 +29,7 @@ const ZOOM_SECONDS = 0.5;
 const ADMIRED = { growth: 1.05, down: 160 };
 /** So much less near than for its task the camera shows what is left, and so high above the screen's foot her feet. */
 const AROUND = 0.85;
-const FEET_UP = 0.17;
+const FEET_UP = 0.11;
 /** Where she stands while people talk: right of the screen's middle. */
 const BESIDE = 150;
 /** How much of the height above that box she fills, from head to feet, so that no screen shows mostly ceiling. */
