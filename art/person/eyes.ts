@@ -215,18 +215,29 @@ export function closedLid(side: Side, { who = heroine, shadow, glitter = 0 }: Cl
     soft(shape, tint, 1, 1.8) +
     fill(shape, linAt([tint, mix(skin.base, skin.dark, 0.12)], 0, y - 20, 0, y + 18)) +
     clip(shape, glow(x - side * 2, y - 2, 17, skin.light, 0.55, 10));
+  // Pale towards the lashes: a lid in one colour looks like dark glass behind a pair of glasses.
   const powder = shadow
-    ? soft(shape, shadow[0], 0.8, 1.8) +
+    ? soft(shape, shadow[0], 0.2, 1.8) +
       clip(
         shape,
         fill(
           shape,
-          linAt([[shadow[0], 0.55], [shadow[0], 0.8, 0.55], mix(shadow[0], shadow[1], 0.5)], 0, y - 20, 0, y + 18),
+          linAt(
+            [
+              [shadow[0], 0.8],
+              [shadow[0], 0.45, 0.4],
+              [shadow[0], 0.06],
+            ],
+            0,
+            y - 18,
+            0,
+            y + 12,
+          ),
         ) +
-          soft(oval(x + side * 23, y + 3, 12, 20), shadow[1], 0.6, 5) +
-          glow(x - side * 3, y - 4, 16, shadow[2], 0.85, 8),
+          soft(oval(x + side * 23, y + 1, 10, 20), shadow[1], 0.65, 5) +
+          glow(x - side * 3, y + 2, 14, mix(skin.light, shadow[2], 0.3), 0.7, 8),
       ) +
-      sparks(up, rim, glitter)
+      sparks(up, lerp(up, rim, 0.6), glitter)
     : '';
   // Halfway down the lashes are too flat to be seen: the lid has an edge of its own.
   return bare + powder + brush(rim, 2.4, '#3A1E38', 0.9, { w0: 0.1, peak: 0.6, count: 18 });

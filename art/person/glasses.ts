@@ -46,11 +46,18 @@ const FRAMES = {
     colour: '#A98BE8',
     width: 4.6,
     lens: (side) => curve(onSide('39,138! 52,129 66,138 62,160 39,181! 17,160 12,138 26,129', side)),
-    tint: ['#B58CF2', 0.62, '#FFB6CE', 0.24],
+    tint: ['#B58CF2', 0.4, '#FFB6CE', 0.14],
   },
 } satisfies Record<string, Frame>;
 
-export function glasses(name: keyof typeof FRAMES): string {
+/** What reaches back to the ears: hair lies over it. */
+export function temples(name: keyof typeof FRAMES): string {
+  const { colour, width }: Frame = FRAMES[name];
+  return pair((side) => brush(onSide('71,146 82,143 92,147', side), width, ramp(colour).dark, 1, { w0: 1, w1: 0.8 }));
+}
+
+/** Rims, bridge and glass. */
+export function lenses(name: keyof typeof FRAMES): string {
   const { colour, width, lens, tint, extra = '' }: Frame = FRAMES[name];
   const tone = ramp(colour);
   const side = (s: Side) => {
@@ -72,8 +79,9 @@ export function glasses(name: keyof typeof FRAMES): string {
     const rim =
       line(d, tone.dark, width) +
       `<g transform="translate(-.4 -.7)">${line(d, tone.base, width * 0.62)}</g><g transform="translate(-.6 -${(width * 0.22).toFixed(1)})">${line(d, tone.light, width * 0.18, 0.9)}</g>`;
-    const temple = brush(onSide('71,146 82,143 92,147', s), width, tone.dark, 1, { w0: 1, w1: 0.8 });
-    return `<g transform="translate(2 5)">${blur(line(d, '#A5483F', width), 2, 0.4)}</g>${fill(d, glass)}${gleam}${temple}${rim}`;
+    return `<g transform="translate(2 5)">${blur(line(d, '#A5483F', width), 2, 0.4)}</g>${fill(d, glass)}${gleam}${rim}`;
   };
   return pair(side) + brush(points('-11,148 0,143 11,148'), width, tone.base, 1, { w0: 1, w1: 1 }) + extra;
 }
+
+export const glasses = (name: keyof typeof FRAMES) => temples(name) + lenses(name);

@@ -1,4 +1,4 @@
-import { at, bow, brush, C, clay, curve, fill, oval, type Point, pair, ramp, sample, star } from '../kit';
+import { at, bow, brush, C, clay, curve, deep, fill, oval, type Point, pair, ramp, sample, star } from '../kit';
 import { charm } from './charms';
 import { flowerEarrings, flowerNecklaces } from './flowerJewellery';
 import { lobe, type Side } from './measures';
@@ -50,8 +50,12 @@ const string = (path: string, count: number, bead: (i: number) => string) =>
     const [x, y] = sample(points(path), 2, i / (count - 0.999), 1)[0];
     return at(x, y, bead(i));
   }).join('');
+/** Its rim and shadow let it stand out from clothes of its own colour. */
 const ball = (colour: string, r = 3.2) =>
-  clay(oval(0, 0, r), colour, { depth: r * 0.45 }) + fill(oval(-r * 0.3, -r * 0.35, r * 0.28), '#FFFFFF', 0.85);
+  fill(oval(0.5, r * 0.5, r * 1.12), '#7A4A58', 0.42) +
+  fill(oval(0, 0, r + 0.5), deep(colour, 0.9), 0.75) +
+  clay(oval(0, 0, r), colour, { depth: r * 0.45 }) +
+  fill(oval(-r * 0.3, -r * 0.35, r * 0.28), '#FFFFFF', 0.85);
 const pendant = (drawing: string, y = 303) => at(0, y, drawing);
 const ribbon = (colour: string) =>
   clay(curve(points('-23,256 0,268 23,256 24,263 0,276 -24,263')), colour, { depth: 2.4 });

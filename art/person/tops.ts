@@ -11,6 +11,7 @@ import {
   fill,
   glow,
   heart,
+  type Joint,
   limb,
   mix,
   oval,
@@ -46,6 +47,8 @@ export interface Top {
   body(colour?: string): string;
   /** The sleeve as far as the elbow; clothes that can be worn on any arm end there. */
   sleeve(side: Side, colour?: string): string;
+  /** Skin that a low neckline leaves bare; no sleeve comes over it, however the arm turns. */
+  neckline?: string;
 }
 
 const OLIVE = '#A9B59B';
@@ -147,22 +150,45 @@ export const camisole = (colour = '#FFF0EA') => {
   );
 };
 
-const puff = (side: Side, colour: string, inside: string) =>
-  clay(curve(onSide('44,284 62,276 88,288 103,318 101,350 85,364 62,358 50,336', side)), colour, { depth: 10, inside });
+/** Gathers along a sleeve, each between two shares of it. */
+const gathers = (joints: readonly Joint[], colour: string, folds: readonly (readonly [number, number])[]) =>
+  [-0.75, 0, 0.75]
+    .flatMap((aside) =>
+      folds.map(([from, to]) => {
+        const ends = part(joints, from, to, 2).map(([x, y, r]): Point => [x + aside * r, y]);
+        return crease(ends, colour, 4.2);
+      }),
+    )
+    .join('');
+
+/**
+ * A short sleeve, puffed alike on both sides of the arm and most above its cuff: what is full on the outside or at the
+ * shoulder would stand beside her neck when she raises the arm. `from` and `to` are shares of the whole arm.
+ */
+export function puffed(
+  side: Side,
+  colour: string,
+  [from, to]: readonly [number, number],
+  full: number,
+  folds: readonly (readonly [number, number])[] = [
+    [0.02, 0.42],
+    [0.62, 0.98],
+  ],
+): string {
+  const upper = part(arm(side), from, to, 9);
+  const outline = limb(upper, (along) => 2.5 + full * Math.sin(Math.PI * along ** 1.3 * 0.86), 0.3, 0.9);
+  return clay(outline, colour, { depth: 10, inside: gathers(upper, colour, folds) });
+}
+
+/** The cuff on which such a sleeve ends. */
+export const cuffAt = (side: Side, share: number, colour: string) =>
+  clay(limb(part(arm(side), share - 0.03, share + 0.05, 3), 5.5, 0.35, 0.35), colour, { depth: 3 });
 
 /** A blouse with puffed sleeves, a scalloped collar and a bow. */
 export const blouse: Top = {
+  neckline: 'M-43 276L-30 262H30L43 276L41 300L37 320H-37L-41 300Z',
   sleeve(side, colour = C.coral) {
-    const gathers = [
-      '58,284 66,296 64,312',
-      '72,282 80,296 80,314',
-      '86,290 92,302 92,318',
-      '64,358 66,346 64,332',
-      '76,362 79,348 80,332',
-      '88,360 92,348 93,334',
-    ];
-    const cuff = clay(curve(onSide('54,352 76,363 98,351 101,362 78,375 53,363', side)), C.cream, { depth: 3 });
-    return cuff + puff(side, colour, gathers.map((path) => crease(onSide(path, side), colour, 4.2)).join(''));
+    return cuffAt(side, 0.33, C.cream) + puffed(side, colour, [0, 0.33], 12);
   },
   body(colour = C.coral) {
     const shape = curve(
@@ -281,14 +307,7 @@ export const jacket = {
 /** A satin evening top that leaves the shoulders free. */
 export const satin: Top = {
   sleeve(side, colour = C.lavender) {
-    const folds = ['60,316 70,340 66,366', '74,314 80,342 80,372', '86,322 92,342 91,364'].map((path) =>
-      crease(onSide(path, side), colour, 5),
-    );
-    const shine = brush(onSide('68,318 76,338 74,360', side), 4, '#FFFFFF', 0.4);
-    return clay(curve(onSide('48,318 66,306 92,320 101,346 93,372 72,379 56,362', side)), colour, {
-      depth: 9,
-      inside: folds.join('') + shine,
-    });
+    return puffed(side, colour, [0.07, 0.31], 7, [[0.04, 0.96]]);
   },
   body(colour = C.lavender) {
     const shape = sym(points('0,330 30,318 60,318 58,350 51,385 43,428 50,450 0,455'));

@@ -84,7 +84,8 @@ function slabs(floor: Floor, { wall, pop }: Theme): string {
     for (const i of shown(4)) {
       const [left, right] = [(i + row / 2) * wide + 2, (i + 1 + row / 2) * wide - 2];
       const [x, y] = lay((left + right) / 2, (top + foot) / 2);
-      const colour = i % 2 ? mix('#FFC4D2', wall, 0.3) : '#FFF7F0';
+      // Not as pale as skin: bare legs have to show on it.
+      const colour = i % 2 ? mix('#F4ADC2', wall, 0.25) : mix('#F9C6CF', wall, 0.25);
       markup +=
         cell([lay(left, top), lay(right, top), lay(right, foot), lay(left, foot)], colour, 9) +
         at(x, y, `<g transform="scale(1 .6)">${turn(inlays, i)}</g>`);

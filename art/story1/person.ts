@@ -1,4 +1,4 @@
-import { DENSITY, IRIS, LIPS, type Picture, pair } from '../kit';
+import { clip, DENSITY, IRIS, LIPS, type Picture, pair } from '../kit';
 import { type Bag, basket, heartBag, oldTote, pouch } from '../person/bags';
 import * as body from '../person/body';
 import { pleated, shorts, tornJeans, trouserParts, tulle, wideJeans } from '../person/bottoms';
@@ -6,7 +6,7 @@ import * as canvas from '../person/canvas';
 import { cheeringLips, each, lipColour, onHead, pursedLips, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import * as face from '../person/face';
-import { glasses } from '../person/glasses';
+import { glasses, lenses, temples } from '../person/glasses';
 import { bob, type Hairstyle, messy, plaits, towel, underTowel, waves, wet, wetness } from '../person/hair';
 import { hairPiece } from '../person/jewellery';
 import { heroine } from '../person/measures';
@@ -160,7 +160,7 @@ const makeUp = [
 const denim = trouserParts(wideJeans());
 const outfit = [
   ...each(TOPS, (top, k) => [
-    onBody(`s1_suit${k}_z1`, () => top.body()),
+    onBody(`s1_suit${k}_z1`, () => (top.neckline ? clip(top.neckline, body.chest()) : '') + top.body()),
     ...sides(`s1_suit${k}_`, onBody, (side) => top.sleeve(side), '1'),
   ]),
   onBody('s1_skirt1_z1', () => pleated.skirt()),
@@ -173,7 +173,10 @@ const outfit = [
   ...each(SHOES, (shoe, k) => sides(`s1_shoes${k}_`, onBody, (side) => shoe(side))),
   ...each(BAGS, (bag, k) => [onBody(`s1_bag${k}`, () => bag.bag()), onBody(`s1_bag${k}_1`, () => bag.charm())]),
   ...each(HAIR_PIECES, (piece, k) => [onHead(`s1_hairacc${k}`, () => piece(), DENSITY.hair)]),
-  ...each(GLASSES, (name, k) => [onHead(`s1_glasses${k}`, () => glasses(name), DENSITY.head)]),
+  ...each(GLASSES, (name, k) => [
+    onHead(`s1_glasses${k}`, () => lenses(name), DENSITY.head),
+    onHead(`s1_temples${k}`, () => temples(name), DENSITY.hair),
+  ]),
 ];
 
 /** All that the heroine of chapter 1 is and wears. */

@@ -85,6 +85,7 @@ export const story1Head: SkeletonData = {
     mouth mouth s1_mouth_q
     eyebrow_za brows s1_eyebrowq
     eyebrow brows s1_eyebrowq
+    temples head
     hairf2_1 head
     hairf1 head s1_hairq_f1
     hairacc head s1_hairaccq

@@ -216,7 +216,7 @@ export const PART = {
   bedroomWall: { width: 155, height: 325 },
   workshopFloor: { width: 950, height: 210 },
   woodFloor: { width: 200, height: 90 },
-  terraceFloor: { width: 200, height: 70 },
+  terraceFloor: { width: 400, height: 70 },
   bedroomFloor: { width: 620, height: 125 },
 };
 const row = (part: keyof typeof PART, left: number, foot: number, count: number, look: Look, first = 1) =>
@@ -388,7 +388,7 @@ export const ROOM: RoomSprite[] = [
     ...row('woodFloor', shop.left, shop.front, 2, { picture: 'room7_old_floor2' }),
     { name: 'deck', picture: 'room7_old_deck', x: (deck.left + deck.right) / 2, y: (deck.front + deck.back) / 2 },
   ]),
-  group('oldTerrace', row('terraceFloor', terrace.left, terrace.front, 2, { picture: 'room7_old_floor3' })),
+  group('oldTerrace', row('terraceFloor', terrace.left, terrace.front, 1, { picture: 'room7_old_floor3' })),
   group('oldUpperFloor', row('bedroomFloor', bedroom.left, bedroom.front, 1, { picture: 'room7_old_floor4' }, 2)),
   // walls
   group('fur40Parent', row('workshopWall', workshop.left, workshop.back, 5, { options: 'room7_fur4_#' })),
@@ -410,7 +410,7 @@ export const ROOM: RoomSprite[] = [
   { name: 'room7_trash5', picture: 'room7_trash5', x: -560, y: -350 },
   group('fur102Parent', row('bedroomFloor', bedroom.left, bedroom.front, 1, { options: 'room7_fur1_#_2' }, 2)),
   { name: 'fur101', options: 'room7_fur1_#_1', x: 218, y: 172 },
-  group('fur39Parent', row('terraceFloor', terrace.left, terrace.front, 2, { options: 'room7_fur39_#' })),
+  group('fur39Parent', row('terraceFloor', terrace.left, terrace.front, 1, { options: 'room7_fur39_#' })),
   group('roomLights', [still('light_bedroom'), still('light_workshop')]),
   // bedroom
   piece('window'),

@@ -69,11 +69,12 @@ export const balloonBlouse = {
     );
   },
 } satisfies Suit;
+/** `fan` is how far they spread below, as a share of the row's half width. The waist is narrow: it lies under every top. */
 const PETALS = [
-  { y: 648, long: 150, half: 104, count: 8, colour: '#E2557E' },
-  { y: 566, long: 146, half: 94, count: 7, colour: '#F2665A' },
-  { y: 492, long: 138, half: 78, count: 6, colour: '#FF8E48' },
-  { y: 428, long: 124, half: 52, count: 5, colour: '#FFB838' },
+  { y: 648, long: 150, half: 104, fan: 0.3, count: 8, colour: '#E2557E' },
+  { y: 566, long: 146, half: 94, fan: 0.3, count: 7, colour: '#F2665A' },
+  { y: 492, long: 138, half: 78, fan: 0.3, count: 6, colour: '#FF8E48' },
+  { y: 437, long: 115, half: 43, fan: 0.8, count: 5, colour: '#FFB838' },
 ];
 function petal(x: number, y: number, w: number, long: number, lean: number, colour: string): string {
   const tone = ramp(colour);
@@ -100,7 +101,7 @@ function petal(x: number, y: number, w: number, long: number, lean: number, colo
   return clay(d, colour, { depth: 8, inside: veins.join('') + light });
 }
 /** Those in the middle lie on top. */
-function petalRow({ y, long, half, count, colour }: (typeof PETALS)[number]): string {
+function petalRow({ y, long, half, fan, count, colour }: (typeof PETALS)[number]): string {
   const middle = (count - 1) / 2;
   const order = Array.from({ length: count }, (_, i) => i).sort((a, b) => Math.abs(b - middle) - Math.abs(a - middle));
   return order
@@ -108,7 +109,7 @@ function petalRow({ y, long, half, count, colour }: (typeof PETALS)[number]): st
       const u = (i - middle) / middle;
       const tone = i % 2 ? colour : mix(colour, '#FFFFFF', 0.1);
       const w = ((half * 2) / count) * 1.5;
-      return petal(u * half * 0.82, y - Math.abs(u) * 4, w, long - Math.abs(u) * 16, u * half * 0.3, tone);
+      return petal(u * half * 0.82, y - Math.abs(u) * 4, w, long - Math.abs(u) * 16, u * half * fan, tone);
     })
     .join('');
 }
@@ -120,11 +121,11 @@ export const petalSkirt: Skirt = {
       depth: 8,
     }) + PETALS.slice(0, 2).map(petalRow).join(''),
   upper: () =>
-    clay(curve(points('-44,428! 44,428! 70,500 82,560! 0,574 -82,560! -70,500')), '#E8703E', { depth: 8 }) +
+    clay(curve(points('-36,438! 36,438! 64,500 82,560! 0,574 -82,560! -64,500')), '#E8703E', { depth: 8 }) +
     PETALS.slice(2).map(petalRow).join('') +
-    clay(sym(points('0,421 44,417 46,437 0,443')), GOLD, {
+    clay(sym(points('0,425 38,421 40,439 0,445')), GOLD, {
       depth: 4,
-      inside: brush(points('-42,423 0,428 42,423'), 2, '#FFFFFF', 0.7),
+      inside: brush(points('-36,427 0,432 36,427'), 2, '#FFFFFF', 0.7),
     }),
 };
 export const lipstickBag = () =>

@@ -171,7 +171,7 @@ export function door(): string {
 /** Steps of painted wood wind round a mast; their rail is a rope. */
 export function spiral(): string {
   const { bars, rail, around } = windingStairs(
-    { count: 16, start: -60, turn: 30, rise: 25.4, reach: 80, flat: 0.36 },
+    { count: 16, start: -60, turn: 30, rise: 27.8, reach: 80, flat: 0.36 },
     { riser: '#E2F1F6', edge: SEA.spark, tread: lin(['#FFE2B8', '#EDB478'], [0, 0, 1, 0.7]), runner: '#8CCBE2' },
   );
   const banister = (isNear: boolean) =>
@@ -183,8 +183,8 @@ export function spiral(): string {
       0,
       -10,
       around(
-        clay(box(-8, -458, 16, 462, 6), SEA.spark, { depth: 4, line: 0.35 }) +
-          clay(oval(0, -462, 12), SEA.metal, { depth: 4 }),
+        clay(box(-8, -490, 16, 494, 6), SEA.spark, { depth: 4, line: 0.35 }) +
+          clay(oval(0, -494, 12), SEA.metal, { depth: 4 }),
         banister,
       ),
     )

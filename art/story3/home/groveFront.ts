@@ -218,7 +218,8 @@ export const eaves = () => {
 
 /** Stone discs wind round a thick cane, and the dragon king lends his back as the rail. */
 export function spiral(): string {
-  const [count, rise, r, flat] = [13, 405, 74, 0.4];
+  // the last step lies just below the terrace
+  const [count, rise, r, flat] = [13, 436, 74, 0.4];
   const place = (i: number, k = 1) => {
     const a = ((i * 29 + 150) * Math.PI) / 180;
     return { x: Math.cos(a) * r * k, z: Math.sin(a) * r * k * flat };
@@ -241,12 +242,14 @@ export function spiral(): string {
   };
   /** One scale after the other, from the tail at the top down to the head. */
   const dragon = (behind: boolean) => {
+    const tip = count + 2;
     let drawn = '';
-    for (let i = count - 0.4; i > 0.2; i -= 0.075) {
-      const { x, z } = place(i, 1.06);
+    for (let i = tip; i > 0.2; i -= 0.075) {
+      // the tail winds round the cane
+      const { x, z } = place(i, Math.min(1.06, 0.08 + (count + 2 - i) * 0.24));
       if (z < 0 !== behind) continue;
-      const size = 4 + 7.5 * Math.min(1, (count - 0.4 - i) / 4);
-      const [y, body] = [height(i) + z - 52, behind ? '#46A078' : '#58BC8E'];
+      const size = 4 + 7.5 * Math.min(1, (tip - i) / 4);
+      const [y, body] = [Math.max(height(i), -rise - 8) + z - 52, behind ? '#46A078' : '#58BC8E'];
       if (Math.round(i / 0.075) % 5 === 0) drawn += fill(blade(x, y - size * 0.6, size * 1.5, x * 0.4, 0.5), GOLD);
       drawn +=
         fill(oval(x + 0.8, y + 1, size + 1.2), '#2C7F60') +
@@ -300,7 +303,7 @@ export function spiral(): string {
     afternoon(150, 20) +
     clay(oval(0, -2, 80, 23), STONE, { depth: 5, line: 0.3, inside: fill(oval(-30, 6, 50, 10), MOSS, 0.7) }) +
     half(true) +
-    cane(0, 0, rise + 50, { w: 20, colour: '#A9C868' }) +
+    cane(0, 0, rise + 74, { w: 20, colour: '#A9C868' }) +
     half(false) +
     head
   );

@@ -22,7 +22,7 @@ import { inHand } from '../../person/bags';
 import { onSide } from '../../person/figure';
 import { arm, type Side } from '../../person/measures';
 import { points } from '../../person/points';
-import { creases } from '../../person/tops';
+import { creases, cuffAt, puffed } from '../../person/tops';
 import { type Bottom, handle, knickers, shod, type Top } from './parts';
 
 const BLUE = '#6C96F0';
@@ -45,18 +45,7 @@ const wristThings = (side: Side) => {
 export const catCollar: Top = {
   cuff: wristThings,
   sleeve(side) {
-    const shape = curve(onSide('42,286 60,276 84,288 99,318 100,346 84,354 62,350 50,330', side));
-    const cuff = curve(onSide('55,342 78,352 101,342 103,354 80,364 54,353', side));
-    return (
-      clay(shape, BLUE, {
-        depth: 9,
-        inside: creases(
-          `${side * 70},284 ${side * 80},306 ${side * 78},330/${side * 86},300 ${side * 91},318 ${side * 90},338`,
-          BLUE,
-          4.4,
-        ),
-      }) + clay(cuff, '#FFF8EC', { depth: 3.4 })
-    );
+    return puffed(side, BLUE, [0, 0.31], 10) + cuffAt(side, 0.31, '#FFF8EC');
   },
   body() {
     const shape = sym(points('0,296 20,290 40,274! 58,283 67,312 61,350 54,388 45,424 50,448 0,456'));

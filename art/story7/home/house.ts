@@ -476,15 +476,24 @@ const flattened = (markup: string, share: number) => `<g transform="scale(1 ${nu
 
 /** How high above a floor's far edge its lines would meet, in floors. */
 const VANISH = 1.9;
+const quad = (points: Point[]) => `M${points.map(([x, y]) => `${num(x)} ${num(y)}`).join('L')}Z`;
+
+/** Where a floor's tiles lie, counted from its middle and from the wall; `wide` is their width there. */
+function tileGrid(h: number, rows: number, wide: number) {
+  const far = VANISH * h;
+  const nearer = (row: number) => 1 / (1 - (row / rows) * (1 / (VANISH + 1)));
+  const spot = (column: number, row: number): Point => [column * wide * nearer(row), far * (nearer(row) - 1) - h / 2];
+  const tile = (column: number, row: number) =>
+    quad([spot(column, row), spot(column + 1, row), spot(column + 1, row + 1), spot(column, row + 1)]);
+  return { nearer, spot, tile };
+}
+
 /** A whole floor of tiles: their lines run together behind the house. Few of them are patterned, so that rooms stay calm. */
 export function tiledFloor(style: Style, theme: Theme, { width: w, height: h }: Size): string {
   const rows = h > 150 ? 6 : 4;
-  const far = VANISH * h;
-  const nearer = (row: number) => 1 / (1 - (row / rows) * (1 / (VANISH + 1)));
   const wide = 52;
   const columns = Math.ceil(w / wide / 2) + 1;
-  const spot = (column: number, row: number): Point => [column * wide * nearer(row), far * (nearer(row) - 1) - h / 2];
-  const quad = (points: Point[]) => `M${points.map(([x, y]) => `${num(x)} ${num(y)}`).join('L')}Z`;
+  const { nearer, spot, tile } = tileGrid(h, rows, wide);
   const light = [mix(theme.floor, '#FFFFFF', 0.42), mix(theme.floor, '#FFFFFF', style ? 0.26 : 0)];
   const fields: string[][] = [[], []];
   const inlays: string[] = [];
@@ -492,9 +501,7 @@ export function tiledFloor(style: Style, theme: Theme, { width: w, height: h }: 
   for (let row = 0; row < rows; row++)
     for (let column = -columns; column < columns; column++) {
       const odd = Math.abs(column + row) % 2;
-      fields[odd].push(
-        quad([spot(column, row), spot(column + 1, row), spot(column + 1, row + 1), spot(column, row + 1)]),
-      );
+      fields[odd].push(tile(column, row));
       if (!style) continue;
       if (row)
         inlays.push(
@@ -587,34 +594,34 @@ export function roomGlow(room: keyof typeof LIGHTS): string {
   );
 }
 
+/** Slabs whose lines run away from the eye: upright ones would be a wall. */
 export function terraceFloor(style: Style, theme: Theme): string {
   const { width: w, height: h } = PART.terraceFloor;
   const colour = ['#C3AE98', '#F5CDB2', '#E9EFF9', '#E9C79C'][style];
-  let y = -h / 2;
-  const rows = [17, 23, 30].map((high, row) => {
-    const slabs = [-1, 0, 1, 2, 3]
-      .map((i) => {
-        const x = -w / 2 + (i + (row % 2) / 2) * 50;
-        return (
-          fill(box(x, y, 50, high, 0), mix(colour, '#FFFFFF', (((i + 4) * 3 + row * 2) % 4) * 0.13)) +
-          (style === 2 && i % 2
-            ? at(x + 25, y + high / 2, flattened(flower('cosmos', 0, 0, high * 0.5, mix(theme.pop, colour, 0.3)), 0.62))
-            : '')
-        );
-      })
-      .join('');
-    const joints = line(
-      `M${-w / 2} ${y}h${w}${[0, 1, 2, 3].map((i) => `M${-w / 2 + (i + (row % 2) / 2) * 50} ${y}v${high}`).join('')}`,
-      style === 3 ? '#A9C878' : '#FFFBF2',
-      style === 3 ? 3.6 : 2.6,
-      0.85,
-    );
-    y += high;
-    return slabs + joints;
+  const [rows, columns] = [3, 5];
+  const { nearer, spot, tile } = tileGrid(h, rows, 50);
+  const slabs = Array.from({ length: rows * columns * 2 }, (_, i) => {
+    const [column, row] = [(i % (columns * 2)) - columns, Math.floor(i / (columns * 2))];
+    const tone = mix(colour, '#FFFFFF', (((column + 8) * 3 + row * 2) % 4) * (style ? 0.13 : 0.08));
+    const petals = () => {
+      const mark = flower('cosmos', 0, 0, 11, mix(theme.pop, colour, 0.3));
+      const [x, y] = spot(column + 0.5, row + 0.5);
+      return at(x, y, flattened(mark, 0.62), nearer(row + 0.5));
+    };
+    return fill(tile(column, row), tone) + (style === 2 && (column + row) % 2 ? petals() : '');
   });
-  return (
-    clip(box(-w / 2, -h / 2, w, h, 0), fill(box(-w / 2, -h / 2, w, h, 0), colour) + rows.join('')) + backShade(w, h)
-  );
+  const joints = [
+    ...Array.from({ length: rows }, (_, row) => [spot(-columns, row), spot(columns, row)]),
+    ...Array.from({ length: columns * 2 + 1 }, (_, i) => [spot(i - columns, 0), spot(i - columns, rows)]),
+  ].map(([[x1, y1], [x2, y2]]) => `M${num(x1)} ${num(y1)}L${num(x2)} ${num(y2)}`);
+  const [joint, width] = [
+    [deep(colour, 0.8), 1.8],
+    ['#FFFBF2', 2.6],
+    ['#FFFBF2', 2.6],
+    ['#A9C878', 3.6],
+  ][style] as [string, number];
+  const face = box(-w / 2, -h / 2, w, h, 0);
+  return clip(face, slabs.join('') + line(joints.join(''), joint, width, 0.85)) + backShade(w, h);
 }
 
 /** The hole in the bedroom's floor through which the staircase comes up, with the workshop's light. */

@@ -146,6 +146,6 @@ export const person: PersonDef = {
     51: { head: { hairacc: 's1_hairacc#' }, reaction: 'happy' },
     52: { head: pair('earring%', 'earring%_#'), reaction: 'happy' },
     53: { body: { necklace: 'necklace_#' }, reaction: 'happy' },
-    54: { head: { glasses: 's1_glasses#' }, reaction: 'happy' },
+    54: { head: { glasses: 's1_glasses#', temples: 's1_temples#' }, reaction: 'happy' },
   },
 };
