@@ -462,4 +462,10 @@ export const headAnimations: SkeletonData['animations'] = {
     ]),
     slots: lidOpacity(0.02, 0.76, 1.5),
   },
+  /** The same without a blink before it. */
+  wide: gesture(1.1, OPEN, [
+    [0.22, { 'brows.y': 7, 'earringL.angle': 14, 'earringR.angle': -14 }, 'backOut'],
+    [0.43, { 'earringL.angle': -9, 'earringR.angle': 9 }],
+    [0.63, { 'brows.y': 5, 'earringL.angle': 4, 'earringR.angle': -4 }],
+  ]),
 };

@@ -249,10 +249,15 @@ export abstract class ChapterDress extends Component {
       .start();
   }
 
+  /** The movement in which her eyes open wide. */
+  protected get staring() {
+    return '2';
+  }
+
   /** She opens her eyes wide at what she sees. */
   OpenEye() {
     stopTweens(this.node);
-    SpineTool.playAnim(this.headSK, '2', false, () => this.BlinkEye());
+    SpineTool.playAnim(this.headSK, this.staring, false, () => this.BlinkEye());
   }
 
   /** The same, and what she sees makes her laugh. */
