@@ -112,6 +112,20 @@ test('her lips smile while she cheers, painted ones laugh, and both keep their c
   expect(mouth()).toBe('s1_mouth3');
 });
 
+test('behind her new glasses her eyes stay open when she is revealed', async () => {
+  await enterAfter(0);
+  const { dressPerson } = story;
+  const shown = () => {
+    dressPerson.CloseEye();
+    const { movement } = dressPerson.headSK;
+    dressPerson.OpenEye();
+    return [movement, dressPerson.headSK.movement];
+  };
+  expect(shown()).toEqual(['shut', '2']);
+  dressPerson.ChangeDress(54, 2, false);
+  expect(shown()).toEqual(['2', 'wide']);
+});
+
 test('what she takes off flies away and leaves nothing behind', async () => {
   await enterAfter(1);
   const { dressPerson } = story;
