@@ -45,14 +45,21 @@ const chain = (path = CHAIN, colour = '#E2A21C', width = 2) =>
     1,
     { w0: 1, w1: 1, count: 20 },
   );
+/** The shadow shows white pearls on a white blouse. */
 const string = (path: string, count: number, bead: (i: number) => string) =>
+  brush(
+    points(path).map(([x, y]): Point => [x * 0.98, y + 3.6]),
+    6.5,
+    '#6A3A4C',
+    0.5,
+    { w0: 0.4, w1: 0.4, count: 20 },
+  ) +
   Array.from({ length: count }, (_, i) => {
     const [x, y] = sample(points(path), 2, i / (count - 0.999), 1)[0];
     return at(x, y, bead(i));
   }).join('');
-/** Its rim and shadow let it stand out from clothes of its own colour. */
+/** Its rim lets it stand out from clothes of its own colour. */
 const ball = (colour: string, r = 3.2) =>
-  fill(oval(0.5, r * 0.5, r * 1.12), '#7A4A58', 0.42) +
   fill(oval(0, 0, r + 0.5), deep(colour, 0.9), 0.75) +
   clay(oval(0, 0, r), colour, { depth: r * 0.45 }) +
   fill(oval(-r * 0.3, -r * 0.35, r * 0.28), '#FFFFFF', 0.85);
