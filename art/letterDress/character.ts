@@ -257,17 +257,19 @@ const underwear = () =>
       clay(curve(points('-90,484! 0,494 90,484! 90,600! -90,600!')), '#FFF3EA', { depth: 6 }),
   );
 
+function barefoot(who: Character, side: Side): string {
+  const skin = bare(who);
+  const [x, y] = ankle(side, skin.who);
+  return at(x, y, at(-x, -y, body.foot(side, skin)), 1, toesOf(side, who.stance) - (side < 0 ? 5 : -9));
+}
+
 /** The body without its head. */
 function nude(who: Character): string {
   const skin = bare(who);
   const arms = posed(who)
     .map((arm) => bareUpperArm(arm, skin) + (arm.gesture.layer ? '' : bareForearm(arm, skin) + posedHand(arm, skin)))
     .join('');
-  const foot = (side: Side) => {
-    const [x, y] = ankle(side, skin.who);
-    return at(x, y, at(-x, -y, body.foot(side, skin)), 1, toesOf(side, who.stance) - (side < 0 ? 5 : -9));
-  };
-  const legs = pair((side) => foot(side) + body.thigh(side, skin) + body.shin(side, skin));
+  const legs = pair((side) => barefoot(who, side) + body.thigh(side, skin) + body.shin(side, skin));
   return legs + body.trunk(skin) + arms + body.chest(skin) + underwear();
 }
 
@@ -356,13 +358,15 @@ export function clothesAlone(outfit: Outfit): string {
 export const hairAlone = (who: Character, { front, behind = '', face = {} }: Hair) =>
   behind + head(who) + features(who, face) + front;
 /** Shoes stand side by side, however their wearer does. */
+/** With the feet in them, which hold straps together, and a shadow that lifts pale ones off a pale card. */
 export const shoesAlone = (who: Character, { shoes: draw, skates }: Look) =>
   pair((side) => {
     const [x, y] = ankle(side, bare(who).who);
     return at(
       side * 40,
       y,
-      at(-x, -y, draw(side) + (skates?.(side) ?? '')),
+      at(0, 0, soft(oval(0, 58, 27, 8), '#7A4A6A', 0.45, 3), 1, toesOf(side, who.stance)) +
+        at(-x, -y, barefoot(who, side) + draw(side) + (skates?.(side) ?? '')),
       1,
       (-side * 8 - toesOf(side, who.stance)) / 2,
     );

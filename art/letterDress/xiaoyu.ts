@@ -424,9 +424,9 @@ export const xiaoyuLooks: Record<'before' | 'graduation' | 'daisy' | 'wisteria',
     shoes: (side) =>
       onFoot(
         side,
-        shoe('#FFDCE2', { top: 22, toe: 0.94, sole: '#FFF6EC' }) +
+        shoe('#FF9DB3', { top: 22, toe: 0.94, sole: '#FFF6EC' }) +
           brush(points('-13,4 0,12 13,4'), 4, '#7CC98A', 1, { w0: 1, w1: 1 }) +
-          bloom(0, 34, 10, '#FF9DB6'),
+          bloom(0, 34, 10, '#FFF1F4'),
       ),
     accessory: { held: mortarboard() },
   },
