@@ -1,5 +1,5 @@
 import { CHAPTERS, type PerChapter } from '../../tables/chapterNumbers';
-import { at, type Box, DENSITY, type Picture, type PictureBundle } from '../kit';
+import { DENSITY, type Picture, type PictureBundle } from '../kit';
 import { drawHome, type Home } from '../room/home';
 import { alone, around } from '../room/pictures';
 import { showPictures } from '../show';
@@ -15,9 +15,7 @@ const HOMES: PerChapter<Home> = [home1, home2, home3, home4, home5, home6, home7
 
 /** A home before its makeover. The final show wipes it away; the handbook shows those of all chapters. */
 function asItWas(home: Home, i: number): Picture {
-  const { part = around(1280, 2060), origin: [x, y] = [0, 0] } = home.old ?? {};
-  const view: Box = [part[0] - x, part[1] + y, part[2], part[3]];
-  return alone(`room${i + 1}_before`, view, () => at(-x, y, drawHome(home)), DENSITY.oldRoom);
+  return alone(`room${i + 1}_before`, home.old ?? around(1280, 2060), () => drawHome(home), DENSITY.oldRoom);
 }
 
 /** What a chapter's last evening needs: long after its beginning, so that no player has to wait for it. */

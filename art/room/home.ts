@@ -15,8 +15,8 @@ export interface Home {
   /** The picture of a sprite after the makeover where its own pattern can't tell; '' for none. `group` is the uppermost
    *  sprite that it belongs to. */
   shows?(sprite: RoomSprite, choice: Choice, group: string): string | undefined;
-  /** What the final show and the handbook show of the old home, and where the origin of that picture lies, y up. */
-  old?: { part: Box; origin?: readonly [x: number, y: number] };
+  /** What the final show and the handbook show of the old home. */
+  old?: Box;
 }
 
 /** The wall's own number: windows go with it. */

@@ -183,6 +183,5 @@ export const home: Home = {
   pictures: [...finished, ...before],
   leaves: ['hidesecondFloor', 'hidewall', 'oldGround', ...Object.keys(JUNK)],
   shows: ({ name, picture }, choice) => (name in ONLY ? (choice(4) === ONLY[name] ? picture : '') : undefined),
-  // The old garden is laid over the new one with the room component's own origin, which rests at these coordinates.
-  old: { part: [-800, -EXTENT.top, 1660, EXTENT.top + 900], origin: [-190, -75] },
+  old: [-800, -EXTENT.top, 1660, EXTENT.top + 900],
 };

@@ -255,5 +255,5 @@ export const home: Home = {
     ],
     ...Object.keys(JUNK),
   ],
-  old: { part: around(1280, 2260) },
+  old: around(1280, 2260),
 };

@@ -12,6 +12,7 @@ export { Component, type ComponentType } from './Component';
 export { capture, readPixels, releaseCapture } from './capture';
 export { DimHoles } from './DimHoles';
 export { director, SCENE_CHANGED } from './director';
+export { drawnTop } from './drawnTop';
 export { EditBox } from './EditBox';
 export { EventBus, events, type GlobalEvents } from './EventBus';
 export { type Ease, easeOutRate } from './easing';

@@ -55,10 +55,17 @@ export function reach(chapter: number, done: number, option = 1) {
  */
 export async function begin(chapter: number, done: number, option: number, until = chapter + 1) {
   if (done >= tasksOf(chapter).length) throw new Error(`Chapter ${chapter} has only ${tasksOf(chapter).length} tasks`);
+  await comeTo(chapter, done, option);
+  film = playUntil(until, option);
+}
+
+/** Comes to a chapter of which only the final show is left. */
+export const comeToEnd = (chapter: number, option: number) => comeTo(chapter, tasksOf(chapter).length - 1, option);
+
+async function comeTo(chapter: number, done: number, option: number) {
   reach(chapter, done, option);
   ResourceManager.Instance.loadScene(`story${chapter}`);
   await passUntil(() => director.scene!.name === `story${chapter}`);
-  film = playUntil(until, option);
 }
 
 /** Comes to the scene in which a finished chapter's choices are made anew. */

@@ -1,5 +1,6 @@
 // npm run art:pages [page...] [--tall|--tablet]: pages as the running game shows them, by their names in tests/openers.ts;
 // without one the daily pages, with `all` every page. Several also stand side by side. To look at, under sheets.
+// --chapter 5 opens them before chapter 5's last task, with --option 231 as in art:story.
 import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
@@ -10,15 +11,20 @@ const DAILY = 'dailyPage signBox turntable Lottery dailyMissionBox letterPage fi
 const WIDTH = 360;
 
 const { values, positionals } = parseArgs({
-  options: { tall: { type: 'boolean' }, tablet: { type: 'boolean' } },
+  options: { tall: { type: 'boolean' }, tablet: { type: 'boolean' }, chapter: { type: 'string' }, option: { type: 'string', default: '1' } },
   allowPositionals: true,
 });
-const [device, kind] = values.tall ? [TALL, '-tall'] : values.tablet ? [TABLET, '-tablet'] : [PHONE, ''];
+const [device, shape] = values.tall ? [TALL, '-tall'] : values.tablet ? [TABLET, '-tablet'] : [PHONE, ''];
+const kind = [values.chapter && `-${values.chapter}-${values.option}`, shape].filter(Boolean).join('');
 const browser = await openBrowser('source');
 const { page, errors } = await browser.open(device, '?platform=Dev', wealthy);
 const run = <T>(call: string) =>
   page.evaluate(`import('/tests/browser/pages.ts').then((pages) => pages.${call})`) as Promise<T>;
 const all = await run<string[]>('enter()');
+if (values.chapter) {
+  const [chapter, option] = [Number(values.chapter), Number(values.option)];
+  await page.evaluate(`import('/tests/browser/story.ts').then((story) => story.comeToEnd(${chapter}, ${option}))`);
+}
 const chosen = positionals[0] === 'all' ? all : positionals.length ? positionals : DAILY.split(' ');
 mkdirSync('sheets', { recursive: true });
 const frames: Buffer[] = [];

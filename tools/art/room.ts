@@ -28,7 +28,7 @@ const [chapter = '1', ...wanted] = process.argv.slice(2);
 const { home }: { home: Home } = await import(`../../art/story${chapter}/room`);
 const looks = wanted.length > 0 ? wanted : ['before', '1', '2', '3', 'mix'];
 const drawings = looks.map((look) =>
-  drawPicture({ name: look, view: home.old?.part ?? WHOLE, density: 1, draw: () => drawHome(home, choiceOf(look)) }),
+  drawPicture({ name: look, view: home.old ?? WHOLE, density: 1, draw: () => drawHome(home, choiceOf(look)) }),
 );
 mkdirSync('sheets', { recursive: true });
 await renderPictures(drawings);

@@ -49,6 +49,13 @@ const ENLARGE_EVENT: Record<number, string> = {
   [ROOM]: '43030',
 };
 
+/** How people stand in their previews. The old picture is drawn smaller, and from the hips on, not from the chest. */
+const SMALL_PEOPLE: [reward: number, place: Place][] = [
+  [OLD_PERSON, { x: 0, y: -183, scale: 0.667 }],
+  [PERSON, { x: 0, y: -45, scale: 0.6 }],
+];
+/** Above the highest hair or hat. */
+const AIR = 16;
 /** How people stand when they are enlarged; the old picture ends at the hips. */
 const LARGE_PERSON: Place = { x: 0, y: 150, scale: 0.65 };
 const LARGE_OLD_PERSON: Place = { x: 0, y: -300, scale: 1.1 };
@@ -163,7 +170,7 @@ export class HandbookPageUI extends Component {
     const shown = { width: size.width / NEAR.scale, height: size.height / NEAR.scale };
     const places: Record<number, Place> = {
       [OLD_PERSON]: LARGE_OLD_PERSON,
-      [OLD_ROOM]: this.oldRoomPlace(shown, largeRoom),
+      [OLD_ROOM]: this.roomPlace(shown, largeRoom),
       [PERSON]: LARGE_PERSON,
       [ROOM]: this.roomPlace(shown, largeRoom),
     };
@@ -198,13 +205,16 @@ export class HandbookPageUI extends Component {
     for (const reward of REWARDS) {
       const preview = this.previews[reward - 1];
       preview.lock.active = !this.isEarned(reward);
-      preview.hang(...this.pictureOf(reward, about));
+      preview.hang(this.pictureOf(reward));
     }
+    this.placePeople();
+    this.placeRooms(about);
     this.RefreshGetBtn();
     // The picture of the old room may still be on its way.
     ResourceManager.Instance.loadNeededBundle('oldHomes', () => {
       if (!this.isValid || this.chooseStory !== chapter) return;
-      this.previews[OLD_ROOM - 1].hang(...this.pictureOf(OLD_ROOM, about));
+      this.previews[OLD_ROOM - 1].hang(this.pictureOf(OLD_ROOM));
+      this.placeRooms(about);
     });
   }
 
@@ -223,35 +233,43 @@ export class HandbookPageUI extends Component {
     this.changeClose.active = !TaskData.Instance.CheckShowHandTip(this.chooseStory);
   }
 
-  private pictureOf(reward: number, about: HandbookChapter): [picture?: Node, place?: Place] {
+  private pictureOf(reward: number) {
     const chapter = this.chooseStory;
     const old = (picture: string) => node('before', {}, component(Sprite, { picture, pinned: true }));
-    if (reward === OLD_PERSON) return [old(`person${chapter}_before`), { x: 0, y: about.personY - 145, scale: 0.7 }];
-    if (reward === OLD_ROOM) return [old(oldRoom(chapter)), this.oldRoomPlace(this.previewSize, about.room)];
+    if (reward === OLD_PERSON) return old(`person${chapter}_before`);
+    if (reward === OLD_ROOM) return old(oldRoom(chapter));
     // What the player has made of them stands in the chapter's own scene only.
     const isThere = ResourceManager.Instance.CurrScene === TaskData.Instance.GetSceneName();
-    if (!isThere || !this.isEarned(reward)) return [];
-    if (reward === ROOM) {
-      const room = copyOf('house/house');
-      // She stands in it as she was when the player was there last.
-      room?.getComponent(ChapterHouse)?.RefreshPerson();
-      return [room, this.roomPlace(this.previewSize, about.room)];
-    }
-    return [this.portrait(), { x: 0, y: about.personY, scale: 0.63 }];
+    if (!isThere || !this.isEarned(reward)) return undefined;
+    if (reward === PERSON) return this.portrait();
+    const room = copyOf('house/house');
+    // She stands in it as she was when the player was there last.
+    room?.getComponent(ChapterHouse)?.RefreshPerson();
+    return room;
   }
 
+  /** Both faces lie on one height, so low that neither hair nor hat is cut off. */
+  private placePeople() {
+    const highest = this.previewSize.height / 2 - AIR;
+    const tops = SMALL_PEOPLE.map(([reward, { y, scale }]) => y + this.previews[reward - 1].top * scale);
+    const drop = Math.max(0, ...tops.map((top) => top - highest));
+    for (const [reward, place] of SMALL_PEOPLE) this.previews[reward - 1].place({ ...place, y: place.y - drop });
+  }
+
+  private placeRooms({ room }: HandbookChapter) {
+    for (const reward of [OLD_ROOM, ROOM]) this.previews[reward - 1].place(this.roomPlace(this.previewSize, room));
+  }
+
+  /** Shows the same part of the old room and of the new one: the old picture is smaller than the room itself. */
   private roomPlace(view: Size, wanted: Place): Place {
-    const house = director.find('Canvas/Game/house/house')?.getComponent(ChapterHouse);
-    return house ? filling(view, wanted, house.def.plan.reach) : wanted;
-  }
-
-  /** The picture of an old room shows less than the room itself. */
-  private oldRoomPlace(view: Size, wanted: Place): Place {
     const picture = findFrame(oldRoom(this.chooseStory));
-    if (!picture) return wanted;
-    const { width, height, origin } = picture;
-    const reach = { left: origin.x, right: width - origin.x, above: origin.y, below: height - origin.y };
-    return filling(view, wanted, reach);
+    const house = director.find('Canvas/Game/house/house')?.getComponent(ChapterHouse);
+    const reaches = house ? [house.def.plan.reach] : [];
+    if (picture) {
+      const { width, height, origin } = picture;
+      reaches.push({ left: origin.x, right: width - origin.x, above: origin.y, below: height - origin.y });
+    }
+    return reaches.length ? filling(view, wanted, common(reaches)) : wanted;
   }
 
   private portrait() {
@@ -280,6 +298,12 @@ export class HandbookPageUI extends Component {
     BIManager.Instance.BILeveldata(PointType.levelComplete, PAGE_ID, false);
   }
 }
+
+/** How far all of them reach. */
+const common = (reaches: Plan['reach'][]): Plan['reach'] => {
+  const least = (side: keyof Plan['reach']) => Math.min(...reaches.map((reach) => reach[side]));
+  return { left: least('left'), right: least('right'), above: least('above'), below: least('below') };
+};
 
 /** A picture that reaches so far from its origin moves and grows until it fills the view. */
 function filling(view: Size, wanted: Place, { left, right, above, below }: Plan['reach']): Place {

@@ -1,4 +1,4 @@
-import { assign, Component, type Node, stopTweens, tween } from '../../engine';
+import { assign, Component, drawnTop, type Node, stopTweens, tween } from '../../engine';
 import type { Place } from './handbookChapters';
 
 /** One of the four pictures that compare a chapter's person and room before and after, with its reward. */
@@ -11,14 +11,23 @@ export class HandbookPreview extends Component {
   /** Tells what was paid. */
   power!: Node;
   private content?: Node;
-  private place?: Place;
+  private ownPlace: Place = { x: 0, y: 0, scale: 1 };
 
   /** Hangs a new picture, or none, in the place of the one before. */
-  hang(content?: Node, place?: Place) {
+  hang(content?: Node) {
     this.content?.destroy();
     this.content = content;
-    this.place = place;
     this.putBack();
+  }
+
+  place(place: Place) {
+    this.ownPlace = place;
+    this.putBack();
+  }
+
+  /** How high the picture reaches from its own origin. */
+  get top() {
+    return this.content ? drawnTop(this.content) : 0;
   }
 
   /** Lends the picture to a larger frame. */
@@ -28,7 +37,7 @@ export class HandbookPreview extends Component {
   }
 
   putBack() {
-    if (this.content) assign(this.frame.add(this.content), this.place!);
+    if (this.content) assign(this.frame.add(this.content), this.ownPlace);
   }
 
   flyPower() {

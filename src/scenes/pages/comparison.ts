@@ -1,4 +1,4 @@
-import { assign, Button, component, Label, Mask, type Node, node, Shape } from '../../engine';
+import { Button, component, Label, Mask, type Node, node, Shape } from '../../engine';
 import { contentOf, Gift } from '../../game/DataMgr/gifts';
 import type { HandbookPageUI } from '../../game/UI/HandbookPageUI';
 import { HandbookPreview } from '../../game/UI/HandbookPreview';
@@ -25,14 +25,12 @@ import {
 const CARD = { width: 290, height: 390 };
 const UPPER = 160;
 const LOWER = -248;
-const VIEW = { width: 262, height: 300 };
+const VIEW = { width: 262, height: 362 };
 const LARGE = { width: 660, height: 880 };
 /** Homes are wide: a higher photo would show mostly floor. */
 const LARGE_ROOM = { width: LARGE.width, height: 660 };
 /** How far the frame reaches beyond the photo. */
 const EDGE = -14 - BLEED;
-/** People are placed as if there were a little more room: this leaves them their hair and hats. */
-const PERSON_SCALE = 0.86;
 const GROUND = 0xffe3ea;
 
 const mount = (name: string, { width, height }: typeof VIEW, ...content: Node[]) =>
@@ -53,7 +51,7 @@ export function comparison(page: HandbookPageUI): Node {
     text('before', '改造前', { x: -152, y: 384, size: 32, weight: 900 }),
     text('after', '改造后', { x: 152, y: 384, size: 32, weight: 900, colour: RED_INK }),
     ...page.previews.map((each) => each.node),
-    ...[UPPER, LOWER].map((y) => picture('arrow', 'round_forward', { y: y + 30, scale: 0.8 })),
+    ...[UPPER, LOWER].map((y) => picture('arrow', 'round_forward', { y, scale: 0.8 })),
   );
   page.changeTitle = box.find('title/label')!.getComponent(Label)!;
   page.changeClose = closeButton({ x: 318, y: 467 }, () => page.ChangeCloseBtn(), 'changeClose');
@@ -83,7 +81,7 @@ function preview(page: HandbookPageUI, reward: number, name: string, place: { x:
   const made = new HandbookPreview();
   const [energy] = contentOf(Gift.Handbook);
   const ground = node('ground', { ...VIEW, colour: GROUND }, component(Shape));
-  made.frame = node('content', { scale: /person/i.test(name) ? PERSON_SCALE : 1 });
+  made.frame = node('content');
   made.getBtn = textButton('getBtn', '领取', { tone: 'gold', width: 200, y: -148, scale: 0.8 }, () =>
     page.GetBtnClick(reward),
   );
@@ -103,12 +101,11 @@ function preview(page: HandbookPageUI, reward: number, name: string, place: { x:
   // Lies over the picture, whose own parts could be touched.
   const enlarge = node(
     'showBtn',
-    { ...VIEW, y: 30 },
+    VIEW,
     component(Button, { onClick: () => page.ShowBtnClick(reward) }),
-    picture('sign', 'round_enlarge', { x: VIEW.width / 2 - 30, y: VIEW.height / 2 - 30, scale: 0.6 }),
+    picture('sign', 'round_enlarge', { x: VIEW.width / 2 - 28, y: 28 - VIEW.height / 2, scale: 0.6 }),
   );
   const parts = [enlarge, made.getBtn, made.power, made.lock];
-  const view = assign(mount('view', VIEW, ground, made.frame), { y: 30 });
-  card(name, { ...CARD, ...place }, view, ...parts).attach(made);
+  card(name, { ...CARD, ...place }, mount('view', VIEW, ground, made.frame), ...parts).attach(made);
   return made;
 }
