@@ -104,20 +104,25 @@ export function seatFace(friend: number, look = 0): string {
     fill(FACE, lin([WHITE, colour])) +
     clip(
       FACE,
-      glow(0, -40, 90, WHITE, 0.95) +
-        at(0, -44, at(0, -130 - (1 - who.height) * 905, dressed(who, looks[look])), size) +
-        fill(
-          box(-90, 100, 180, 70, 0),
-          lin([
-            ['#FFFFFF', 0],
-            ['#FFFFFF', 0.9, 0.4],
-            ['#FFFFFF', 1],
-          ]),
-        ),
+      glow(0, -40, 90, WHITE, 0.95) + at(0, -44, at(0, -130 - (1 - who.height) * 905, dressed(who, looks[look])), size),
     ) +
-    line(box(-SEAT.width / 2 + 3, -SEAT.height / 2 + 3, SEAT.width - 6, SEAT.height - 6, 22), '#FFC93F', 6)
+    seatFrame()
   );
 }
+
+/** Lies over whoever is on a card, with light behind the name. */
+export const seatFrame = () =>
+  clip(
+    FACE,
+    fill(
+      box(-90, 100, 180, 70, 0),
+      lin([
+        ['#FFFFFF', 0],
+        ['#FFFFFF', 0.9, 0.4],
+        ['#FFFFFF', 1],
+      ]),
+    ),
+  ) + line(box(-SEAT.width / 2 + 3, -SEAT.height / 2 + 3, SEAT.width - 6, SEAT.height - 6, 22), '#FFC93F', 6);
 
 /** The theatre: dark red rows and a curtain of light. */
 export const theatre = (w: number, h: number) =>

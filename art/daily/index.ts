@@ -11,7 +11,8 @@
  * letter_desk; letter_page1 to 8 and letter_envelope1 to 8 by writer; letter_doodle1_1 to 8_6, whose lines are drawn one
  * after the other by letter_pencil (its tip at 0,0); letter_postmark; letter_stamp1 to 6 and their locked forms; s1 to s8:
  * the writers' photos.
- * seat_back1 to 8 and seat_face1 to 8: the cards of the lucky audience, with _happy after a makeover; theatre: their hall.
+ * seat_back1 to 8 and seat_face1 to 8: the cards of the lucky audience, with _happy after a makeover;
+ * seat_frame lies over the player's own photos of them; theatre: their hall.
  * booth1 to 8: where each friend is going; booth_mark: their place on the floor; booth_film: the film with a frame for
  * each step, which begins at 0,0.
  * hub is the vanity with hub_mirror, on which hub_wheel, hub_capsules and hub_signIn stand with their feet at 0,0;
@@ -25,7 +26,7 @@ import { actor } from '../person/actor';
 import { team } from '../person/team';
 import { around } from '../ui/pictures';
 import { evening, flowerBox, house, houseWindow, SHUTTERS } from './advent';
-import { SEAT, seatBack, seatFace, silhouette, spotlight, stageRail, theatre } from './audience';
+import { SEAT, seatBack, seatFace, seatFrame, silhouette, spotlight, stageRail, theatre } from './audience';
 import { boothFrame, boothMark, filmStrip, rooftop } from './booth';
 import { bell, capsule, machineAsleep, machineBack, machineBlink, machineBody, machineGlass, tongue } from './capsules';
 import { DOODLE_LINES, doodles, inTurn } from './doodles';
@@ -119,6 +120,7 @@ const pictures: Picture[] = [
       around(`seat_face${k}${state}`, SEAT.width + 24, SEAT.height + 30, () => seatFace(k, look), DENSITY.card),
     ),
   ]),
+  around('seat_frame', SEAT.width, SEAT.height, seatFrame, DENSITY.card),
   ...[rooftop, ...Object.values(places)].map((place, i) => ({
     ...backdrop(`booth${i + 1}`, () => place(1080) + boothFrame(1080), 1080),
     density: DISTANT,

@@ -23,11 +23,11 @@ const taken = new WeakMap<TextureSource, Pixels>();
 
 /**
  * Draws an area of the running scene, or of one node's space, once and keeps it as a picture. The area is given by
- * its centre and size. The picture stands upright.
+ * its centre and size. The picture stands upright. Without a density it has as many pixels for each unit as the screen.
  */
-export function capture(area: Point & Size, node?: Node): Frame {
+export function capture(area: Point & Size, node?: Node, density?: number): Frame {
   const { width, height } = area;
-  const photo = draw(area, node?.container ?? screen.stage);
+  const photo = draw(area, node?.container ?? screen.stage, density);
   // Kept as pixels: phones take the GPU's memory away from a page in the background.
   const source = new BufferImageSource({
     resource: new Uint8Array(photo.pixels.buffer),
@@ -51,19 +51,24 @@ export function releaseCapture(frame: Frame) {
 /** What a captured picture consists of. */
 export const readPixels = (frame: Frame): Pixels => taken.get(frame.cut.source) ?? NOTHING;
 
-function draw(area: Point & Size, container: Container): Pixels {
+function draw(area: Point & Size, container: Container, density?: number): Pixels {
   const { renderer } = screen;
   // Without a screen there is nothing to see, but everything goes on as usual.
   if (!renderer) return NOTHING;
-  const target = renderArea(area, container, renderer);
+  const target = renderArea(area, container, renderer, density);
   const photo = renderer.texture.getPixels(target);
   target.destroy(true);
   return photo;
 }
 
 /** @internal Draws an area, given by its centre and size, onto a texture that its user has to destroy. */
-export function renderArea({ x, y, width, height }: Point & Size, container: Container, renderer: WebGLRenderer) {
-  const target = RenderTexture.create({ width, height, resolution: renderer.resolution });
+export function renderArea(
+  { x, y, width, height }: Point & Size,
+  container: Container,
+  renderer: WebGLRenderer,
+  resolution = renderer.resolution,
+) {
+  const target = RenderTexture.create({ width, height, resolution });
   const transform = new Matrix().translate(width / 2 - x, height / 2 + y);
   renderer.render({ container, target, transform, clearColor: [0, 0, 0, 0] });
   return target;

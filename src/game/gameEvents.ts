@@ -50,6 +50,8 @@ declare module '../engine/EventBus' {
     onShowLetterBtn: [];
     onShowFriendBtn: [];
     onRefreshLetterTip: [];
+    /** A letter friend has a new look. */
+    onFriendDressed: [friend: number];
     onRefreshHandTip: [];
     onRefreshRotBtn: [];
     onHideDeskBtn: [isShown: boolean];

@@ -1,5 +1,6 @@
 import { bundles, director, type Node, screen } from '../../src/engine';
 import { ChangePageUI } from '../../src/game/letterdress/ChangePageUI';
+import { FriendPicture } from '../../src/game/letterdress/FriendPicture';
 import { PageMgr } from '../../src/game/UI/PageMgr';
 import { tap } from '../press';
 import { pass, passUntil } from './pages';
@@ -17,10 +18,14 @@ const press = (node: Node) => {
   pass(0.5);
 };
 
-/** Opens the photo booth for a friend. */
-export async function open(friend: number) {
+async function loadPictures() {
   for (const name of ['daily', 'letterDress']) bundles.load(name);
   await passUntil(() => ['daily', 'letterDress'].every(bundles.isLoaded));
+}
+
+/** Opens the photo booth for a friend. */
+export async function open(friend: number) {
+  await loadPictures();
   page?.node.destroy();
   PageMgr.Instance.ShowChangePage(friend);
   page = director.scene!.findComponent(ChangePageUI)!;
@@ -42,6 +47,23 @@ export function choose(options: number[]) {
 export function confirm() {
   press(page.confirmBtn);
   pass(5);
+}
+
+/** The seats of the lucky audience, where those who have been dressed show their photos. */
+export function sit() {
+  page.node.destroy();
+  PageMgr.Instance.ShowChooseFriend();
+  pass(1);
+}
+
+/** A friend's own letter. Tells whether it shows a photo. */
+export async function write(friend: number) {
+  await loadPictures();
+  const picture = PageMgr.Instance.ShowFirstLetter(friend)!.findComponent(FriendPicture)!;
+  // Pictures from the storage are unpacked meanwhile.
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  pass(2);
+  return picture.mount.isLive;
 }
 
 /** The two photos on the browser's page. */

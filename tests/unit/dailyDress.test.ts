@@ -172,8 +172,32 @@ test('frames that were left empty call the player back, and the photo shows a ha
   press('close');
   step(3);
   expect(shownDiamonds()).toBe('37');
-  const { portraitOf } = await import('../../src/game/letterdress/friendChoice');
-  expect([portraitOf(3), portraitOf(4)]).toEqual(['s3_friend_happy', 's4_friend']);
+});
+
+test.each([
+  { dressed: '[3]', photo: 'data:image/jpeg,', shown: 'photo' },
+  { dressed: '[3]', photo: 'data:broken', shown: 's3_friend_happy' },
+  { dressed: '[3]', shown: 's3_friend_happy' },
+  // taken for a player before
+  { dressed: '[4]', photo: 'data:image/jpeg,', shown: 's3_friend' },
+])('with $dressed dressed and the photo $photo, friend 3 sends $shown', async ({ dressed, photo, shown }) => {
+  class FakeImage {
+    src = '';
+    width = 310;
+    height = 597;
+    async decode() {
+      if (this.src.includes('broken')) throw new Error('broken');
+    }
+  }
+  vi.stubGlobal('Image', FakeImage);
+  const { step } = await openBooth(1, { ChangeLetterPerson: dressed, ...(photo && { FriendPhoto3: photo }) });
+  const { PageMgr } = await import('../../src/game/UI/PageMgr');
+  const { FriendPicture } = await import('../../src/game/letterdress/FriendPicture');
+  const { sprite, mount } = PageMgr.Instance.ShowFirstLetter(3)!.findComponent(FriendPicture)!;
+  await new Promise((resolve) => setTimeout(resolve));
+  step(0.1);
+  expect([mount.isLive && 'photo', sprite.node.isLive && sprite.picture].filter(Boolean)).toEqual([shown]);
+  vi.unstubAllGlobals();
 });
 
 test('an option that could not be paid is not worn and can be tapped again', async () => {

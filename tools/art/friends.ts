@@ -1,5 +1,5 @@
 // npm run art:friends [look [friend...]]: the letter friends before and after, as the photo booth of the running game shows
-// them. The look is 1 to 3, or a number of four figures with an option for each step. To look at, under sheets.
+// them, then their photos in the audience and in their letters. The look is 1 to 3, or a number of four figures with an option for each step. To look at, under sheets.
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { openBrowser, PHONE, wealthy } from '../../tests/browser/page';
@@ -30,5 +30,18 @@ for (const friend of friends) {
 }
 const { height } = await sharp(frames[0]).metadata();
 await saveStrip(`friends-${look}`, frames, { width: WIDTH, height, columns: 4 });
+
+const pages: Buffer[] = [];
+for (const call of ['sit()', ...friends.map((friend) => `write(${friend})`)]) {
+  await run(call);
+  await run('draw()');
+  pages.push(
+    await sharp(await page.screenshot())
+      .resize(WIDTH)
+      .toBuffer(),
+  );
+}
+const tall = Math.round((WIDTH * PHONE.height) / PHONE.width);
+await saveStrip(`friends-${look}-photos`, pages, { width: WIDTH, height: tall, columns: 5 });
 for (const error of new Set(errors)) console.log(error);
 await browser.close();

@@ -11,7 +11,12 @@ const DAILY = 'dailyPage signBox turntable Lottery dailyMissionBox letterPage fi
 const WIDTH = 360;
 
 const { values, positionals } = parseArgs({
-  options: { tall: { type: 'boolean' }, tablet: { type: 'boolean' }, chapter: { type: 'string' }, option: { type: 'string', default: '1' } },
+  options: {
+    tall: { type: 'boolean' },
+    tablet: { type: 'boolean' },
+    chapter: { type: 'string' },
+    option: { type: 'string', default: '1' },
+  },
   allowPositionals: true,
 });
 const [device, shape] = values.tall ? [TALL, '-tall'] : values.tablet ? [TABLET, '-tablet'] : [PHONE, ''];

@@ -1,13 +1,14 @@
 import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
-import { Component, instantiate, type Node, Sprite, Toggle } from '../../engine';
+import { Component, events, instantiate, type Node, Sprite, Toggle } from '../../engine';
 import { Reason, spendGold } from '../combieGame/rules/money';
 import { payReward } from '../DataMgr/rewards';
 import { GamePersonData } from '../UI/GamePersonData';
 import { flyReward } from '../UI/giveReward';
 import { PageMgr } from '../UI/PageMgr';
 import { TopInfo } from '../UI/TopInfo';
+import { takeFriendPhoto } from './friendPhotos';
 import { LetterDress } from './LetterDress';
 import type { PhotoBooth } from './PhotoBooth';
 
@@ -174,6 +175,8 @@ export class ChangePageUI extends Component {
     }
     close.active = true;
     this.booth.develop(this.cDress, this.getPage, [diamond, close]);
+    takeFriendPhoto(this.cDress, this.booth.after.place);
+    events.emit('onFriendDressed', this.personNum);
   }
 
   GetCloseBtnClick() {

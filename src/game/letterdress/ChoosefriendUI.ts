@@ -1,9 +1,10 @@
 import { AudioManager } from '../../common/AudioManager';
-import { Component, type Label, type Node, Sprite, tween } from '../../engine';
+import { Component, type Label, type Node, tween } from '../../engine';
 import { pressed } from '../common/pressed';
 import { GameData } from '../GameData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
+import { FriendPicture } from './FriendPicture';
 import { FRIENDS, hasAllFriends, secondsToNextFriend, waitingTime } from './friendChoice';
 
 const SECONDS_BETWEEN_LOOKS = 20;
@@ -29,26 +30,18 @@ export class ChoosefriendUI extends Component {
   spotlight!: Node;
 
   private readonly friendArray = GamePersonData.Instance.GetFriendArray();
-  private readonly dressed = GamePersonData.Instance.GetChangePersonReward();
-  private dressedBefore = 0;
 
   start() {
     const profile = GamePersonData.Instance;
     // Who has been dressed already needs no seat to turn.
     if (!this.friendArray.length)
       for (const friend of new Set(profile.GetChangePersonReward())) profile.AddFriendPerson(friend);
+    for (let friend = 1; friend <= FRIENDS; friend++)
+      this.partOf(this.chooseNode, friend).getComponent(FriendPicture)!.show(friend);
     this.RefreshPage();
     this.hand.active = !this.friendArray.length;
     const tap = tween(this.hand).to(0.45, { squeeze: 0.88 }, 'sineInOut').to(0.45, { squeeze: 1 }, 'sineInOut');
     tween(this.hand).forever(tap).start();
-  }
-
-  /** A friend has been dressed over this page and comes back happy. */
-  update() {
-    if (this.dressed.length === this.dressedBefore) return;
-    this.dressedBefore = this.dressed.length;
-    for (const friend of this.dressed)
-      this.partOf(this.chooseNode, friend).getComponent(Sprite)!.picture = `seat_face${friend}_happy`;
   }
 
   RefreshPage() {

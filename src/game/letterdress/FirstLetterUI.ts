@@ -1,9 +1,9 @@
 import { BIManager } from '../../common/BIManager';
-import { Component, type Label, type Node, type Sprite } from '../../engine';
+import { Component, type Label, type Node } from '../../engine';
 import { pressed } from '../common/pressed';
 import { GamePersonData } from '../UI/GamePersonData';
 import { DRESS_UP_VIDEO, type DressUpBtn } from './DressUpBtn';
-import { portraitOf } from './friendChoice';
+import type { FriendPicture } from './FriendPicture';
 import type { LetterPaper } from './LetterPaper';
 import { greet, letterTexts } from './letterTexts';
 
@@ -13,7 +13,7 @@ export class FirstLetterUI extends Component {
   salutation!: Label;
   nameLabel!: Label;
   infoLabel!: Label;
-  mainTex!: Sprite;
+  mainTex!: FriendPicture;
   changeBtn!: DressUpBtn;
   tickNode!: Node;
   /** Tells what the player's first makeover of a friend brings. */
@@ -32,7 +32,7 @@ export class FirstLetterUI extends Component {
     this.choosePersonID = friend;
     this.nameLabel.text = this.nameArray[friend - 1];
     this.infoLabel.text = this.infoArray[friend - 1];
-    this.mainTex.picture = portraitOf(friend);
+    this.mainTex.show(friend);
     this.paper.unfold(friend);
     this.RefreshPage();
   }

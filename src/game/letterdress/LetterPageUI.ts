@@ -6,7 +6,7 @@ import { GamePersonData } from '../UI/GamePersonData';
 import { giveReward } from '../UI/giveReward';
 import { TopInfo } from '../UI/TopInfo';
 import { DRESS_UP_VIDEO, type DressUpBtn } from './DressUpBtn';
-import { portraitOf } from './friendChoice';
+import type { FriendPicture } from './FriendPicture';
 import type { LetterPaper } from './LetterPaper';
 import { greet, letterTexts } from './letterTexts';
 
@@ -37,7 +37,7 @@ export class LetterPageUI extends Component {
   page2Node!: Node;
   page2Btns!: Node;
   salutation2!: Label;
-  main!: Sprite;
+  main!: FriendPicture;
   request!: Label;
   signature!: Label;
   tick2!: Node;
@@ -98,7 +98,7 @@ export class LetterPageUI extends Component {
     this.dressedBefore = this.changePersonArray.length;
     this.tick2.opacity = this.changePersonArray.includes(person) ? 255 : 0;
     this.changebtn.showPrice(this.costsVideo);
-    this.main.picture = portraitOf(person);
+    this.main.show(person);
     this.request.text = this.ChangeTxt[person - 1];
     this.signature.text = this.LetterName[person - 1];
   }

@@ -8,10 +8,6 @@ const DAY = 24 * 60 * 60;
 
 export const hasAllFriends = () => GamePersonData.Instance.GetFriendArray().length >= FRIENDS;
 
-/** The picture of a letter friend, who has been happy since the first makeover. */
-export const portraitOf = (friend: number) =>
-  `s${friend}_friend${GamePersonData.Instance.GetChangePersonReward().includes(friend) ? '_happy' : ''}`;
-
 /** A new letter friend can be chosen a day after the last one. */
 export function secondsToNextFriend() {
   const last = GamePersonData.Instance.GetFriendTime();

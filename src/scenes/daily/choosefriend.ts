@@ -4,6 +4,7 @@ import { FRIENDS } from '../../game/letterdress/friendChoice';
 import { letterTexts } from '../../game/letterdress/letterTexts';
 import { PageReport } from '../../game/UI/PageReport';
 import { blocker, closeButton, Fit, FULL, hold, hoursLeft, picture, ribbon, surface, text, WHITE } from '../kit';
+import { friendPicture } from './letterPaper';
 
 const SEAT = { width: 164, height: 316 };
 /** A seat in which nobody can be seen yet. */
@@ -28,7 +29,8 @@ export function choosefriend(): Node {
     node(`${friend}`, placeOf(friend), component(Button, { onClick: () => page.rewardBtnClick(friend) })),
   );
   page.chooseNode = layer('choose', (friend) => {
-    const made = seat('seat_face')(friend);
+    const made = friendPicture(`${friend}`, 'seat_face*', SEAT, 1, picture('frame', 'seat_frame')).node;
+    assign(made, placeOf(friend));
     made.addComponent(Button, { onClick: () => page.chooseBtnClick(friend) });
     made.add(text('name', names[friend - 1], { y: -132, size: 32, weight: 900 }));
     return made;

@@ -1,5 +1,6 @@
-import { component, Label, type Node, node, Sprite } from '../../engine';
+import { component, Label, Mask, type Node, node, type Size, Sprite } from '../../engine';
 import { DressUpBtn } from '../../game/letterdress/DressUpBtn';
+import { FriendPicture } from '../../game/letterdress/FriendPicture';
 import { LetterPaper } from '../../game/letterdress/LetterPaper';
 import { GiveupBtn } from '../../game/UI/GiveupBtn';
 import { Fit, hold, picture, stretched, text, textButton, videoButton } from '../kit';
@@ -57,17 +58,36 @@ export function request() {
   const { parts, labels } = writing();
   const [salutation, words, signature] = labels;
   parts[2].y = -6;
-  const photo = node('main', { scale: 1.25 }, component(Sprite));
-  const tick = picture('tick', 'stamp_done', { x: 138, y: -112, scale: 1.1, angle: 12 });
+  const photo = friendPicture('main', 's*_friend', { width: 287, height: 287 }, 1.25);
+  const tick = picture('tick', 'stamp_done', { x: 150, y: -140, scale: 1.1, angle: 12 });
   const frame = node(
     'photo',
     { x: -30, y: -228, angle: 3 },
     stretched('frame', 'photo_frame', 316, 316),
-    photo,
+    photo.node,
     picture('tape', 'tape_coral', { y: 158, angle: -5 }),
     tick,
   );
-  return { parts: [...parts, frame], salutation, words, signature, photo: photo.getComponent(Sprite)!, tick };
+  return { parts: [...parts, frame], salutation, words, signature, photo, tick };
+}
+
+/** A letter friend's picture; the usual one has its own size, a photo that of the mount. */
+export function friendPicture(name: string, usual: string, mount: Size, scale = 1, ...over: Node[]) {
+  const [sprite, photo] = [component(Sprite), component(Sprite)];
+  const made = component(FriendPicture, {
+    usual,
+    sprite,
+    photo,
+    mount: node(
+      'mount',
+      { ...mount, active: false },
+      component(Mask, { radius: 25 }),
+      node('photo', {}, photo),
+      ...over,
+    ),
+  });
+  node(name, {}, made, node('usual', { scale }, sprite), made.mount);
+  return made;
 }
 
 /** A row of buttons at the screen's foot. */
