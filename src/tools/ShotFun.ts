@@ -6,6 +6,7 @@ import {
   Component,
   capture,
   director,
+  drawnTop,
   type Frame,
   type Node,
   type Point,
@@ -15,12 +16,16 @@ import {
   screen,
   system,
 } from '../engine';
+import { ChapterDress } from '../game/chapter/ChapterDress';
 import { GamePersonData } from '../game/UI/GamePersonData';
 import { instantGames } from '../host/instantGames';
 import { miniGame, wechat } from '../host/miniGames';
 import { CommonFun } from './CommonFun';
 import { canvasOf } from './canvasOf';
 import { Tools } from './Tools';
+
+/** Over the highest hair on a photo. */
+const AIR = 45;
 
 const SHARE_TITLES = ['普通女生的逆袭之旅', '想变美你就来这里', '帮她成为明星你能做到吗？'];
 
@@ -36,9 +41,14 @@ export class ShotFun extends Component {
     this.release();
   }
 
-  /** Takes the middle of the screen, as large as the area node, and hands over the picture at once. */
+  /**
+   * Takes the middle of the screen, as large as the area node, and hands over the picture at once. High hair and hats lift
+   * the view a little, so that they aren't cut off.
+   */
   ShotArea(area: Node, onTaken: (photo: Frame) => void) {
-    this.take(area, { x: 0, y: 0 }, onTaken);
+    const people = [...(this.subject?.walk() ?? [])].filter((node) => node.isSeen && node.getComponent(ChapterDress));
+    const tops = people.map((person) => person.toWorld({ x: 0, y: drawnTop(person) }).y + AIR);
+    this.take(area, { x: 0, y: Math.max(0, ...tops.map((top) => top - area.height / 2)) }, onTaken);
   }
 
   /** Takes the place where the area node stands. On WeChat the photo stays as a file, whose path is stored. */

@@ -28,9 +28,9 @@ const at = (x: number, y: number, scale = 0.3): Place => ({ x, y, scale });
 export const handbookChapters: Record<number, HandbookChapter> = {
   1: chapter('青禾', '女插画师的烦恼', at(-25, 35), at(12, 49, 0.33)),
   2: chapter('晚晴', '时尚小编大改造', at(20, 20), at(-5, -81, 0.36)),
-  3: chapter('安安', '社恐宅女的愿望', at(-75, -50), at(-80, -30)),
+  3: chapter('安安', '社恐宅女的愿望', at(-25, -50), at(-80, -30)),
   4: chapter('知夏', '职场女孩变身记', at(-40, -60), at(12, -10, 0.37)),
   5: chapter('景明', '男医生重拾自信', at(-150, -35), at(-45, -30, 0.29)),
-  6: chapter('若涵', '超模的回归之路', at(24, -160), at(-29, -102, 0.34)),
+  6: chapter('若涵', '超模的回归之路', at(24, -60), at(-29, -102, 0.34)),
   7: chapter('南枝', '花艺师惊艳逆袭', at(30, 10), at(-24, -15, 0.27)),
 } satisfies Record<ChapterNumber, HandbookChapter>;

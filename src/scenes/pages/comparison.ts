@@ -82,7 +82,7 @@ function preview(page: HandbookPageUI, reward: number, name: string, place: { x:
   const [energy] = contentOf(Gift.Handbook);
   const ground = node('ground', { ...VIEW, colour: GROUND }, component(Shape));
   made.frame = node('content');
-  made.getBtn = textButton('getBtn', '领取', { tone: 'gold', width: 200, y: -148, scale: 0.8 }, () =>
+  made.getBtn = textButton('getBtn', '领取', { tone: 'gold', width: 200, x: -18, y: -148, scale: 0.8 }, () =>
     page.GetBtnClick(reward),
   );
   made.getBtn.add(picture('tip', 'red_dot', { x: 92, y: 40 }));
