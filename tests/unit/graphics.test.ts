@@ -7,6 +7,7 @@ import {
   type Clip,
   component,
   director,
+  drawnTop,
   findFrame,
   instantiate,
   Label,
@@ -69,6 +70,20 @@ test('a bundle that cannot be loaded tells so and leaves no trace; templates liv
   expect(templates.find('box')!().name).toBe('box');
   bundles.release('first');
   expect(templates.find('box')).toBeUndefined();
+});
+
+test('the drawn top is that of what can be seen: neither empty edges nor hidden pictures count', () => {
+  // Of its 20 units in height, the upper 8 are empty.
+  stock.third = bundle('third', ['hair']);
+  Object.assign(stock.third.manifest.sprites.hair, { frame: [0, 0, 20, 12], trim: [0, 8], size: [20, 20], density: 1 });
+  stock.third.manifest.sprites.hair.origin = [10, 10];
+  bundles.load('third');
+  const hair = (props: Partial<Node>) => node('hair', props, component(Sprite, { picture: 'hair' }));
+  const her = node('her', { y: 70, scale: 3 }, hair({ y: 30, scale: 2 }));
+  her.add(hair({ y: 90, opacity: 0 }));
+  her.add(hair({ y: 90, active: false }));
+  director.scene!.add(her);
+  expect(drawnTop(her)).toBe(34);
 });
 
 test('a sprite gives its node the size of the picture, or fills the node', () => {

@@ -1,5 +1,5 @@
 import { isRecord, readStored } from '../../common/StoredRecord';
-import { assign, capture, director, type Frame, instantiate, loadPicture, node, system } from '../../engine';
+import { assign, capture, director, drawnTop, type Frame, instantiate, loadPicture, node, system } from '../../engine';
 import { canvasOf } from '../../tools/canvasOf';
 import type { ChapterDress } from '../chapter/ChapterDress';
 import { storedChoices } from '../chapter/choices';
@@ -11,8 +11,9 @@ import { storedChoices } from '../chapter/choices';
 
 /** How large a portrait is in the album. */
 export const PORTRAIT = { width: 138, height: 138 };
-/** From her chest, the portrait's middle lies so high, and she is so large on it. */
+/** From her chest, the portrait's middle lies so high, and she is so large on it. High hair and hats lift it. */
 const FACE = { y: 75, scale: 0.348 };
+const AIR = 4;
 
 interface Portrait {
   /** The choices that it shows. */
@@ -37,7 +38,8 @@ export function takePortrait(person: ChapterDress) {
   const her = assign(instantiate(person.node), { x: 0, y: 0, scale: FACE.scale, opacity: 255, active: true });
   const studio = director.scene!.add(node('studio', {}, her));
   her.getComponent(person.constructor as new () => ChapterDress)!.poseForPortrait();
-  const photo = canvasOf(capture({ x: 0, y: FACE.y, ...PORTRAIT }, studio));
+  const y = Math.max(FACE.y, drawnTop(her) * FACE.scale + AIR - PORTRAIT.height / 2);
+  const photo = canvasOf(capture({ x: 0, y, ...PORTRAIT }, studio));
   studio.destroy();
   if (!photo) return;
   const portrait: Portrait = { choices: choicesOf(person.cStory), picture: photo.toDataURL('image/webp', 0.9) };
