@@ -13,6 +13,25 @@ beforeAll(async () => {
 
 afterAll(() => browser.close());
 
+test("a letter friend's photo shows the player's look, also after a reload", async () => {
+  const { page, errors } = await browser.open(PHONE, '?platform=Dev', wealthy);
+  const run = (call: string) => page.evaluate(`import('/tests/browser/friends.ts').then((friends) => friends.${call})`);
+  const photo = () => page.evaluate(() => localStorage.getItem('FriendPhoto7'));
+  const photos = new Set<string | null>();
+  await run('enter()');
+  for (const option of [1, 2]) {
+    await run('open(7)');
+    await run(`choose([${option}, ${option}, ${option}, ${option}])`);
+    await run('confirm()');
+    photos.add(await photo());
+  }
+  await page.reload();
+  await run('enter()');
+  expect([await run('write(7)'), photos.size, photos.has(await photo()), errors]).toEqual([true, 2, true, []]);
+  await run('draw()');
+  await shot(page, 'friend-photo');
+}, 120_000);
+
 test('every page opens without an error and takes its picture on a phone and on a tablet', async () => {
   const { page, errors } = await browser.open(PHONE, 'art/start/manifest.json');
   await page.evaluate((texts) => {
@@ -43,22 +62,3 @@ test('who was made over before the album kept portraits has hers taken at the ne
   expect(await portrait()).toContain('data:image/webp');
   expect(errors).toEqual([]);
 }, 60_000);
-
-test("a letter friend's photo shows the player's look, also after a reload", async () => {
-  const { page, errors } = await browser.open(PHONE, '?platform=Dev', wealthy);
-  const run = (call: string) => page.evaluate(`import('/tests/browser/friends.ts').then((friends) => friends.${call})`);
-  const photo = () => page.evaluate(() => localStorage.getItem('FriendPhoto7'));
-  const photos = new Set<string | null>();
-  await run('enter()');
-  for (const option of [1, 2]) {
-    await run('open(7)');
-    await run(`choose([${option}, ${option}, ${option}, ${option}])`);
-    await run('confirm()');
-    photos.add(await photo());
-  }
-  await page.reload();
-  await run('enter()');
-  expect([await run('write(7)'), photos.size, photos.has(await photo()), errors]).toEqual([true, 2, true, []]);
-  await run('draw()');
-  await shot(page, 'friend-photo');
-}, 120_000);
