@@ -12,7 +12,7 @@ export interface Place {
   isShownSmall?: boolean;
   /** Seen as soon as the scene opens, so that it is made ready beforehand. */
   isSeenFirst?: boolean;
-  /** A new player's begin button doesn't wait for it: it comes while the intro plays. */
+  /** A new player doesn't wait for it, neither at the begin button nor before the intro: it comes while that plays. */
   comesLater?: boolean;
 }
 
@@ -65,7 +65,11 @@ const places: Record<string, Place[]> = {
     { pictures: /^(necklace|earring)/, isShownSmall: true },
     { pictures: /./, isSeenFirst: true },
   ],
-  openPage: [1, 2, 3, 4, 5, 6, 7].map((page) => ({ pictures: new RegExp(`^open${page}`), isSeenFirst: page === 1 })),
+  openPage: [1, 2, 3, 4, 5, 6, 7].map((page) => ({
+    pictures: new RegExp(`^open${page}`),
+    isSeenFirst: page === 1,
+    comesLater: page > 3,
+  })),
   daily: [/^(letter|s\d$)/, /^wheel/, /^(machine|capsule)/, /^(house|window|flower)/, /^seat/, /^hub/, /^booth/].map(
     (pictures) => ({
       pictures,

@@ -22,7 +22,7 @@ const allHasCome = fetchAhead(
   isNewPlayer,
 );
 // The intro follows the begin button.
-if (isNewPlayer) fetchAhead([], ['art/openPage'], allHasCome);
+if (isNewPlayer) fetchAhead([], ['art/openPage'], allHasCome, isNewPlayer);
 codeHasCome.then(() => {
   for (const weight of [700, 900]) {
     const link = document.createElement('link');

@@ -54,7 +54,8 @@ export abstract class LoadingScene extends Component {
   /** Loads what a chapter shows after its first moments; nobody waits for it here. */
   protected loadSoonWanted() {
     if (!this.targetBundles.includes('chapter')) return;
-    ResourceManager.Instance.loadInTurn([...this.targetBundles, ...soonWanted, nextWanted]);
+    const intro = bundles.isLoaded('openPage') ? ['openPage'] : [];
+    ResourceManager.Instance.loadInTurn([...intro, ...this.targetBundles, ...soonWanted, nextWanted]);
   }
 
   private get targetBundles() {

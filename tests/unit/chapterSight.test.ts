@@ -1,0 +1,132 @@
+import { beforeAll, expect, test } from 'vitest';
+import { assign, director, events, node, screen } from '../../src/engine';
+import { cameraFor } from '../../src/game/chapter/ChapterDef';
+import { tasksOf, viewOf } from '../../src/game/chapter/chapterTasks';
+import { choiceTasks } from '../../src/game/chapter/choices';
+import { RemouldType } from '../../src/game/chapter/RemouldType';
+import { drawnAreas, TALK_BOX, union } from '../../src/game/chapter/talkSight';
+import { TaskData } from '../../src/game/DataMgr/TaskData';
+import { IconMgr } from '../../src/game/story1/IconMgr';
+import { hidden } from '../../src/game/UI/freeSpot';
+import { CHAPTERS } from '../../tables/chapterNumbers';
+import { canPress, shownButtons, spanOf } from '../play/buttons';
+import { WholeGame } from '../play/WholeGame';
+
+let game: WholeGame;
+
+beforeAll(async () => {
+  game = new WholeGame(1);
+  await game.start();
+});
+
+test.each(CHAPTERS)(
+  'talks at the home of chapter %i show what they are about, and her face beside it',
+  async (chapter) => {
+    const { gameCon } = await game.enterChapter(chapter, tasksOf(chapter).length - 1);
+    gameCon.changeNode(RemouldType.House);
+    const hidden: string[] = [];
+    for (const task of tasksOf(chapter)) {
+      const [line] = TaskData.Instance.GetTalkArray(task) ?? [];
+      if (!line?.about || viewOf(chapter, task) !== RemouldType.House) continue;
+      TaskData.Instance.cTaskID = task;
+      gameCon.ScaleNode(true);
+      game.step(1);
+      const topic = gameCon.houseDress.topic(line.about);
+      const box = TALK_BOX - screen.size.height / 2;
+      if (topic) {
+        const { left, right, foot, top } = topic.piece;
+        const seen = gameCon.houseDress.node.toWorld({ x: (left + right) / 2, y: (foot + top) / 2 });
+        if (seen.y < box || Math.abs(seen.x) > screen.size.width / 2) hidden.push(`${task}: what they talk about`);
+      }
+      const face = gameCon.shownFace;
+      // What has been thrown out is no more to be seen, but she is.
+      const isBeside = (!topic || topic.watcher) && line.nameBox === 1 && !line.hidePerson;
+      if (isBeside && (face!.y < box || face!.x < -150)) hidden.push(`${task}: her face`);
+      gameCon.ScaleNode(false);
+      game.step(1);
+    }
+    expect(hidden).toEqual([]);
+  },
+);
+
+test.each(CHAPTERS)('once something is thrown out of the home of chapter %i, all of her is seen there', async (n) => {
+  const { gameCon } = await game.enterChapter(n, 5);
+  gameCon.changeNode(RemouldType.House);
+  const { houseDress, def } = gameCon;
+  const her = houseDress.modelNode.node;
+  const cut: number[] = [];
+  for (const { task } of def.plan.sights.filter(({ person }) => person)) {
+    if (choiceTasks(n, 'House').includes(task)) continue;
+    houseDress.stepAside(task);
+    gameCon.lookAround(task);
+    game.step(2);
+    const [foot, hair] = [her.toWorld({ x: -60, y: -690 }), her.toWorld({ x: 60, y: 350 })];
+    const { width, height } = screen.size;
+    if (foot.y < -height / 2 || hair.y > height / 2 || foot.x < -width / 2 || hair.x > width / 2) cut.push(task);
+  }
+  expect(cut).toEqual([]);
+});
+
+/** What is seen between two tasks. */
+async function restAfter(chapter: number, done: number) {
+  const hud = await game.enterChapter(chapter, done);
+  game.step(1);
+  const icons = hud.gameCon.node.findComponent(IconMgr)!.iconNode.children.filter(({ active }) => active);
+  return { hud, icons, face: hud.gameCon.shownFace! };
+}
+
+test.each([
+  [1, 30],
+  [2, 28],
+  [6, 50],
+  [7, 46],
+])('between two tasks no button, icon or edge hides her face: chapter %i after task %i', async (chapter, done) => {
+  const { hud, icons, face } = await restAfter(chapter, done);
+  // The way to the puzzle comes when the merge game has opened it.
+  hud.clearBtn.active = true;
+  game.step(0.1);
+  const over = [...shownButtons(hud.node), ...icons].filter((button) => hidden(spanOf(button), face) > 0);
+  expect(over.map(({ name }) => name)).toEqual([]);
+  expect(Math.abs(face.x) + face.width).toBeLessThan(screen.size.width / 2);
+});
+
+test('wide curls end beside the buttons, and come near again for a task', async () => {
+  const { hud } = await restAfter(2, 13);
+  const widthOfHair = () => {
+    const { left, right } = union(drawnAreas(hud.gameCon.makeNode.backHair, director.scene!));
+    return right - left;
+  };
+  const atRest = widthOfHair();
+  expect(atRest).toBeLessThan(screen.size.width - 120);
+  events.emit('onShowTaskBtn', false);
+  game.step(1);
+  expect(widthOfHair()).toBeGreaterThan(atRest * 1.2);
+});
+
+test('four make-up tasks at once leave eyes and mouth free, and each can be pressed', async () => {
+  const { icons, face } = await restAfter(4, 35);
+  const chin = face.y - face.height * 0.3;
+  expect(icons.map((icon) => [spanOf(icon).y + spanOf(icon).height / 2 < chin, canPress(icon)])).toEqual(
+    Array(4).fill([true, true]),
+  );
+});
+
+test.each([1, 2, 3, 4])('a tall phone shows all of a new bag while she is glad: chapter %i', async (chapter) => {
+  const task = [50, 60, 72, 56][chapter - 1];
+  const { hud } = await restAfter(chapter, task - 1);
+  const { def, dressNode, dressPerson } = hud.gameCon;
+  assign(dressNode, cameraFor(def.closeUps[task], { width: 750, height: 1623 }));
+  const { bodySK } = dressPerson;
+  const bag = bodySK.node.add(node('bag'));
+  bodySK.followers.bag = bag;
+  let farthest = 0;
+  for (let time = 0; time < 15; time += 0.1) {
+    if (time % 3 < 0.1) dressPerson.ChangeDress(task, 1);
+    game.step(0.1);
+    const { drawnArea, origin } = bodySK.getPicture('bag_1')!;
+    const corner = { x: drawnArea.x + drawnArea.width - origin.x, y: origin.y - drawnArea.y };
+    farthest = Math.max(farthest, bag.toWorld(corner).x);
+  }
+  expect(farthest).toBeGreaterThan(0);
+  expect(farthest).toBeLessThan(375);
+});
