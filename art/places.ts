@@ -58,7 +58,7 @@ const places: Record<string, Place[]> = {
   mergeItems: [{ pictures: /./, isShownSmall: true }],
   chapter: [
     { pictures: /^ui_/ },
-    { pictures: /^(tool|color|pimple)_/ },
+    { pictures: /^(tool|color)_/ },
     { pictures: /^show_/ },
     { pictures: /^studio_(mirror|table)/ },
     { pictures: /^studio_/ },

@@ -9,6 +9,8 @@ const LANES = 4;
  * always stays. Phones end a game whose page takes about 300 MB in all.
  */
 const ROOM = 104 * 2 ** 20;
+/** So much they may take while some are only waiting to be shown: then those go, too. */
+const MOST = 112 * 2 ** 20;
 
 type Pictured = Container & { texture?: Texture };
 
@@ -155,7 +157,7 @@ function makeRoom(renderer: WebGLRenderer) {
   let taken = [...onGpu].reduce((sum, { size }) => sum + size, 0);
   for (const page of [...onGpu].sort((a, b) => lastUse(a) - lastUse(b))) {
     if (taken <= ROOM) return;
-    if (page.usedAt >= lookedAt || page.keptUntil >= now) continue;
+    if (page.usedAt >= lookedAt || (page.keptUntil >= now && taken <= MOST)) continue;
     page.unload();
     onGpu.delete(page);
     taken -= page.size;

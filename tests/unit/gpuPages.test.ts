@@ -17,11 +17,17 @@ const isOnGpu = (page: Page) => 1 in page._gpuData;
 
 /** A page of 36 MB: two of them fit beside each other, three don't. */
 const content = { file: new Blob(), image: { width: 3072, height: 3072 } as HTMLImageElement };
-const makePage = () => new Page(content, false, async () => content);
+const made: Page[] = [];
+function makePage() {
+  made.push(new Page(content, false, async () => content));
+  return made.at(-1)!;
+}
 const shown = (...pages: Page[]) =>
   new Container({ children: pages.map((source) => new Sprite(new Texture({ source }))) });
 
 beforeEach(() => {
+  // What the test before has shown takes no room in this one.
+  for (const page of made) page.unload();
   vi.useFakeTimers();
   vi.stubGlobal('createImageBitmap', async () => ({ width: 3072, height: 3072, close() {} }));
 });
