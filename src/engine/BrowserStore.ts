@@ -1,4 +1,4 @@
-import { type KeyValueStore, type StoreTrouble, system } from './system';
+import { type KeyValueStore, PICTURE, type StoreTrouble, system } from './system';
 
 /** The player may have made room meanwhile. */
 const MILLISECONDS_TO_RETRY = 4000;
@@ -8,7 +8,7 @@ const OWNER = 'data_openTab';
 
 /**
  * The browser's storage. What is written in one go, such as a price and what it buys, is saved together as soon as that
- * is done, or not at all: then it waits here and is tried again as a whole.
+ * is done, or not at all: then it waits here and is tried again as a whole. Pictures are kept only where there is room.
  */
 export class BrowserStore implements KeyValueStore {
   trouble?: StoreTrouble;
@@ -33,11 +33,24 @@ export class BrowserStore implements KeyValueStore {
   }
 
   setItem(key: string, value: string) {
-    this.change(key, value);
+    if (key.startsWith(PICTURE)) this.keepPicture(key, value);
+    else this.change(key, value);
   }
 
   removeItem(key: string) {
     this.change(key, null);
+  }
+
+  private keepPicture(key: string, picture: string) {
+    this.checkOwner();
+    if (this.trouble) return;
+    try {
+      localStorage.setItem(key, picture);
+    } catch (error) {
+      console.warn('There is no room for a picture:', error);
+      // The one before shows what is no longer so.
+      attempt(() => localStorage.removeItem(key));
+    }
   }
 
   private change(key: string, text: string | null) {
@@ -66,6 +79,10 @@ export class BrowserStore implements KeyValueStore {
       attempt(() => {
         for (const [key, before] of saved.reverse()) put(key, before);
       });
+      if (attempt(dropPictures)) {
+        this.save();
+        return;
+      }
       if (!this.trouble) console.warn('Progress cannot be saved in this browser:', error);
       this.trouble = 'full';
       clearTimeout(this.retry);
@@ -77,6 +94,14 @@ export class BrowserStore implements KeyValueStore {
     const owner = attempt(() => localStorage.getItem(OWNER));
     if (owner && owner !== this.tab) this.trouble = 'otherTab';
   }
+}
+
+/** Makes room. Says whether there were any. */
+function dropPictures() {
+  const keys = Array.from({ length: localStorage.length }, (_, i) => localStorage.key(i)!);
+  const pictures = keys.filter((key) => key.startsWith(PICTURE));
+  for (const key of pictures) localStorage.removeItem(key);
+  return pictures.length > 0;
 }
 
 function put(key: string, text: string | null) {

@@ -42,7 +42,7 @@ export { Still } from './Still';
 export { Stretch } from './Stretch';
 export { PAGE_HIDDEN, PAGE_SHOWN, SCREEN_LOST, SCREEN_RESIZED, screen } from './screen';
 export type { Key, SkeletonData } from './skeletonData';
-export { type KeyValueStore, MemoryStore, type StoreTrouble, type System, system, useSystem } from './system';
+export { type KeyValueStore, MemoryStore, PICTURE, type StoreTrouble, type System, system, useSystem } from './system';
 export { Toggle } from './Toggle';
 export { ToggleGroup } from './ToggleGroup';
 export { type TouchPoint, touches } from './touches';

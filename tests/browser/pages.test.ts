@@ -16,7 +16,7 @@ afterAll(() => browser.close());
 test("a letter friend's photo shows the player's look, also after a reload", async () => {
   const { page, errors } = await browser.open(PHONE, '?platform=Dev', wealthy);
   const run = (call: string) => page.evaluate(`import('/tests/browser/friends.ts').then((friends) => friends.${call})`);
-  const photo = () => page.evaluate(() => localStorage.getItem('FriendPhoto7'));
+  const photo = () => page.evaluate(() => localStorage.getItem('PictureFriend7'));
   const photos = new Set<string | null>();
   await run('enter()');
   for (const option of [1, 2]) {
@@ -56,7 +56,7 @@ test('who was made over before the album kept portraits has hers taken at the ne
   const { page, errors } = await browser.open(PHONE, '?platform=Dev', wealthy);
   const run = (call: string) => page.evaluate(`import('/tests/browser/story.ts').then((story) => story.${call})`);
   await run('enter()');
-  const portrait = () => page.evaluate(() => localStorage.getItem('Portrait1'));
+  const portrait = () => page.evaluate(() => localStorage.getItem('PicturePerson1'));
   expect(await portrait()).toBeNull();
   await run('comeBack(1)');
   expect(await portrait()).toContain('data:image/webp');

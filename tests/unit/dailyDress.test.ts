@@ -190,7 +190,7 @@ test.each([
     }
   }
   vi.stubGlobal('Image', FakeImage);
-  const { step } = await openBooth(1, { ChangeLetterPerson: dressed, ...(photo && { FriendPhoto3: photo }) });
+  const { step } = await openBooth(1, { ChangeLetterPerson: dressed, ...(photo && { PictureFriend3: photo }) });
   const { PageMgr } = await import('../../src/game/UI/PageMgr');
   const { FriendPicture } = await import('../../src/game/letterdress/FriendPicture');
   const { sprite, mount } = PageMgr.Instance.ShowFirstLetter(3)!.findComponent(FriendPicture)!;

@@ -13,6 +13,10 @@ beforeEach(() => {
   room = 200;
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.stubGlobal('localStorage', {
+    get length() {
+      return saved.size;
+    },
+    key: (index: number) => [...saved.keys()][index],
     getItem: (key: string) => saved.get(key) ?? null,
     removeItem: (key: string) => saved.delete(key),
     setItem(key: string, value: string) {
@@ -59,6 +63,22 @@ test('what found no room is saved by itself once there is some', async () => {
   vi.advanceTimersByTime(10_000);
   vi.useRealTimers();
   expect([saved.get('task')?.length, store.trouble]).toEqual([200, undefined]);
+});
+
+test('a picture that finds no room is left out, and others make room for the progress', async () => {
+  const store = new BrowserStore();
+  store.setItem('PictureOld', 'x'.repeat(80));
+  store.setItem('PictureNew', 'x'.repeat(200));
+  store.setItem('stars', '3');
+  await moment();
+  expect([texts('stars', 'PictureNew'), saved.get('PictureOld')?.length]).toEqual([['3', undefined], 80]);
+  store.setItem('task', 'x'.repeat(100));
+  await moment();
+  expect([saved.get('task')?.length, texts('stars', 'PictureOld'), store.trouble]).toEqual([
+    100,
+    ['3', undefined],
+    undefined,
+  ]);
 });
 
 test('a forbidden storage lasts as long as the page', async () => {

@@ -229,7 +229,7 @@ test("a portrait hangs in the handbook as long as it shows the player's own choi
   const { HandbookPageUI } = await import('../../src/game/UI/HandbookPageUI');
   const { storeChoices, storedChoices } = await import('../../src/game/chapter/choices');
   const choices = storedChoices(1, 'Dress');
-  device.texts.set('Portrait1', JSON.stringify({ choices: JSON.stringify(choices), picture: 'data:image/webp,' }));
+  device.texts.set('PicturePerson1', JSON.stringify({ choices: JSON.stringify(choices), picture: 'data:image/webp,' }));
   const widthShown = async () => {
     pages.ShowHandBookPage(false);
     const page = find('handbookPage')!.getComponent(HandbookPageUI)!;

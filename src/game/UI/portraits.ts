@@ -1,5 +1,16 @@
 import { isRecord, readStored } from '../../common/StoredRecord';
-import { assign, capture, director, drawnTop, type Frame, instantiate, loadPicture, node, system } from '../../engine';
+import {
+  assign,
+  capture,
+  director,
+  drawnTop,
+  type Frame,
+  instantiate,
+  loadPicture,
+  node,
+  PICTURE,
+  system,
+} from '../../engine';
 import { canvasOf } from '../../tools/canvasOf';
 import type { ChapterDress } from '../chapter/ChapterDress';
 import { storedChoices } from '../chapter/choices';
@@ -23,7 +34,7 @@ interface Portrait {
 const isPortrait = (value: unknown): value is Portrait =>
   isRecord(value) && typeof value.choices === 'string' && typeof value.picture === 'string';
 
-const keyOf = (chapter: number) => `Portrait${chapter}`;
+const keyOf = (chapter: number) => `${PICTURE}Person${chapter}`;
 const choicesOf = (chapter: number) => JSON.stringify(storedChoices(chapter, 'Dress'));
 
 /** The stored portrait, if it shows the choices of now. */

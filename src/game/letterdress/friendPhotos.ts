@@ -7,6 +7,7 @@ import {
   instantiate,
   loadPicture,
   type Node,
+  PICTURE,
   system,
 } from '../../engine';
 import { canvasOf } from '../../tools/canvasOf';
@@ -24,7 +25,7 @@ const AIR = 22;
 /** Pixels for each unit: enough for the photo in a letter. */
 const DENSITY = 1;
 
-const keyOf = (friend: number) => `FriendPhoto${friend}`;
+const keyOf = (friend: number) => `${PICTURE}Friend${friend}`;
 
 /** Takes a photo of somebody on their place before a backdrop. They go on with what they do. */
 export function takeFriendPhoto({ personNum, node }: LetterDress, place: Node) {
