@@ -217,14 +217,48 @@ test('an option that could not be paid is not worn and can be tapped again', asy
 });
 
 test('a video opens its option when it has been seen, and harms nobody after the page has gone', async () => {
-  const { choose, isWorn, page, step, videos } = await openBooth(1);
+  const { choose, isWorn, page, press, step, videos } = await openBooth(1);
   choose(1, 3);
   choose(1, 3);
   expect([videos.map(({ placement }) => placement), isWorn(1, 3)]).toEqual([['50075', '50075'], false]);
   videos[0].onSeen();
   expect(isWorn(1, 3)).toBe(true);
+  press('rightBtn');
   choose(2, 2);
   page()!.destroy();
   for (const { onSeen } of videos) onSeen();
   step(1);
+  expect(device.texts.get('LockStrArray')).toBe('["friend1_1_3","friend1_2_2"]');
+});
+
+test('what gold and videos have paid for a makeover outlives a reload, and ends with the photo', async () => {
+  const stored = { GoldNum: '300', ChangeLetterPerson: '[3]', GetLetterPerson: '[3]', LockStrArray: '["1_16_3"]' };
+  const letters = async () => {
+    const { PageMgr } = await import('../../src/game/UI/PageMgr');
+    const { DressUpBtn } = await import('../../src/game/letterdress/DressUpBtn');
+    return [PageMgr.Instance.ShowLetterPage()!, PageMgr.Instance.ShowFirstLetter(3)!].map(
+      (letter) => letter.findComponent(DressUpBtn)!,
+    );
+  };
+  const before = await openBooth(4, stored);
+  const [, ownLetter] = await letters();
+  expect(ownLetter.ad.active).toBe(true);
+  ownLetter.open(3, true);
+  before.videos[0].onSeen();
+
+  const bought = await openBooth(3);
+  bought.choose(1, 2);
+  bought.choose(1, 1);
+  bought.videos[0].onSeen();
+  expect(bought.money.GetGoldNum()).toBe(200);
+
+  const again = await openBooth(3);
+  again.choose(1, 2);
+  again.choose(1, 1);
+  expect([again.isWorn(1, 1), again.videos, again.money.GetGoldNum()]).toEqual([true, [], 200]);
+  const [letter, own] = await letters();
+  expect([letter.ad.active, own.ad.active]).toEqual([false, false]);
+  const { ChangePageUI } = await import('../../src/game/letterdress/ChangePageUI');
+  again.find('changePage').getComponent(ChangePageUI)!.ConfirmBtnClick();
+  expect([letter.ad.active, device.texts.get('LockStrArray')]).toEqual([true, '["1_16_3"]']);
 });

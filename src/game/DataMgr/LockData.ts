@@ -23,8 +23,8 @@ export class LockData {
   private static instance?: LockData;
 
   private lockJson: Rows<LockRow> = {};
-  /** Opened options: chapter, task and option joined by "_". */
-  private readonly lockStr = LocalStorgeManager.Instance.GetStrArray('LockStrArray') ?? [];
+  /** Opened options: chapter, task and option joined by "_", and what has been paid for unfinished makeovers. */
+  private lockStr = LocalStorgeManager.Instance.GetStrArray('LockStrArray') ?? [];
 
   static get Instance() {
     this.instance ??= new LockData();
@@ -62,9 +62,24 @@ export class LockData {
 
   /** Opens an option for good ("1_16_3"). */
   AddLockStr(option: string) {
-    if (this.lockStr.includes(option)) return;
-    this.lockStr.push(option);
-    LocalStorgeManager.Instance.SaveStrArray('LockStrArray', this.lockStr);
+    if (!this.lockStr.includes(option)) this.saveLockStr([...this.lockStr, option]);
+  }
+
+  // Makeovers of letter friends. Somebody who closes the game before the photo finds open what gold or a video has paid.
+
+  /** Pays the makeover itself, or an option of one of its steps ("3_1"). */
+  payMakeover(friend: number, option = '') {
+    this.AddLockStr(makeoverOf(friend) + option);
+  }
+
+  /** Whether the option is paid, or else anything of the makeover. */
+  isMakeoverPaid(friend: number, option = '') {
+    return this.lockStr.some((paid) => paid.startsWith(makeoverOf(friend) + option));
+  }
+
+  /** The friend's next makeover is to be paid anew. */
+  finishMakeover(friend: number) {
+    this.saveLockStr(this.lockStr.filter((paid) => !paid.startsWith(makeoverOf(friend))));
   }
 
   // Earrings and necklaces
@@ -101,6 +116,11 @@ export class LockData {
     this.openJewellery(chapter, 'NecGold', option);
   }
 
+  private saveLockStr(opened: string[]) {
+    this.lockStr = opened;
+    LocalStorgeManager.Instance.SaveStrArray('LockStrArray', opened);
+  }
+
   private stillLocked(key: string, column: 'LockID' | 'goldLock' | 'diamondLock') {
     const options = String(this.lockJson[key]?.[column] ?? 0).split(',');
     return orNone(options.filter((option) => !this.lockStr.includes(`${key}_${option}`)).map(Number));
@@ -121,5 +141,7 @@ export class LockData {
     LocalStorgeManager.Instance.SaveIntArray(`Story${chapter}${list}`, orNone(rest));
   }
 }
+
+const makeoverOf = (friend: number) => `friend${friend}_`;
 
 const orNone = (options: number[]) => (options.length ? options : [...NONE]);

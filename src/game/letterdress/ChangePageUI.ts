@@ -3,6 +3,7 @@ import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { Component, events, instantiate, type Node, Sprite, Toggle } from '../../engine';
 import { Reason, spendGold } from '../combieGame/rules/money';
+import { LockData } from '../DataMgr/LockData';
 import { payReward } from '../DataMgr/rewards';
 import { GamePersonData } from '../UI/GamePersonData';
 import { flyReward } from '../UI/giveReward';
@@ -94,8 +95,9 @@ export class ChangePageUI extends Component {
       for (const option of OPTIONS) {
         const card = this.option(step, option);
         card.find('main')!.getComponent(Sprite)!.picture = optionCard(friend, step, option);
-        card.find('gold')!.active = gold === option;
-        card.find('ad')!.active = video === option;
+        const isOpen = LockData.Instance.isMakeoverPaid(friend, `${step}_${option}`);
+        card.find('gold')!.active = gold === option && !isOpen;
+        card.find('ad')!.active = video === option && !isOpen;
       }
     }
     this.order.forEach((step, i) => {
@@ -156,6 +158,7 @@ export class ChangePageUI extends Component {
   ConfirmBtnClick() {
     if (this.isConfirmed) return;
     this.isConfirmed = true;
+    LockData.Instance.finishMakeover(this.personNum);
     send('43046');
     playButton();
     for (const part of [this.chooseParent, this.leftBtn, this.rightBtn, this.confirmBtn, this.bg5]) part.active = false;
@@ -234,17 +237,22 @@ export class ChangePageUI extends Component {
         PageMgr.Instance.ShowADGoldPage();
         return;
       }
-      gold.active = false;
+      this.unlock(step, toggle, gold);
     } else if (video.active) {
       this.mark(step);
       AdsManager.Instance?.playAd(VIDEOS[step - 1], () => {
-        if (!this.isValid || this.isConfirmed) return;
-        video.active = false;
-        this.apply(step, toggle);
+        if (this.isConfirmed) return;
+        this.unlock(step, toggle, video);
+        if (this.isValid) this.apply(step, toggle);
       });
       return;
     }
     this.apply(step, toggle);
+  }
+
+  private unlock(step: Step, { node }: Toggle, lock: Node) {
+    lock.active = false;
+    LockData.Instance.payMakeover(this.personNum, `${step}_${node.name}`);
   }
 
   private apply(step: Step, toggle: Toggle) {

@@ -1,6 +1,7 @@
 import { AdsManager } from '../../common/AdsManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, type Node } from '../../engine';
+import { LockData } from '../DataMgr/LockData';
 import { PageMgr } from '../UI/PageMgr';
 
 export const DRESS_UP_VIDEO = '50077';
@@ -21,7 +22,10 @@ export class DressUpBtn extends Component {
       PageMgr.Instance.ShowChangePage(friend);
       onOpened?.();
     };
-    if (costsVideo) AdsManager.Instance?.playAd(DRESS_UP_VIDEO, () => ResourceManager.Instance.whenArrived(open));
-    else open();
+    if (!costsVideo) return open();
+    AdsManager.Instance?.playAd(DRESS_UP_VIDEO, () => {
+      LockData.Instance.payMakeover(friend);
+      ResourceManager.Instance.whenArrived(open);
+    });
   }
 }

@@ -1,6 +1,7 @@
 import { BIManager } from '../../common/BIManager';
 import { Component, type Label, type Node } from '../../engine';
 import { pressed } from '../common/pressed';
+import { LockData } from '../DataMgr/LockData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { DRESS_UP_VIDEO, type DressUpBtn } from './DressUpBtn';
 import type { FriendPicture } from './FriendPicture';
@@ -39,7 +40,7 @@ export class FirstLetterUI extends Component {
 
   RefreshPage() {
     this.changeBtn.showPrice(this.costsVideo);
-    this.flNode.active = !this.costsVideo;
+    this.flNode.active = !this.changePersonArray.length;
     if (this.costsVideo) BIManager.Instance.BIVideoEvent(DRESS_UP_VIDEO);
     this.tickNode.active = this.changePersonArray.includes(this.choosePersonID);
   }
@@ -53,8 +54,8 @@ export class FirstLetterUI extends Component {
     this.node.destroy();
   }
 
-  /** Only the player's very first dress-up is free. */
+  /** Only the player's very first dress-up is free, and one that was paid but not finished. */
   private get costsVideo() {
-    return this.changePersonArray.length > 0;
+    return this.changePersonArray.length > 0 && !LockData.Instance.isMakeoverPaid(this.choosePersonID);
   }
 }

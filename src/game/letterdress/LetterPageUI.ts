@@ -2,6 +2,7 @@ import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { Component, events, type Label, type Node, type ScrollView, type Sprite, Toggle } from '../../engine';
 import { pressed } from '../common/pressed';
+import { LockData } from '../DataMgr/LockData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { giveReward } from '../UI/giveReward';
 import { TopInfo } from '../UI/TopInfo';
@@ -51,15 +52,14 @@ export class LetterPageUI extends Component {
   private readonly LetterName = letterTexts('name');
   private readonly letterTxt = letterTexts('thanks');
   private readonly ChangeTxt = letterTexts('request');
-  private dressedBefore = 0;
+
+  onLoad() {
+    // A friend who is dressed over this page may cost a video from then on.
+    this.listen('onFriendDressed', () => this.SetFriendTxt(this.cChoosePerson));
+  }
 
   start() {
     greet(this.salutation, this.salutation2);
-  }
-
-  /** A friend has been dressed over this page: that may change the price. */
-  update() {
-    if (this.changePersonArray.length !== this.dressedBefore) this.SetFriendTxt(this.cChoosePerson);
   }
 
   /** Opens the latest letter. */
@@ -95,7 +95,6 @@ export class LetterPageUI extends Component {
   }
 
   SetFriendTxt(person: number) {
-    this.dressedBefore = this.changePersonArray.length;
     this.tick2.opacity = this.changePersonArray.includes(person) ? 255 : 0;
     this.changebtn.showPrice(this.costsVideo);
     this.main.show(person);
@@ -137,9 +136,10 @@ export class LetterPageUI extends Component {
     this.node.destroy();
   }
 
-  /** Only the first friend's first dress-up is free. */
+  /** Only the first friend's first dress-up is free, and one that was paid but not finished. */
   private get costsVideo() {
-    return this.cChoosePerson !== 1 || this.changePersonArray.includes(1);
+    const isFree = this.cChoosePerson === 1 && !this.changePersonArray.includes(1);
+    return !isFree && !LockData.Instance.isMakeoverPaid(this.cChoosePerson);
   }
 
   private turnOver(isFront: boolean) {
