@@ -16,7 +16,7 @@ const AWARD_FACTORS = [1, 1.5, 2, 3];
 
 /** Everything that can rightly happen to what the player has. */
 const deals: Amounts[] = [
-  // Starts a level, and gets the heart back if it doesn't begin; a video brings one as well.
+  // Starts a level, and gets the heart back if it doesn't end; a video brings one as well.
   { hearts: -1 },
   { hearts: 1 },
   { gold: 100 },

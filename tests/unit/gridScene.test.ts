@@ -125,6 +125,13 @@ test('the bar above the board comes down to the edge of a screen that changes me
 });
 
 describe('who leaves', () => {
+  type Scene = Awaited<ReturnType<typeof openScene>>;
+  const giveUp = ({ press, step }: Scene) => {
+    press('quitBtn');
+    step(1);
+    press('confirmBtn');
+  };
+
   test('before the level has begun gets the heart back, and afterwards not', async () => {
     const early = await openScene();
     early.press('startBtn');
@@ -136,7 +143,7 @@ describe('who leaves', () => {
     const late = await openScene();
     late.press('startBtn');
     late.step(4);
-    late.leave();
+    giveUp(late);
     expect([late.data.getHeartCount(), late.begun()]).toEqual([1, 1]);
   });
 
@@ -144,12 +151,16 @@ describe('who leaves', () => {
     ['while the heart flies', 0.2, {}, [2, 3]],
     ['behind the curtain', 2, {}, [2, 3]],
     ['in the first lessons', 4, { level: 1, isFirstVisit: true }, [2, 3]],
-    ['once the level has begun', 4, {}, [1, 2]],
-  ])('by closing the game %s has paid for the start only if the level began', async (_, seconds, setting, expected) => {
-    const { press, step } = await openScene(setting);
-    press('2');
-    press('startBtn');
-    step(seconds);
+    ['during the level', 4, {}, [2, 3]],
+    ['once it is won', 4, {}, [1, 2], ({ ui }: Scene) => ui.showSuccPage()],
+    ['once it is lost', 4, {}, [1, 2], ({ ui }: Scene) => ui.showFailBox()],
+    ['once it is given up', 4, {}, [1, 2], giveUp],
+  ])('by closing the game %s has paid only for a level that ended', async (_, seconds, setting, expected, end?) => {
+    const scene = await openScene(setting);
+    scene.press('2');
+    scene.press('startBtn');
+    scene.step(seconds);
+    end?.(scene);
     await openScene({ ...setting, isBack: true });
     // Nothing comes back twice.
     const { data } = await openScene({ ...setting, isBack: true });

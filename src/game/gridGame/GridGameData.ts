@@ -21,7 +21,7 @@ const newPlayer = () => ({
   wonApples: 0,
   /** Minutes of unlimited hearts that are won and have not begun. */
   minutesDue: 0,
-  /** What a start has taken whose level has not begun yet: hearts, and pieces of each prop. */
+  /** What the start of a level has taken that is not over yet: hearts, and pieces of each prop. */
   startHearts: 0,
   startProps: [0, 0, 0],
 });
@@ -33,7 +33,11 @@ export class GridGameData {
   private readonly record = new StoredRecord('GridGame_data', newPlayer());
 
   static get Instance() {
-    this.instance ??= new GridGameData();
+    if (!this.instance) {
+      this.instance = new GridGameData();
+      // The game was closed during a level.
+      this.instance.returnStart();
+    }
     return this.instance;
   }
 
@@ -57,7 +61,7 @@ export class GridGameData {
     return count;
   }
 
-  /** Takes a heart for a start, if there is one. It comes back unless the level begins. */
+  /** Takes a heart for a start, if there is one. It comes back unless the level is won, lost or given up. */
   takeStartHeart() {
     const { data } = this.record;
     if (data.heartCount < 1) return false;
@@ -66,19 +70,19 @@ export class GridGameData {
     return true;
   }
 
-  /** Notes the props with which a level is to begin, for the same reason. */
+  /** Notes the props with which a level begins, for the same reason. */
   noteStartProps(areTaken: boolean[]) {
     this.record.data.startProps = areTaken.map(Number);
     this.record.save();
   }
 
-  /** The level has begun, or all has come back. */
+  /** The level is lost or given up, or all has come back. */
   endStart() {
     this.record.data.startHearts = 0;
     this.noteStartProps([false, false, false]);
   }
 
-  /** Gives back what a start has taken whose level never began. */
+  /** Gives back what a start has taken whose level never came to an end. */
   returnStart() {
     const { startHearts, startProps } = this.record.data;
     if (!startHearts && !startProps.some((pieces) => pieces)) return;
@@ -156,7 +160,7 @@ export class GridGameData {
   setWonLevel(level: number, apples: number) {
     this.record.data.wonLevel = level;
     this.record.data.wonApples = apples;
-    this.record.save();
+    this.endStart();
   }
 
   getMinutesDue() {

@@ -65,7 +65,6 @@ export class GridUI extends Component {
   onLoad() {
     this.listen('show_heartBox', () => this.lackHeartBox.show());
     this.listen(SCREEN_RESIZED, this.adaptScreen);
-    GridGameData.Instance.returnStart();
   }
 
   onDestroy() {
@@ -138,7 +137,6 @@ export class GridUI extends Component {
     const { gridGame } = this;
     gridGame.initLevel(level);
     this.showOpen(true, () => {
-      GridGameData.Instance.endStart();
       gridGame.initProps();
       this.whenUncovered(gridGame.node, () => gridGame.guideFunc());
     });

@@ -2,6 +2,7 @@ import { Component } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
 import { pressed } from '../../common/pressed';
 import { GameData } from '../../GameData';
+import { GridGameData } from '../GridGameData';
 import type { GridUI } from '../GridUI';
 import type { GoalPanel } from './GoalPanel';
 
@@ -39,6 +40,7 @@ export class ExitBox extends Component {
   onClick_confirmExit() {
     if (!this.box.isOpen) return;
     pressed('42011');
+    GridGameData.Instance.endStart();
     this.gridUI.leave(false);
     this.gridUI.reportLoss();
   }

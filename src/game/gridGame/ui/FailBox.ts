@@ -24,6 +24,7 @@ export class FailBox extends Component {
     if (this.isShowFail) return;
     const { gridUI } = this;
     this.isShowFail = true;
+    GridGameData.Instance.endStart();
     BIManager.Instance.BIVideoEvent(VIDEO);
     gridUI.reportLoss();
     AudioManager.Instance.playSound('fail');
