@@ -82,10 +82,7 @@ export class DataManager {
 
   isSignedToday() {
     const { lastSignIn } = this.playerData;
-    if (lastSignIn === 0) return false;
-    // A clock that is a day behind for a moment must not open the day anew; one that was years ahead must not shut it.
-    const days = this.daysSince(lastSignIn);
-    return days === 0 || days === -1;
+    return lastSignIn !== 0 && Tools.isDayUsed(new Date(lastSignIn), gameClock.getDate(), this.refreshSignHour);
   }
 
   /** The days of this cycle. The next one begins on the day after the last one ended; missed days lose nothing. */

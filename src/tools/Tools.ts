@@ -184,6 +184,15 @@ export class Tools {
     return span;
   }
 
+  /**
+   * Whether what the player has once a day, and had on one date, is used up on another. A clock that is a day behind
+   * for a moment must not open the day anew; one that was years ahead must not shut it.
+   */
+  static isDayUsed(from: Date, to: Date, hour: number) {
+    const days = Math.round(Tools.getDateSpan(from, to, hour));
+    return days === 0 || days === -1;
+  }
+
   // Chance
 
   /** Draws one index; a weight twice as high comes twice as often. -1 if there are none. */

@@ -180,6 +180,8 @@ describe('the daily challenge', () => {
   test.each([
     ['a later day renews it', { BlockDay: 20240420, BlockTimes: 0, BlockLevel: 4 }, [3, 0]],
     ['the same day keeps it', { BlockDay: today, BlockTimes: 1, BlockLevel: 2 }, [1, 2]],
+    ['a clock that is set back keeps it', { BlockDay: today + 1, BlockTimes: 0, BlockLevel: 4 }, [0, 4]],
+    ['a clock that was years ahead does not shut it', { BlockDay: 20300101, BlockTimes: 0, BlockLevel: 4 }, [3, 0]],
   ])('%s', async (_, stored, expected) => {
     const { profile } = await open(stored);
     expect([profile.GetBlockTimes(), profile.GetBlockLevel()]).toEqual(expected);

@@ -74,11 +74,12 @@ export class ChallengeUI extends PopUpPage {
   private renewDay() {
     const profile = GamePersonData.Instance;
     const now = new Date(system.now());
-    const today = now.getFullYear() * 10000 + (now.getMonth() + 1) * 100 + now.getDate();
-    if (profile.GetBlockDay() === today) return;
+    const last = profile.GetBlockDay();
+    const lastDate = new Date(Math.floor(last / 10000), (Math.floor(last / 100) % 100) - 1, last % 100);
+    if (Tools.isDayUsed(lastDate, now, 0)) return;
     console.debug('=========>NewDate');
     profile.AddBlockTimes(TRIES_A_DAY, true);
-    profile.SetBlockDay(today);
+    profile.SetBlockDay(now.getFullYear() * 10000 + (now.getMonth() + 1) * 100 + now.getDate());
     profile.SetBlockLevel(true);
   }
 
