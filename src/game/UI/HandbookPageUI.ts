@@ -91,6 +91,10 @@ export class HandbookPageUI extends Component {
   previewSize!: Size;
   largeSize!: Record<'person' | 'room', Size>;
   main!: Node;
+  /** Holds what is behind a large picture. */
+  set!: Node;
+  /** Makes the set in front of which a chapter's person stands, before or after the makeover. */
+  setOf!: (chapter: number, isOld: boolean) => Node;
   private chooseStory = 1;
   /** The chapter has opened the comparison: nobody has asked for the list under it. */
   private isListWanted = true;
@@ -174,7 +178,7 @@ export class HandbookPageUI extends Component {
       [PERSON]: LARGE_PERSON,
       [ROOM]: this.roomPlace(shown, largeRoom),
     };
-    if (!preview.lend(this.main, places[reward])) return;
+    if (!preview.lend(this.main, places[reward], this.set)) return;
     assign(this.main, reward === PERSON ? WHOLE_PERSON : NEAR);
     press(ENLARGE_EVENT[reward]);
     this.enlarged = preview;
@@ -210,11 +214,13 @@ export class HandbookPageUI extends Component {
     this.placePeople();
     this.placeRooms(about);
     this.RefreshGetBtn();
-    // The picture of the old room may still be on its way.
+    // The pictures of the old room and of the sets may still be on their way.
     ResourceManager.Instance.loadNeededBundle('oldHomes', () => {
       if (!this.isValid || this.chooseStory !== chapter) return;
       this.previews[OLD_ROOM - 1].hang(this.pictureOf(OLD_ROOM));
       this.placeRooms(about);
+      for (const reward of [OLD_PERSON, PERSON])
+        this.previews[reward - 1].putBehind(this.setOf(chapter, reward === OLD_PERSON));
     });
   }
 

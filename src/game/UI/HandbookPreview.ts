@@ -5,12 +5,15 @@ import type { Place } from './handbookChapters';
 export class HandbookPreview extends Component {
   /** Cuts off what lies in it at the frame's edges. */
   frame!: Node;
+  /** Holds the set in front of which somebody stands. */
+  set!: Node;
   /** Covers everything until the reward can be had. */
   lock!: Node;
   getBtn!: Node;
   /** Tells what was paid. */
   power!: Node;
   private content?: Node;
+  private stillSet?: Node;
   private ownPlace: Place = { x: 0, y: 0, scale: 1 };
 
   /** Hangs a new picture, or none, in the place of the one before. */
@@ -18,6 +21,12 @@ export class HandbookPreview extends Component {
     this.content?.destroy();
     this.content = content;
     this.putBack();
+  }
+
+  /** Hangs a set behind the picture. */
+  putBehind(stillSet: Node) {
+    this.stillSet?.destroy();
+    this.stillSet = this.set.add(stillSet);
   }
 
   place(place: Place) {
@@ -30,14 +39,17 @@ export class HandbookPreview extends Component {
     return this.content ? drawnTop(this.content) : 0;
   }
 
-  /** Lends the picture to a larger frame. */
-  lend(frame: Node, place: Place) {
-    if (this.content) assign(frame.add(this.content), place);
-    return !!this.content;
+  /** Lends the picture to a larger frame, and what is behind it. */
+  lend(frame: Node, place: Place, set: Node) {
+    if (!this.content) return false;
+    assign(frame.add(this.content), place);
+    if (this.stillSet) set.add(this.stillSet);
+    return true;
   }
 
   putBack() {
     if (this.content) assign(this.frame.add(this.content), this.ownPlace);
+    if (this.stillSet) this.set.add(this.stillSet);
   }
 
   flyPower() {

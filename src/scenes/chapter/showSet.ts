@@ -37,6 +37,13 @@ function thing({
   return made;
 }
 
+/** What stands behind her on a chapter's last stage before that comes alive, as the ground of a picture. */
+export function stillSet(chapter: number): Node {
+  const { ground, props } = SHOWS[chapter];
+  const standing = props.filter(({ from, isFront }) => !from && !isFront);
+  return node('stillSet', {}, picture('ground', ground), ...standing.map(thing));
+}
+
 /** A chapter's last stage, behind her and before her. Light can wipe both away. */
 export function showSet(chapter: number): { back: Node; front: Node } {
   const { ground, dusk, lights, props, air } = SHOWS[chapter];

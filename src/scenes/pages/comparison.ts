@@ -1,7 +1,8 @@
-import { Button, component, Label, Mask, type Node, node, Shape } from '../../engine';
+import { assign, Button, component, Label, Mask, type Node, node, Shape, Sprite } from '../../engine';
 import { contentOf, Gift } from '../../game/DataMgr/gifts';
 import type { HandbookPageUI } from '../../game/UI/HandbookPageUI';
 import { HandbookPreview } from '../../game/UI/HandbookPreview';
+import { stillSet } from '../chapter/showSet';
 import {
   BLEED,
   blocker,
@@ -22,16 +23,25 @@ import {
   textButton,
 } from '../kit';
 
-const CARD = { width: 290, height: 390 };
-const UPPER = 160;
-const LOWER = -248;
-const VIEW = { width: 262, height: 362 };
-const LARGE = { width: 660, height: 880 };
+const VIEW = { width: 262, height: 352 };
+const EDGE = 14;
+/** Under each picture lies what can be pressed, as on the white foot of an instant photo. */
+const FOOT = 80;
+const CARD = { width: VIEW.width + 2 * EDGE, height: VIEW.height + EDGE + FOOT };
+/** How far a picture's middle lies above its card's, and the middle of the foot below it. */
+const RAISED = (FOOT - EDGE) / 2;
+const FOOT_Y = (FOOT - CARD.height) / 2;
+const UPPER = 187;
+const LOWER = UPPER - CARD.height - 12;
+const LARGE = { width: 660, height: 980 };
 /** Homes are wide: a higher photo would show mostly floor. */
 const LARGE_ROOM = { width: LARGE.width, height: 660 };
 /** How far the frame reaches beyond the photo. */
-const EDGE = -14 - BLEED;
+const BEYOND = -EDGE - BLEED;
 const GROUND = 0xffe3ea;
+/** Small pictures show the set around a face, the large one down to the shoes. */
+const SMALL_SET = { y: -63, scale: 0.42 };
+const LARGE_SET = { y: -30, scale: 0.74 };
 
 const mount = (name: string, { width, height }: typeof VIEW, ...content: Node[]) =>
   node(name, { width, height }, component(Mask, { radius: 18 }), ...content);
@@ -47,27 +57,31 @@ export function comparison(page: HandbookPageUI): Node {
   page.previews = places.map(([reward, name, x, y]) => preview(page, reward, name, { x, y }));
   const box = panel(
     'box',
-    { width: 670, height: 970, y: -20, tone: 'mint', title: ' ' },
-    text('before', '改造前', { x: -152, y: 384, size: 32, weight: 900 }),
-    text('after', '改造后', { x: 152, y: 384, size: 32, weight: 900, colour: RED_INK }),
+    { width: 670, height: 1076, y: -58, tone: 'mint', title: ' ' },
+    text('before', '改造前', { x: -152, y: 438, size: 32, weight: 900 }),
+    text('after', '改造后', { x: 152, y: 438, size: 32, weight: 900, colour: RED_INK }),
     ...page.previews.map((each) => each.node),
-    ...[UPPER, LOWER].map((y) => picture('arrow', 'round_forward', { y, scale: 0.8 })),
+    ...[UPPER, LOWER].map((y) => picture('arrow', 'round_forward', { y: y + RAISED, scale: 0.8 })),
   );
   page.changeTitle = box.find('title/label')!.getComponent(Label)!;
-  page.changeClose = closeButton({ x: 318, y: 467 }, () => page.ChangeCloseBtn(), 'changeClose');
+  page.changeClose = closeButton({ x: 318, y: 520 }, () => page.ChangeCloseBtn(), 'changeClose');
   box.add(page.changeClose);
 
   page.main = node('main');
   page.previewSize = VIEW;
   page.largeSize = { person: LARGE, room: LARGE_ROOM };
   const close = () => page.ShowPageCloseBtnClick();
+  page.set = node('set', LARGE_SET);
+  page.setOf = (chapter, isOld) => (isOld ? faded(stillSet(chapter)) : stillSet(chapter));
+  const ground = node('ground', { ...LARGE, colour: GROUND }, component(Shape));
   page.photo = node(
     'photo',
     LARGE,
-    hold(stretched('frame', 'photo_frame', 0, 0), { left: EDGE, right: EDGE, top: EDGE, bottom: EDGE }),
-    hold(mount('view', LARGE, node('ground', { ...LARGE, colour: GROUND }, component(Shape)), page.main), FULL),
+    hold(stretched('frame', 'photo_frame', 0, 0), { left: BEYOND, right: BEYOND, top: BEYOND, bottom: BEYOND }),
+    hold(mount('view', LARGE, ground, page.set, page.main), FULL),
     blocker('cover'),
-    hold(closeButton({ x: LARGE.width / 2 }, close), { top: -36 }),
+    // Nothing lies over a picture that players may want to keep.
+    hold(closeButton({}, close), { bottom: -108 }),
   );
   const beside = hold(node('beside', {}, component(Button, { onClick: close })), FULL);
   page.showPage = blocker('showPage', dim('dim', 210), beside, page.photo);
@@ -77,12 +91,20 @@ export function comparison(page: HandbookPageUI): Node {
   return page.changePage;
 }
 
+/** As the place looked before anybody cared. */
+function faded(set: Node) {
+  for (const { components } of set.walk())
+    for (const part of components) if (part instanceof Sprite) part.grey = 0.85;
+  return set;
+}
+
 function preview(page: HandbookPageUI, reward: number, name: string, place: { x: number; y: number }) {
   const made = new HandbookPreview();
   const [energy] = contentOf(Gift.Handbook);
   const ground = node('ground', { ...VIEW, colour: GROUND }, component(Shape));
   made.frame = node('content');
-  made.getBtn = textButton('getBtn', '领取', { tone: 'gold', width: 200, x: -18, y: -148, scale: 0.8 }, () =>
+  made.set = node('set', SMALL_SET);
+  made.getBtn = textButton('getBtn', '领取', { tone: 'gold', width: 200, x: -26, y: FOOT_Y, scale: 0.8 }, () =>
     page.GetBtnClick(reward),
   );
   made.getBtn.add(picture('tip', 'red_dot', { x: 92, y: 40 }));
@@ -101,11 +123,12 @@ function preview(page: HandbookPageUI, reward: number, name: string, place: { x:
   // Lies over the picture, whose own parts could be touched.
   const enlarge = node(
     'showBtn',
-    VIEW,
+    CARD,
     component(Button, { onClick: () => page.ShowBtnClick(reward) }),
-    picture('sign', 'round_enlarge', { x: VIEW.width / 2 - 28, y: 28 - VIEW.height / 2, scale: 0.6 }),
+    picture('sign', 'round_enlarge', { x: VIEW.width / 2 - 32, y: FOOT_Y, scale: 0.66 }),
   );
   const parts = [enlarge, made.getBtn, made.power, made.lock];
-  card(name, { ...CARD, ...place }, mount('view', VIEW, ground, made.frame), ...parts).attach(made);
+  const view = assign(mount('view', VIEW, ground, made.set, made.frame), { y: RAISED });
+  card(name, { ...CARD, ...place }, view, ...parts).attach(made);
   return made;
 }
