@@ -58,13 +58,14 @@ const SMALL_PEOPLE: [reward: number, place: Place][] = [
 const AIR = 16;
 /** How people stand when they are enlarged; the old picture ends at the hips. */
 const LARGE_PERSON: Place = { x: 0, y: 150, scale: 0.65 };
-const LARGE_OLD_PERSON: Place = { x: 0, y: -300, scale: 1.1 };
+const LARGE_OLD_PERSON: Place = { x: 0, y: -325, scale: 1.2 };
 /** How the enlarged view shows everything, and a whole person from the hair piece to the shoes. */
 const NEAR = { y: 0, scale: 1.3 };
-const WHOLE_PERSON = { y: -67, scale: 1.18 };
+const WHOLE_PERSON = { y: -68, scale: 1.24 };
 /** The last heroine poses for her picture. */
 const POSES: Record<number, string> = { 7: 't_4huan' };
 
+const oldPerson = (chapter: number) => `person${chapter}_before`;
 const oldRoom = (chapter: number) => `room${chapter}_before`;
 
 const press = (eventId: number | string) => {
@@ -93,6 +94,9 @@ export class HandbookPageUI extends Component {
   main!: Node;
   /** Holds what is behind a large picture. */
   set!: Node;
+  /** Reminds of the old look beside the new one. */
+  oldPhoto!: Node;
+  oldFace!: Node;
   /** Makes the set in front of which a chapter's person stands, before or after the makeover. */
   setOf!: (chapter: number, isOld: boolean) => Node;
   private chooseStory = 1;
@@ -180,6 +184,8 @@ export class HandbookPageUI extends Component {
     };
     if (!preview.lend(this.main, places[reward], this.set)) return;
     assign(this.main, reward === PERSON ? WHOLE_PERSON : NEAR);
+    this.oldPhoto.active = reward === PERSON;
+    this.oldFace.getComponent(Sprite)!.picture = oldPerson(this.chooseStory);
     press(ENLARGE_EVENT[reward]);
     this.enlarged = preview;
     this.showPage.active = true;
@@ -242,7 +248,7 @@ export class HandbookPageUI extends Component {
   private pictureOf(reward: number) {
     const chapter = this.chooseStory;
     const old = (picture: string) => node('before', {}, component(Sprite, { picture, pinned: true }));
-    if (reward === OLD_PERSON) return old(`person${chapter}_before`);
+    if (reward === OLD_PERSON) return old(oldPerson(chapter));
     if (reward === OLD_ROOM) return old(oldRoom(chapter));
     // What the player has made of them stands in the chapter's own scene only.
     const isThere = ResourceManager.Instance.CurrScene === TaskData.Instance.GetSceneName();

@@ -41,7 +41,9 @@ const BEYOND = -EDGE - BLEED;
 const GROUND = 0xffe3ea;
 /** Small pictures show the set around a face, the large one down to the shoes. */
 const SMALL_SET = { y: -63, scale: 0.42 };
-const LARGE_SET = { y: -30, scale: 0.74 };
+const LARGE_SET = { y: -7, scale: 0.74 };
+/** The small photo of the old look in a corner of the large one. */
+const OLD = { width: 150, height: 176 };
 
 const mount = (name: string, { width, height }: typeof VIEW, ...content: Node[]) =>
   node(name, { width, height }, component(Mask, { radius: 18 }), ...content);
@@ -74,11 +76,19 @@ export function comparison(page: HandbookPageUI): Node {
   page.set = node('set', LARGE_SET);
   page.setOf = (chapter, isOld) => (isOld ? faded(stillSet(chapter)) : stillSet(chapter));
   const ground = node('ground', { ...LARGE, colour: GROUND }, component(Shape));
+  page.oldFace = node('face', { y: -112, scale: 0.42 }, component(Sprite, { pinned: true }));
+  const oldGround = node('ground', { ...OLD, colour: 0xb9b3c2 }, component(Shape));
+  page.oldPhoto = card(
+    'oldPhoto',
+    { width: OLD.width + 20, height: OLD.height + 56, x: -226, y: -352, angle: 6 },
+    assign(mount('view', OLD, oldGround, page.oldFace), { y: 18 }),
+    text('before', '改造前', { y: -OLD.height / 2 - 4, size: 24, weight: 900 }),
+  );
   page.photo = node(
     'photo',
     LARGE,
     hold(stretched('frame', 'photo_frame', 0, 0), { left: BEYOND, right: BEYOND, top: BEYOND, bottom: BEYOND }),
-    hold(mount('view', LARGE, ground, page.set, page.main), FULL),
+    hold(mount('view', LARGE, ground, page.set, page.main, page.oldPhoto), FULL),
     blocker('cover'),
     // Nothing lies over a picture that players may want to keep.
     hold(closeButton({}, close), { bottom: -108 }),
