@@ -5,10 +5,16 @@ import { figurePicture } from './dialogueFigure';
 import { team } from './team';
 
 type Part = readonly [Look, Acting];
+/** Where the two stand, so that neither head hides any of the other face and both have room beside somebody large. */
+const BOTH = 0.9;
+const MIA = -14;
+const KEVIN = { behind: 156, before: 140 };
+const RAISED = -46;
+const HIPS = 560;
 /** The first one stands in front and speaks. Kevin, on the right, keeps his hands to himself: the listener's face is near. */
 const together = ([one, front]: Part, [other, behind]: Part) => {
-  const miaFirst = one === team.mia;
-  return at(miaFirst ? 122 : -42, -4, actor(other, behind), 0.96) + at(miaFirst ? -26 : 98, 0, actor(one, front));
+  const [x, otherX] = one === team.mia ? [MIA, KEVIN.behind] : [KEVIN.before, MIA];
+  return at(0, HIPS * (1 - BOTH), at(otherX, RAISED, actor(other, behind), 0.98) + at(x, 0, actor(one, front)), BOTH);
 };
 
 /** Friendly, and not to be talked out of it. */
@@ -24,27 +30,27 @@ const miaSpeaksUp = () =>
   );
 const miaStandsFirm = () =>
   together(
-    [team.mia, { ...cross, mouth: 'shout', arms: ['hip', 'heart'], tilt: 4 }],
-    [team.kevin, { ...cross, arms: ['tucked', 'folded'], tilt: 4 }],
+    [team.mia, { ...cross, mouth: 'shout', arms: ['hip', 'heart'], tilt: -2 }],
+    [team.kevin, { ...cross, arms: ['tucked', 'folded'], tilt: 5 }],
   );
 const kevinSpeaksUp = () =>
   together(
     [team.kevin, { ...kind, arms: ['hip', 'heart'], lean: 2 }],
-    [team.mia, { ...resolute, arms: ['hip', undefined], tilt: 4 }],
+    [team.mia, { ...resolute, arms: ['hip', undefined], tilt: -3 }],
   );
 const kevinStandsFirm = () =>
   together(
-    [team.kevin, { ...resolute, arms: ['tucked', 'folded'], tilt: 3 }],
-    [team.mia, { ...cross, arms: ['hip', undefined], tilt: 5 }],
+    [team.kevin, { ...resolute, arms: ['tucked', 'folded'], tilt: 5 }],
+    [team.mia, { ...cross, arms: ['hip', undefined], tilt: -3 }],
   );
 const bothWelcome = () =>
   together(
-    [team.mia, { ...kind, arms: ['hip', 'heart'], tilt: 5 }],
+    [team.mia, { ...kind, arms: ['hip', 'heart'], tilt: 1 }],
     [team.kevin, { ...kind, arms: ['clasp', 'clasp'], tilt: 3 }],
   );
 const bothListen = () =>
   together(
-    [team.mia, { ...kind, mouth: 'smile', arms: ['clasp', 'clasp'], tilt: 6 }],
+    [team.mia, { ...kind, mouth: 'smile', arms: ['clasp', 'clasp'], tilt: 1 }],
     [team.kevin, { ...kind, mouth: 'smile', arms: [undefined, undefined], tilt: 5 }],
   );
 
@@ -63,13 +69,13 @@ const kevinIsTeased = () =>
 /** She counts whom they have; he has waited for his name. */
 const miaCounts = () =>
   together(
-    [team.mia, { ...kind, eyes: ['happy', 'closed'], arms: ['hip', 'pointUp'], tilt: 6, lean: 2 }],
-    [team.kevin, { eyes: 'confident', brows: ['calm', 'surprised'], mouth: 'doubtful', gaze: [-6, 1], tilt: -5 }],
+    [team.mia, { ...kind, eyes: ['happy', 'closed'], arms: ['hip', 'pointUp'], tilt: -3 }],
+    [team.kevin, { eyes: 'confident', brows: ['calm', 'surprised'], mouth: 'doubtful', gaze: [-6, 1], tilt: 5 }],
   );
 const kevinIsHurt = () =>
   together(
-    [team.kevin, { eyes: 'sad', mouth: 'pout', gaze: [-5, 1], arms: ['tucked', 'folded'], tilt: -6, sink: 3 }],
-    [team.mia, { ...caught, gaze: [5, 1], arms: ['hip', undefined], tilt: 7 }],
+    [team.kevin, { eyes: 'sad', mouth: 'pout', gaze: [-5, 1], arms: ['tucked', 'folded'], tilt: 5, sink: 3 }],
+    [team.mia, { ...caught, gaze: [5, 1], arms: ['hip', undefined], tilt: -4 }],
   );
 /** Praise, and from the rival! */
 const bothAmazed = () =>
@@ -85,8 +91,8 @@ const bothReady = () =>
 /** An old friend has come back, and nobody knows what to say. */
 const bothMoved = () =>
   together(
-    [team.mia, { eyes: 'worried', mouth: 'smile', gaze: [2, 0], arms: ['clasp', 'clasp'], tilt: 7, sink: 3 }],
-    [team.kevin, { ...kind, mouth: 'smile', arms: [undefined, 'heart'], tilt: -4 }],
+    [team.mia, { eyes: 'worried', mouth: 'smile', gaze: [2, 0], arms: ['clasp', 'clasp'], tilt: -3, sink: 3 }],
+    [team.kevin, { ...kind, mouth: 'smile', arms: [undefined, 'heart'], tilt: 4 }],
   );
 const bothDelighted = () =>
   together(
