@@ -256,8 +256,18 @@ test.each([
   expect(!find('handbookPage')).toBe(isByChapter);
 });
 
+test("the comparison's buttons lie below its pictures", async () => {
+  const { find, pages } = await openScene({ FinishStoryTask1: tasks(54) });
+  pages.ShowHandBookPage(true);
+  const { HandbookPageUI } = await import('../../src/game/UI/HandbookPageUI');
+  for (const { node, getBtn } of find('handbookPage')!.getComponent(HandbookPageUI)!.previews) {
+    const view = node.find('view')!;
+    expect(getBtn.y + (getBtn.height * getBtn.scale) / 2).toBeLessThanOrEqual(view.y - view.height / 2);
+  }
+});
+
 test("pictures of all old rooms fill the handbook's frames; a tap beside a large one closes it", async () => {
-  const { bundles, find, pages, press, findFrame } = await openScene({ FinishStoryTask1: tasks(54) });
+  const { bundles, find, pages, press, findFrame, Sprite } = await openScene({ FinishStoryTask1: tasks(54) });
   const { drag } = await import('../press');
   const manifest: BundleManifest = JSON.parse(readFileSync('generated/art/oldHomes/manifest.json', 'utf8'));
   bundles.useLoader((_, done) =>
@@ -276,8 +286,15 @@ test("pictures of all old rooms fill the handbook's frames; a tap beside a large
     edges.push(view.width / 2 - left - width * scale, top - height * scale + view.height / 2);
     return edges.filter((gap) => gap > 0.01);
   };
+  const standsOn = (set: Node) => [...set.walk()].map((each) => each.getComponent(Sprite)?.picture);
   for (const chapter of CHAPTERS) {
     page.ChangeBtnClick(chapter);
+    const ground = `show${chapter}_ground`;
+    expect(standsOn(page.previews[0].set)).toContain(ground);
+    page.ShowBtnClick(1);
+    expect(standsOn(page.set)).toContain(ground);
+    page.ShowPageCloseBtnClick();
+    expect(standsOn(page.set)).not.toContain(ground);
     expect(gaps(preview.frame, page.previewSize, chapter), `chapter ${chapter}`).toEqual([]);
     page.ShowBtnClick(2);
     const { width, height } = page.photo;

@@ -81,7 +81,11 @@ export class HandbookPageUI extends Component {
   /** The list, with the chapters from the first to the last. */
   Rect!: ScrollView;
   entries: HandbookEntry[] = [];
+  /** The list's box. What is hidden behind another one isn't drawn, and needs no memory. */
+  album!: Node;
   changePage!: Node;
+  /** The box with the four pictures. */
+  comparison!: Node;
   changeTitle!: Label;
   changeClose!: Node;
   /** By reward, beginning with 1. */
@@ -150,6 +154,7 @@ export class HandbookPageUI extends Component {
 
   ChangeCloseBtn() {
     this.changePage.active = false;
+    this.album.active = true;
     if (this.isListWanted) AudioManager.Instance.playSound('button');
     else this.CloseBtnClick();
   }
@@ -189,6 +194,7 @@ export class HandbookPageUI extends Component {
     press(ENLARGE_EVENT[reward]);
     this.enlarged = preview;
     this.showPage.active = true;
+    this.comparison.active = false;
     this.photo.setSize(size.width, size.height);
     for (const part of this.photo.children) part.getComponent(Stretch)?.apply();
   }
@@ -196,6 +202,7 @@ export class HandbookPageUI extends Component {
   ShowPageCloseBtnClick() {
     AudioManager.Instance.playSound('button');
     this.showPage.active = false;
+    this.comparison.active = true;
     this.enlarged?.putBack();
   }
 
@@ -212,6 +219,7 @@ export class HandbookPageUI extends Component {
     const about = handbookChapters[chapter];
     this.changeTitle.text = about.title;
     this.changePage.active = true;
+    this.album.active = false;
     for (const reward of REWARDS) {
       const preview = this.previews[reward - 1];
       preview.lock.active = !this.isEarned(reward);

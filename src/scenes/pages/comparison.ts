@@ -65,6 +65,7 @@ export function comparison(page: HandbookPageUI): Node {
     ...page.previews.map((each) => each.node),
     ...[UPPER, LOWER].map((y) => picture('arrow', 'round_forward', { y: y + RAISED, scale: 0.8 })),
   );
+  page.comparison = box;
   page.changeTitle = box.find('title/label')!.getComponent(Label)!;
   page.changeClose = closeButton({ x: 318, y: 520 }, () => page.ChangeCloseBtn(), 'changeClose');
   box.add(page.changeClose);
@@ -76,7 +77,7 @@ export function comparison(page: HandbookPageUI): Node {
   page.set = node('set', LARGE_SET);
   page.setOf = (chapter, isOld) => (isOld ? faded(stillSet(chapter)) : stillSet(chapter));
   const ground = node('ground', { ...LARGE, colour: GROUND }, component(Shape));
-  page.oldFace = node('face', { y: -112, scale: 0.42 }, component(Sprite, { pinned: true }));
+  page.oldFace = node('face', { y: -100, scale: 0.37 }, component(Sprite, { pinned: true }));
   const oldGround = node('ground', { ...OLD, colour: 0xb9b3c2 }, component(Shape));
   page.oldPhoto = card(
     'oldPhoto',
@@ -103,8 +104,7 @@ export function comparison(page: HandbookPageUI): Node {
 
 /** As the place looked before anybody cared. */
 function faded(set: Node) {
-  for (const { components } of set.walk())
-    for (const part of components) if (part instanceof Sprite) part.grey = 0.85;
+  for (const { components } of set.walk()) for (const part of components) if (part instanceof Sprite) part.grey = 0.85;
   return set;
 }
 
@@ -117,7 +117,7 @@ function preview(page: HandbookPageUI, reward: number, name: string, place: { x:
   made.getBtn = textButton('getBtn', '领取', { tone: 'gold', width: 200, x: -26, y: FOOT_Y, scale: 0.8 }, () =>
     page.GetBtnClick(reward),
   );
-  made.getBtn.add(picture('tip', 'red_dot', { x: 92, y: 40 }));
+  made.getBtn.add(picture('tip', 'red_dot', { x: 90, y: 30 }));
   made.power = node(
     'power',
     { opacity: 0 },

@@ -44,13 +44,13 @@ export function handbookPage(): Node {
     content.add(each.node);
   });
   page.Rect = view.getComponent(ScrollView)!;
-  const box = panel(
+  page.album = panel(
     'box',
     { width: 670, height: 940, y: -20, tone: 'gold', title: '图 鉴' },
     view,
     closeButton({ x: 318, y: 452 }, () => page.CloseBtnClick()),
   );
-  const made = blocker('handbookPage', dim(), hold(advertButton(), { bottom: 20 }), box, comparison(page));
+  const made = blocker('handbookPage', dim(), hold(advertButton(), { bottom: 20 }), page.album, comparison(page));
   made.attach(page);
   return made;
 }
