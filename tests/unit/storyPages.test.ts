@@ -260,9 +260,11 @@ test("the comparison's buttons lie below its pictures", async () => {
   const { find, pages } = await openScene({ FinishStoryTask1: tasks(54) });
   pages.ShowHandBookPage(true);
   const { HandbookPageUI } = await import('../../src/game/UI/HandbookPageUI');
+  const { BLEED } = await import('../../src/scenes/kit');
   for (const { node, getBtn } of find('handbookPage')!.getComponent(HandbookPageUI)!.previews) {
     const view = node.find('view')!;
-    expect(getBtn.y + (getBtn.height * getBtn.scale) / 2).toBeLessThanOrEqual(view.y - view.height / 2);
+    const top = getBtn.y + (getBtn.height / 2 - BLEED) * getBtn.scale;
+    expect(top).toBeLessThanOrEqual(view.y - view.height / 2);
   }
 });
 
