@@ -113,6 +113,10 @@ export class HandbookPageUI extends Component {
     GameData.Instance.ShowBanner(BANNER_SLOT);
   }
 
+  onDestroy() {
+    drawChapter(true);
+  }
+
   /** At the end of a chapter it opens on the comparison, which then stays until its rewards are taken. */
   ShowPage(opensComparison = false) {
     const tasks = TaskData.Instance;
@@ -154,6 +158,7 @@ export class HandbookPageUI extends Component {
 
   ChangeCloseBtn() {
     this.changePage.active = false;
+    drawChapter(true);
     this.album.active = true;
     if (this.isListWanted) AudioManager.Instance.playSound('button');
     else this.CloseBtnClick();
@@ -219,6 +224,7 @@ export class HandbookPageUI extends Component {
     const about = handbookChapters[chapter];
     this.changeTitle.text = about.title;
     this.changePage.active = true;
+    drawChapter(false);
     this.album.active = false;
     for (const reward of REWARDS) {
       const preview = this.previews[reward - 1];
@@ -317,6 +323,12 @@ export class HandbookPageUI extends Component {
     GameData.Instance.HideBanner();
     BIManager.Instance.BILeveldata(PointType.levelComplete, PAGE_ID, false);
   }
+}
+
+/** Behind the comparison nobody sees the chapter, whose pictures would take room beside those of the comparison. */
+function drawChapter(isDrawn: boolean) {
+  const game = director.find('Canvas/Game');
+  if (game) game.isDrawn = isDrawn;
 }
 
 /** How far all of them reach. */
