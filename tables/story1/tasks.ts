@@ -3,7 +3,8 @@ import { section, task, taskTable } from '../tasks';
 export const tasks = taskTable(
   section(
     'outfit',
-    task('认识新改造对象', 'friendg', 1, 1, { before: 5 }),
+    // Takes all the stars that a new player has: the tips then rightly send her to earn others.
+    task('认识新改造对象', 'friendg', 3, 1, { before: 5 }),
     task('扔掉包包', 'oldbag', 1, 1, { after: 1, reward: 'diamand' }),
     task('脱掉旧衣服', 'oldsuit', 1, 3, { after: 1 }),
     task('扔掉破洞牛仔裤', 'oldunder', 1, 2, { before: 1 }),
@@ -26,8 +27,8 @@ export const tasks = taskTable(
   section(
     'room',
     task('安装新窗户', 'window', 1, 1, { before: 1 }),
-    task('安装新地板', 'floor', 2, 2),
-    task('粉刷墙壁', 'cfloor', 2, 1, { before: 1 }),
+    task('安装新地板', 'floor', 1, 2),
+    task('粉刷墙壁', 'cfloor', 1, 1, { before: 1 }),
     task('搭配窗帘', 'curtain', 2, 1),
   ),
   section(
