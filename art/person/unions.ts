@@ -102,9 +102,9 @@ const bothDelighted = () =>
 
 /** Chapter by chapter: against the rival, and with the person whom they help. */
 const UNIONS: Record<string, () => string> = {
-  union0: miaSpeaksUp,
+  union0: miaStandsFirm,
   union1: bothWelcome,
-  union2: kevinSpeaksUp,
+  union2: kevinStandsFirm,
   union2_0: bothListen,
   union2_1: miaStandsFirm,
   union2_2: kevinStandsFirm,

@@ -13,7 +13,8 @@ export class OpenPage extends Component {
   pages!: Animation[];
   txt!: Label;
   skipBtn!: Node;
-  skipTxt!: Label;
+  /** Takes the skip button's place on the last page. */
+  startBtn!: Node;
   /** Is seen while there is a caption. */
   caption!: Node;
   /** Seconds for which each page stays. */
@@ -94,14 +95,19 @@ export class OpenPage extends Component {
 
   /** Only the player ends the last page, by the button or a tap anywhere. */
   private callForSkip() {
-    const { node, skipBtn, skipTxt } = this;
-    skipTxt.text = '出发';
+    const { node, skipBtn, startBtn } = this;
+    skipBtn.destroy();
+    startBtn.active = true;
     node.events.on('touchend', this.onClick_skip, this);
-    const { scale } = skipBtn;
-    const beat = tween(skipBtn)
-      .to(0.4, { scale: scale * 1.15 }, 'sineInOut')
+    const { scale } = startBtn;
+    const beat = tween(startBtn)
+      .to(0.4, { scale: scale * 1.08 }, 'sineInOut')
       .to(0.4, { scale }, 'sineInOut');
-    tween(skipBtn).forever(beat).start();
+    startBtn.scale = 0;
+    tween(startBtn)
+      .to(0.3, { scale }, 'backOut')
+      .call(() => tween(startBtn).forever(beat).start())
+      .start();
   }
 
   private readonly sayNext = () => {

@@ -48,8 +48,8 @@ let words: Intl.Segmenter | undefined;
 const IN_WORD = 3;
 const AT_WORD = 0.16;
 const AT_PAUSE = 0.04;
-/** They lean on the word before them, also where the browser takes them for one of their own. */
-const PARTICLE = /^[的了着过吧吗呢啊呀们得地间]/;
+/** Particles and endings: they lean on the word before them, also where the browser takes them for one of their own. */
+const LEANING = /^[的了着过吧吗呢啊呀们得地间师室]/;
 const PAUSE = /[，、；：…—,;:]\P{L}*$/u;
 const SENTENCE = /[。！？.!?]\P{L}*$/u;
 
@@ -93,7 +93,7 @@ function startsOfWords(pieces: readonly Piece[]): boolean[] {
   const starts = new Set([...words.segment(pieces.map(({ text }) => text).join(''))].map(({ index }) => index));
   let place = 0;
   return pieces.map(({ text }) => {
-    const isStart = starts.has(place) && !PARTICLE.test(text);
+    const isStart = starts.has(place) && !LEANING.test(text);
     place += text.length;
     return isStart;
   });

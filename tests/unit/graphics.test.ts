@@ -121,6 +121,7 @@ test.each([
   // Words and what leans on them stay whole.
   ['两个新工具箱', ['两个新', '工具箱']],
   ['我的工具箱吧', ['我的', '工具箱吧']],
+  ['我是个插画师', ['我是个', '插画师']],
   // They would rather break at a pause.
   ['谢谢，我们走吧', ['谢谢，', '我们走吧']],
   // A long paragraph fills its lines, but for a last letter.

@@ -56,7 +56,7 @@ test.each(['skipBtn', 'openPage'])(
     };
     wait(3.9);
     expect([log, page()]).toEqual([['intro seen: no'], ['1']]);
-    const skipText = () => skip.find('label')!.getComponent(Label)!.text;
+    const skipText = () => find('skipBtn')!.find('label')!.getComponent(Label)!.text;
     wait(0.2);
     expect(page()).toEqual(['1', '2']);
     // While a page turns, the button does nothing.

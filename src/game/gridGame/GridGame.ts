@@ -199,7 +199,8 @@ export class GridGame extends Component implements BlockHolder {
 
   /** Where a block that is held would lie now, if it fits there. */
   private judgeBlockFeat(block: BlockItem) {
-    const place = placeAt(block.ready!.shape, block.cornerIn(this.items));
+    const corner = block.cornerIn(this.items);
+    const place = (this.isFirstGuide && this.firstGuide.catch(corner)) || placeAt(block.ready!.shape, corner);
     return place && fits(this.round.field.gridMat, place) ? place : undefined;
   }
 

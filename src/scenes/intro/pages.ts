@@ -140,6 +140,9 @@ const FLOOR = -400;
 /** Seconds until the light of the show falls on the next candidate. */
 const FOUND = 2.4;
 
+/** Smaller and higher than drawn, so that the start button has room below their feet. */
+const aboveStart: ClipTracks = { scale: [[0, 0.91]], y: [[0, -322]] };
+
 /** The story that leads into the show, page by page. */
 export const introPages = () => [
   // The hosts greet.
@@ -263,8 +266,8 @@ export const introPages = () => [
     7,
     2,
     {
-      '7_team': from('x', -460, 0),
-      '7_rival': from('x', 460, 0.2),
+      '7_team': { ...from('x', -460, 0), ...aboveStart },
+      '7_rival': { ...from('x', 460, 0.2), ...aboveStart },
       '7_score': from('y', 420, 0.55, 552),
     },
     person('7_rival'),

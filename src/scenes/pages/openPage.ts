@@ -18,19 +18,18 @@ export function openPage(): Node {
 
   const txt = text('txt', '', { size: 36, weight: 900, width: 600, height: 130 });
   const caption = hold(surface('caption', 'card', { width: 670, height: 170 }, txt), { bottom: 56 });
-  const skipBtn = textButton('skipBtn', '跳过', { tone: 'cream', width: 170, scale: 0.86 }, () =>
-    script.onClick_skip(),
-  );
+  const skip = () => script.onClick_skip();
+  const skipBtn = textButton('skipBtn', '跳过', { tone: 'cream', width: 170, scale: 0.86 }, skip);
+  const startBtn = textButton('skipBtn', '出发', { width: 300, scale: 1.15, active: false }, skip);
 
-  const skipTxt = skipBtn.find('label')!.getComponent(Label)!;
-
-  assign(script, { scenes, caption, skipBtn, skipTxt, txt: txt.getComponent(Label)!, strs: captions });
+  assign(script, { scenes, caption, skipBtn, startBtn, txt: txt.getComponent(Label)!, strs: captions });
   script.pages = pages.map((page) => page.getComponent(Animation)!);
   const made = blocker(
     'openPage',
     node('view', { width: WIDEST, height: PAGE.height }, component(Cover), scenes, curtain('left'), curtain('right')),
     caption,
     hold(skipBtn, { right: 16, bottom: 212 }),
+    hold(startBtn, { bottom: 222 }),
   );
   made.attach(script);
   return made;

@@ -1,9 +1,19 @@
 import { BIManager, PointType } from '../../../common/BIManager';
 import { DataManager } from '../../../common/DataManager';
-import { assign, Component, distance, type Node, node, SCREEN_RESIZED, tween } from '../../../engine';
+import {
+  assign,
+  Component,
+  clamp,
+  distance,
+  type Node,
+  node,
+  type Point,
+  SCREEN_RESIZED,
+  tween,
+} from '../../../engine';
 import { liftOf, RESTING } from '../board/BlockItem';
 import { createBlock } from '../board/GridItem';
-import { BOARD, cellsOf, getGridPos, span } from '../board/places';
+import { BOARD, cellsOf, getGridPos, PITCH, span } from '../board/places';
 import type { GridGame } from '../GridGame';
 import type { Place } from '../rules/blocks';
 import { GirdType } from '../rules/kinds';
@@ -64,6 +74,8 @@ const WIDTH = 750;
 const HINT = { dim: 50, bright: 130, seconds: 0.6 };
 /** The block has its full size and height once the hand has gone so far with it. */
 const CARRIED = { opacity: 220, rise: 60 };
+/** It lies in the gap only for a moment, and fades: the lesson would look solved. */
+const SOLVED = { seconds: 0.3, fade: 0.1 };
 
 const report = (type: PointType, step: number) => BIManager.Instance.BILeveldata(type, String(3003 + step), true);
 
@@ -72,8 +84,12 @@ export class FirstGuide extends Component {
   game!: GridGame;
   /** The lesson that is shown, from 1 on. */
   guideProgress = 0;
-  /** The block in the hand that shows the way. */
+  /** Where the lesson's block belongs. */
+  private goal?: Place;
+  /** The block in the hand that shows the way, where that ends, and how long it has been there. */
   private carried?: Node;
+  private end?: Node;
+  private rested = 0;
   /** The right move has been made. */
   private isPassed = false;
 
@@ -101,6 +117,7 @@ export class FirstGuide extends Component {
     this.isPassed = false;
     game.isFirstGuide = true;
     game.begin(round);
+    this.goal = area && round.ready[1]!.shape.places.find((place) => this.isRight(1, place));
     game.gridUI.setGuideBtn(true);
     report(PointType.levelStart, step);
     this.show();
@@ -147,8 +164,7 @@ export class FirstGuide extends Component {
     const { game, node: area } = this;
     const ready = game.round.ready[1]!;
     const { mat } = ready.shape;
-    const { corner } = ready.shape.places.find((place) => this.isRight(1, place))!;
-    const goal = getGridPos(corner, mat[0].length, mat.length);
+    const goal = getGridPos(this.goal!.corner, mat[0].length, mat.length);
     const place = { x: goal.x - area.x, y: goal.y - area.y };
     const drawn = () => cellsOf(mat).map((cell) => node('cell', cell, createBlock(GirdType.Normal, ready.blockColor)));
     const hint = area.add(node('hint', { ...place, opacity: HINT.dim }, ...drawn()));
@@ -158,19 +174,25 @@ export class FirstGuide extends Component {
     tween(hint).forever(breath).start();
     const { guideTool } = game.gridUI;
     this.carried = guideTool.finger.add(node('carried', { opacity: CARRIED.opacity }, ...drawn()), 0);
-    const end = area.add(node('end', { x: place.x, y: place.y - liftOf(ready) }));
-    guideTool.fingerGuideDrag(game.readyBlocks[1].frame, end);
+    this.end = area.add(node('end', { x: place.x, y: place.y - liftOf(ready) }));
+    guideTool.fingerGuideDrag(game.readyBlocks[1].frame, this.end);
   }
 
   /** The carried block leaves its place as it does under a real finger. */
-  update() {
-    const { carried, game } = this;
-    if (!carried) return;
+  update(dt: number) {
+    const { carried, end, game } = this;
+    if (!carried || !end) return;
     const { finger } = game.gridUI.guideTool;
     const { frame, ready } = game.readyBlocks[1];
     if (!ready) return;
     const risen = Math.min(1, distance(finger.toWorld(), frame.toWorld()) / CARRIED.rise);
-    assign(carried, { y: risen * liftOf(ready), scale: RESTING + (1 - RESTING) * risen });
+    this.rested = distance(finger.toWorld(), end.toWorld()) < 1 ? this.rested + dt : 0;
+    const left = clamp(1 - (this.rested - SOLVED.seconds) / SOLVED.fade, 0, 1);
+    assign(carried, {
+      y: risen * liftOf(ready),
+      scale: RESTING + (1 - RESTING) * risen,
+      opacity: CARRIED.opacity * left,
+    });
   }
 
   private clear() {
@@ -186,6 +208,11 @@ export class FirstGuide extends Component {
     if (this.isPassed || !this.lesson.area) return false;
     this.game.gridUI.guideTool.guideAchieve();
     return true;
+  }
+
+  /** Where the block belongs, if it is held so near that its cells touch theirs: who learns may miss a little. */
+  catch(corner: Point) {
+    return this.goal && distance(corner, getGridPos(this.goal.corner)) < PITCH ? this.goal : undefined;
   }
 
   /** Only a move that clears the whole board is right. */
