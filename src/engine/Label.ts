@@ -115,7 +115,7 @@ export class Label extends Renderer {
     const { size, fit, lineHeight } = this.#look;
     const runs = this.runs();
     const scale = fit === 'shrink' ? shrinkToFit(runs, size * lineHeight, node.width, node.height) : 1;
-    const lines = layOut(scaled(runs, scale), fit === 'free' ? undefined : node.width);
+    const lines = layOut(scaled(runs, scale), fit === 'free' ? undefined : node.width, fit === 'wrap');
     const distance = size * scale * lineHeight;
     const width = fit === 'free' ? widest(lines) : node.width;
     const height = fit === 'shrink' ? node.height : lines.length * distance;

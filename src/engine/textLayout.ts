@@ -30,8 +30,13 @@ const BALANCED = 4;
 /**
  * Breaks a text into lines: at line breaks always, and where a line would be wider than allowed. The lines of a short
  * paragraph are about equally long and break between words; no long one ends with a single letter on a line of its own.
+ * Where there is room below, a paragraph takes a line more rather than tear a word.
  */
-export function layOut(runs: readonly TextRun[], maxWidth = Number.POSITIVE_INFINITY): TextLine[] {
+export function layOut(
+  runs: readonly TextRun[],
+  maxWidth = Number.POSITIVE_INFINITY,
+  hasRoomBelow = false,
+): TextLine[] {
   const paragraphs: Piece[][][] = [[[]]];
   for (const run of runs) {
     run.text.split('\n').forEach((paragraph, i) => {
@@ -39,7 +44,9 @@ export function layOut(runs: readonly TextRun[], maxWidth = Number.POSITIVE_INFI
       for (const piece of paragraph.match(PIECE) ?? []) addPiece(paragraphs.at(-1)!, run, piece, maxWidth);
     });
   }
-  return paragraphs.flatMap((lines) => balance(lines, maxWidth) ?? joinLastLetter(lines, maxWidth)).map(toLine);
+  return paragraphs
+    .flatMap((lines) => balance(lines, maxWidth, hasRoomBelow) ?? joinLastLetter(lines, maxWidth))
+    .map(toLine);
 }
 
 let words: Intl.Segmenter | undefined;
@@ -54,11 +61,18 @@ const PAUSE = /[，、；：…—,;:]\P{L}*$/u;
 const SENTENCE = /[。！？.!?]\P{L}*$/u;
 
 /** The same number of lines, broken where it looks best; nothing if there is nothing to choose. */
-function balance(lines: readonly Piece[][], maxWidth: number): Piece[][] | undefined {
+function balance(lines: readonly Piece[][], maxWidth: number, hasRoomBelow: boolean): Piece[][] | undefined {
   if (lines.length < 2 || lines.length > BALANCED) return undefined;
   const pieces = lines.flat();
   const isWordsStart = startsOfWords(pieces);
-  const ideal = widthOf(pieces) / lines.length;
+  const best = bestWay(pieces, isWordsStart, lines.length, maxWidth);
+  if (!hasRoomBelow || !best || best.cost < IN_WORD) return best?.lines;
+  const longer = bestWay(pieces, isWordsStart, lines.length + 1, maxWidth);
+  return longer && longer.cost < IN_WORD ? longer.lines : best.lines;
+}
+
+function bestWay(pieces: readonly Piece[], isWordsStart: readonly boolean[], count: number, maxWidth: number) {
+  const ideal = widthOf(pieces) / count;
   const costOf = (line: readonly Piece[], end: number) => {
     const uneven = ((widthOf(line) - ideal) / ideal) ** 2;
     if (end === pieces.length) return uneven;
@@ -68,7 +82,7 @@ function balance(lines: readonly Piece[][], maxWidth: number): Piece[][] | undef
   };
   /** By the piece before which they end: the best ways to fill the lines so far. */
   let ways = new Map([[0, { cost: 0, lines: [] as Piece[][] }]]);
-  for (const _ of lines) {
+  for (let line = 0; line < count; line++) {
     const longer: typeof ways = new Map();
     for (const [start, way] of ways) {
       for (let end = start + 1; end <= pieces.length; end++) {
@@ -82,7 +96,7 @@ function balance(lines: readonly Piece[][], maxWidth: number): Piece[][] | undef
     }
     ways = longer;
   }
-  return ways.get(pieces.length)?.lines;
+  return ways.get(pieces.length);
 }
 
 /** For each piece whether a word begins there. */

@@ -113,6 +113,11 @@ test('texts wrap, shrink and read marks only when they should', () => {
   expect(rich(true)).toBeGreaterThan(300);
 });
 
+test('a text with room below takes a line more rather than tear a word', () => {
+  const words = node('t', { width: 100 }, component(Label, { text: '我是说插画师工具箱', size: 20, fit: 'wrap' }));
+  expect(words.height).toBeCloseTo(3 * 20 * 1.35);
+});
+
 test.each([
   // Lines are equally long, and no letter stands alone, with or without punctuation.
   ['猫狗鸡鸭鱼虾', ['猫狗鸡', '鸭鱼虾']],
@@ -121,7 +126,6 @@ test.each([
   // Words and what leans on them stay whole.
   ['两个新工具箱', ['两个新', '工具箱']],
   ['我的工具箱吧', ['我的', '工具箱吧']],
-  ['我是个插画师', ['我是个', '插画师']],
   // They would rather break at a pause.
   ['谢谢，我们走吧', ['谢谢，', '我们走吧']],
   // A long paragraph fills its lines, but for a last letter.

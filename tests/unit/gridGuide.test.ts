@@ -68,7 +68,7 @@ describe('the first lessons', () => {
         before = to;
         to = finger.toWorld();
       }
-      const near = { id: 0, x: to.x + 20, y: to.y - 20 };
+      const near = { id: 0, x: to.x + 40, y: to.y - 50 };
       touches.start([{ id: 0, ...from }]);
       step(0.2);
       touches.move([near]);

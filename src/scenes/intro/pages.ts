@@ -141,7 +141,7 @@ const FLOOR = -400;
 const FOUND = 2.4;
 
 /** Smaller and higher than drawn, so that the start button has room below their feet. */
-const aboveStart: ClipTracks = { scale: [[0, 0.91]], y: [[0, -322]] };
+const aboveStart: ClipTracks = { scale: [[0, 0.91]], y: [[0, -296]] };
 
 /** The story that leads into the show, page by page. */
 export const introPages = () => [

@@ -54,7 +54,7 @@ export function dialogue(name: string, talk: TalkPage): Node {
   const down = edgeBar('downNode', 'shade_foot', 420, 'bottom', 255);
   const leftName = nameBox('leftName', 'coral', -225);
   const rightName = nameBox('rightName', 'lavender', 225);
-  const words = text('Txtlabel', '', { x: -308, y: 92, size: 34, width: 616, align: 'left', anchorY: 1 });
+  const words = text('Txtlabel', '', { x: -300, y: 92, size: 34, width: 600, align: 'left', anchorY: 1 });
   const tip = picture('tip', 'tip_coral', { x: -85, angle: 180 });
   const arrowNode = node('arrowNode', { y: BOX.height / 2 + 7 }, tip);
   const boxNode = panel('boxNode', BOX, arrowNode, words, leftName, rightName);
