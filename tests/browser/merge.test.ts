@@ -10,14 +10,14 @@ beforeAll(async () => {
 
 afterAll(() => browser.close());
 
-/** A player who has finished the first task and has two stars left of the first three. */
+/** A player who has spent her first three stars on the first task. */
 const player = {
   data_showOpen: '1',
   PersonName: '奥莉',
   FinishStoryTask1: '[1]',
   GameInit: '1',
   Story1Init: '1',
-  CombieGame_data: '{"startCount":2,"ex":3}',
+  CombieGame_data: '{"startCount":0,"ex":9}',
 };
 
 type Place = { x: number; y: number };
@@ -61,7 +61,7 @@ test('a new player goes from the first merge to the third level', async () => {
   await run("arrive('combieGame')");
   await follow(5);
   await look('tasks');
-  expect(await state()).toMatchObject({ guide: 5, stars: 3 });
+  expect(await state()).toMatchObject({ guide: 5, stars: 1 });
 
   // The task that was chosen there is paid in its chapter.
   await touch(page, await run<Place[]>('guided()'));
@@ -69,9 +69,12 @@ test('a new player goes from the first merge to the third level', async () => {
   await look('payment');
   await press('beginBtn');
   await run('pass(5)');
-  expect(await state()).toMatchObject({ stars: 2, tasks: 2 });
+  expect(await state()).toMatchObject({ stars: 0, tasks: 2 });
 
+  // Now she needs more, and has reached the second level.
   await run("enterScene('combieGame')");
+  await follow(7);
+  await look('award');
   await run('earn(10)');
   await look('earned');
   const { stars } = await state();
@@ -79,8 +82,6 @@ test('a new player goes from the first merge to the third level', async () => {
   expect(await state()).toMatchObject({ stars: stars - 10, tasks: 12 });
 
   await run("enterScene('combieGame')");
-  await follow(7);
-  await look('award');
   await press('exNode');
   await run('pass(2)');
   await look('level3');
