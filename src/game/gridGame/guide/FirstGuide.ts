@@ -71,7 +71,7 @@ const BETWEEN = 1.5;
 /** The last lesson is to be read before a tap ends it. */
 const READING = 1;
 const WIDTH = 750;
-const HINT = { dim: 50, bright: 130, seconds: 0.6 };
+const HINT = { dim: 30, bright: 95, seconds: 0.6 };
 /** The block has its full size and height once the hand has gone so far with it. */
 const CARRIED = { opacity: 220, rise: 60 };
 /** It lies in the gap only for a moment, and fades: the lesson would look solved. */
