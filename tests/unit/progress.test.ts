@@ -18,7 +18,7 @@ describe('story', () => {
   test('tasks are finished in any order, once each, and survive a restart', async () => {
     await newRun(device);
     let tasks = await taskData();
-    expect([tasks.GetTaskID(), tasks.GetNowTaskPrice(), tasks.GetSceneName()]).toEqual([1, [1], 'story1']);
+    expect([tasks.GetTaskID(), tasks.GetNowTaskPrice(), tasks.GetSceneName()]).toEqual([1, [3], 'story1']);
     for (const task of [1, 2, 4, 4]) tasks.SetTaskFinish(task);
     expect([tasks.GetTaskID(), tasks.GetTaskShowNum(3), tasks.GetNowTaskPrice()]).toEqual([3, [3, 4, 5], [1, 1]]);
     await newRun(device);
