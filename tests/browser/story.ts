@@ -199,7 +199,7 @@ async function* playTask(task: number, option: number): AsyncGenerator<string> {
 function closeBoxes() {
   const button = () => {
     const letters = director.find('Canvas/UI/letterPage');
-    const names = letters ? ['returnBtn'] : ['closeBtn', 'getBtn'];
+    const names = letters ? ['returnBtn'] : ['closeBtn', 'changeClose', 'getBtn'];
     return [...(letters ?? ui().node).walk()].findLast(
       (node) => names.includes(node.name) && node.isLive && node.scale,
     );
