@@ -52,10 +52,11 @@ export async function launch() {
   showNotice();
   resources.runScene('start');
   // The scene stands still for as long as pictures that it shows haven't come.
-  let since = 0;
+  let waited = 0;
   setInterval(() => {
-    since = screen.isWaiting ? since + 1 : 0;
-    if (since > 2) tellWaiting();
-    else showNotice();
+    const wasTold = waited > 2;
+    waited = screen.isWaiting ? waited + 1 : 0;
+    if (waited > 2) tellWaiting();
+    else if (wasTold) showNotice();
   }, 1000);
 }

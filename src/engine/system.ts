@@ -1,10 +1,10 @@
 /** Why nothing can be saved: no room or no permission, or the game goes on in another tab. */
 export type StoreTrouble = 'full' | 'otherTab';
 
-/** Texts that survive a restart. What was written can be read at once. */
 /** So begin the names under which pictures are kept: they take much room, and go when the player's progress needs it. */
 export const PICTURE = 'Picture';
 
+/** Texts that survive a restart. What was written can be read at once. */
 export interface KeyValueStore {
   /** Set as long as what is written gets lost with the page. */
   readonly trouble?: StoreTrouble;

@@ -25,8 +25,8 @@ async function load(folder: string) {
         });
     const fetchFile = async (isAnew: boolean) =>
       isAnew ? fetchAnew() : readOrRenew(await fetchSinglePage(folder, name));
-    const [width, height] = manifest.later?.[i] ?? [];
-    const content = file ? await readOrRenew(file) : { width: width!, height: height! };
+    const [width = 0, height = 0] = manifest.later?.[i] ?? [];
+    const content = file ? await readOrRenew(file) : { width, height };
     return new Page(content, !!manifest.smallToo?.includes(i), fetchFile);
   };
   return { manifest, pages: await Promise.all(pages.map(toPage)) };
