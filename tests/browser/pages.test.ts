@@ -62,3 +62,17 @@ test('who was made over before the album kept portraits has hers taken at the ne
   expect(await portrait()).toContain('data:image/webp');
   expect(errors).toEqual([]);
 }, 60_000);
+
+test('the task list shows her as she is by now, also in the merge game', async () => {
+  const { page, errors } = await browser.open(PHONE, '?platform=Dev', wealthy);
+  const run = (call: string) => page.evaluate(`import('/tests/browser/story.ts').then((story) => story.${call})`);
+  await run('enter()');
+  const faces = new Set<unknown>();
+  for (const done of [10, 50]) {
+    await run(`comeTo(1, ${done})`);
+    faces.add(await run('faceInMergeGame()'));
+    await run('draw()');
+    await shot(page, `task-list-face-${done}`);
+  }
+  expect([faces.size, faces.has(null), errors]).toEqual([2, false, []]);
+}, 60_000);

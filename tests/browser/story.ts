@@ -1,5 +1,5 @@
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { director, events, touches } from '../../src/engine';
+import { director, events, Sprite, touches } from '../../src/engine';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
 import { tasksOf } from '../../src/game/chapter/chapterTasks';
 import { choiceTasks, storeChoices } from '../../src/game/chapter/choices';
@@ -9,6 +9,7 @@ import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import { InputPageUI } from '../../src/game/UI/InputPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
+import { PortraitSprite } from '../../src/game/UI/portraits';
 import { DragItem } from '../../src/tools/DragItem';
 import { canPress, shownButtons } from '../play/buttons';
 import { drag, tap } from '../press';
@@ -62,7 +63,8 @@ export async function begin(chapter: number, done: number, option: number, until
 /** Comes to a chapter of which only the final show is left. */
 export const comeToEnd = (chapter: number, option: number) => comeTo(chapter, tasksOf(chapter).length - 1, option);
 
-async function comeTo(chapter: number, done: number, option: number) {
+/** Comes to a chapter of which so many tasks are done. */
+export async function comeTo(chapter: number, done: number, option = 1) {
   reach(chapter, done, option);
   ResourceManager.Instance.loadScene(`story${chapter}`);
   await passUntil(() => director.scene!.name === `story${chapter}`);
@@ -74,6 +76,18 @@ export async function comeBack(chapter: number) {
   ResourceManager.Instance.loadScene(`story${chapter}choose`);
   await passUntil(() => director.scene!.name === `story${chapter}choose`);
   pass(0.1);
+}
+
+/** Goes to the merge game and opens the task list there. Tells the portrait that hangs on it. */
+export async function faceInMergeGame() {
+  pass(1);
+  ui().GameBtnClick();
+  await passUntil(() => director.scene!.name === 'combieGame');
+  const face = PageMgr.Instance.ShowTaskPage(false)!.findComponent(PortraitSprite)!.node.getComponent(Sprite)!;
+  // Only what was photographed has no name.
+  await passUntil(() => face.frame?.name === '', 5);
+  pass(1);
+  return localStorage.getItem('PicturePerson1');
 }
 
 /** Plays on to the next moment and tells what it shows; nothing after the chapter's last one. */

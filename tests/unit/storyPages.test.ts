@@ -225,7 +225,7 @@ test("a portrait hangs in the handbook as long as it shows the player's own choi
       decode = async () => {};
     },
   );
-  const { find, pages } = await openScene({ FinishStoryTask1: tasks(55) });
+  const { find, pages, Sprite } = await openScene({ FinishStoryTask1: tasks(55) });
   const { HandbookPageUI } = await import('../../src/game/UI/HandbookPageUI');
   const { storeChoices, storedChoices } = await import('../../src/game/chapter/choices');
   const choices = storedChoices(1, 'Dress');
@@ -234,7 +234,7 @@ test("a portrait hangs in the handbook as long as it shows the player's own choi
     pages.ShowHandBookPage(false);
     const page = find('handbookPage')!.getComponent(HandbookPageUI)!;
     await new Promise((resolve) => setTimeout(resolve));
-    const { frame } = page.entries[0].after;
+    const { frame } = page.entries[0].after.node.getComponent(Sprite)!;
     page.CloseBtnClick();
     return frame?.width;
   };

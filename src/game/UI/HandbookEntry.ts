@@ -1,5 +1,5 @@
-import { Component, type Frame, type Label, type Node, releaseCapture, type Sprite } from '../../engine';
-import { PORTRAIT } from './portraits';
+import { Component, type Label, type Node } from '../../engine';
+import type { PortraitSprite } from './portraits';
 
 /** A chapter in the handbook's list. Until it is reached, its lock covers it. */
 export class HandbookEntry extends Component {
@@ -11,15 +11,10 @@ export class HandbookEntry extends Component {
   ctask!: Label;
   /** The person as they came, and after the makeover. */
   before!: Node;
-  after!: Sprite;
+  after!: PortraitSprite;
   /** What only the current chapter has, and what only finished ones have. */
   current!: Node;
   finish!: Node;
-  private portrait?: Frame;
-
-  onDestroy() {
-    if (this.portrait) releaseCapture(this.portrait);
-  }
 
   /** Uncovers the chapter. */
   show(finished: number, total: number, isCurrent: boolean) {
@@ -28,20 +23,5 @@ export class HandbookEntry extends Component {
     this.fill.share = finished / total;
     this.current.active = this.before.active = isCurrent;
     this.finish.active = this.after.node.active = !isCurrent;
-  }
-
-  /** Shows a portrait of the person as the player has dressed them, in the place of the usual one. */
-  async hang(portrait: Promise<Frame>) {
-    const { node } = this.after;
-    node.opacity = 0;
-    try {
-      const frame = await portrait;
-      if (!this.isValid) return;
-      this.portrait = this.after.frame = frame;
-      node.scale = PORTRAIT.width / frame.width;
-    } catch (error) {
-      console.warn('A portrait cannot be shown', error);
-    }
-    node.opacity = 255;
   }
 }

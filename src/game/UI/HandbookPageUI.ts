@@ -28,7 +28,6 @@ import type { HandbookEntry } from './HandbookEntry';
 import type { HandbookPreview } from './HandbookPreview';
 import { type HandbookChapter, handbookChapters, type Place } from './handbookChapters';
 import { PageMgr } from './PageMgr';
-import { findPortrait } from './portraits';
 
 const PAGE_ID = '2003';
 const BANNER_SLOT = 4;
@@ -126,8 +125,7 @@ export class HandbookPageUI extends Component {
       const total = tasks.TotalTask[chapter];
       if (chapter < current) {
         entry.show(total, total, false);
-        const portrait = findPortrait(chapter);
-        if (portrait) entry.hang(portrait);
+        entry.after.show(chapter);
       }
       if (chapter === current && current <= tasks.MaxLevel)
         entry.show(tasks.GetFinishTaskArray(chapter).length, total, true);

@@ -9,6 +9,7 @@ import { KXInterface } from '../KXInterface';
 import { LocalStorgeManager } from '../LocalStorgeManager';
 import { GamePersonData } from './GamePersonData';
 import { PageMgr } from './PageMgr';
+import { PortraitSprite } from './portraits';
 import { TopInfo, TopInfoType } from './TopInfo';
 
 const BANNER = 5;
@@ -186,6 +187,7 @@ export class TaskPageUI extends TaskListPage {
   override RefreshFillSprite() {
     super.RefreshFillSprite();
     for (const picture of this.headPic.children) picture.active = picture.name === String(this.tasks.cStoryID);
+    this.headPic.find(String(this.tasks.cStoryID))?.findComponent(PortraitSprite)?.show(this.tasks.cStoryID);
     const percent = this.tasks.GetStoryFinishValue();
     this.showMark('StoryHalfGift', percent >= 50, this.halfgift1, this.halfgift2, '获得50%奖励');
     this.showMark('StoryEndGift', percent === 100, this.endgift1, this.endgift2, '获得100%奖励');

@@ -291,11 +291,11 @@ export abstract class ChapterDress extends Component {
     for (const skeleton of [this.headSK, this.bodySK]) SpineTool.playAnim(skeleton, 'None');
   }
 
-  /** She stands still and smiles, at once. */
-  poseForPortrait() {
+  /** She stands still at once, and smiles if she has a reason to. */
+  poseForPortrait(isGlad: boolean) {
     this.StopEye();
     for (const skeleton of [this.bodySK, this.headSK]) skeleton.update(1);
-    this.smile(true);
+    this.smile(isGlad);
   }
 
   /** Puts on what a change tells, and nothing else. */

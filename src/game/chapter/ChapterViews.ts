@@ -64,18 +64,20 @@ export abstract class ChapterViews extends Component {
     this.listen('onSavePerson', this.SavePerson);
     this.listen('onChangeNode', this.changeNode);
     this.listen('onMoveHouse', this.MoveHouse);
+    this.listen('onRefreshIcon', this.keepPortrait);
   }
 
   start() {
     AudioManager.Instance.playBg('bgm_main', this.def.chapter === 1 ? 0.5 : 0.2);
     this.dressPerson.InitPerson();
     this.dressPerson.RefreshDress();
-    this.keepPortrait();
+    // While a chapter runs, its opening comes first.
+    if (this.def.chapter < TaskData.Instance.cStoryID) this.keepPortrait();
   }
 
-  /** For the album. Whose makeover was over before that kept portraits has hers taken at the next visit. */
+  /** For the album and the task list. */
   private keepPortrait() {
-    if (this.def.chapter < TaskData.Instance.cStoryID) takePortrait(this.dressPerson);
+    takePortrait(this.dressPerson);
   }
 
   // Views

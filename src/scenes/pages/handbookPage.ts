@@ -2,7 +2,7 @@ import { assign, component, Label, Mask, type Node, node, ScrollView, Sprite } f
 import { HandbookEntry } from '../../game/UI/HandbookEntry';
 import { HandbookPageUI } from '../../game/UI/HandbookPageUI';
 import { handbookChapters } from '../../game/UI/handbookChapters';
-import { PORTRAIT } from '../../game/UI/portraits';
+import { PORTRAIT, PortraitSprite } from '../../game/UI/portraits';
 import {
   Bar,
   bar,
@@ -89,7 +89,7 @@ function entry(page: HandbookPageUI, chapter: number): HandbookEntry {
     fill,
     ctask: labelOf(figures),
     before,
-    after: after.getComponent(Sprite)!,
+    after: after.attach(new PortraitSprite()),
     current,
     finish,
   });

@@ -1,5 +1,6 @@
 import { CHAPTERS } from '../../../tables/chapterNumbers';
 import { assign, component, findFrame, Label, Mask, type Node, node, Shape, Sprite } from '../../engine';
+import { PortraitSprite } from '../../game/UI/portraits';
 import { type TaskListPage, TaskPageUI, type TaskSlot, TEST_STARS } from '../../game/UI/TaskPageUI';
 import {
   Bar,
@@ -106,17 +107,14 @@ function gifts(page: TaskPageUI) {
 function portrait(chapter: number): Node {
   const name = String(chapter);
   const file = `story${chapter}_emo1`;
-  if (!findFrame(file)) return picture(name, 'sign_people', { active: false });
+  const person = findFrame(file) ? picture('person', file, { y: -52, scale: 0.42 }) : picture('person', 'sign_people');
+  // Nearer than in the album: her face fills the circle.
+  person.attach(assign(new PortraitSprite(), { place: { y: 5, width: 134 } }));
   return node(
     name,
     { width: 104, height: 104, colour: 0xffd9cf, active: false },
     component(Shape, { kind: 'ellipse' }),
-    node(
-      'round',
-      { width: 104, height: 104 },
-      component(Mask, { radius: 52 }),
-      picture('person', file, { y: -52, scale: 0.42 }),
-    ),
+    node('round', { width: 104, height: 104 }, component(Mask, { radius: 52 }), person),
   );
 }
 
