@@ -231,7 +231,7 @@ test('a video opens its option when it has been seen, and harms nobody after the
   expect(device.texts.get('LockStrArray')).toBe('["friend1_1_3","friend1_2_2"]');
 });
 
-test('what gold and videos have paid for a makeover outlives a reload, and ends with the photo', async () => {
+test('a makeover outlives a reload, as it is paid and as it is worn, and ends with the photo', async () => {
   const stored = { GoldNum: '300', ChangeLetterPerson: '[3]', GetLetterPerson: '[3]', LockStrArray: '["1_16_3"]' };
   const letters = async () => {
     const { PageMgr } = await import('../../src/game/UI/PageMgr');
@@ -251,8 +251,11 @@ test('what gold and videos have paid for a makeover outlives a reload, and ends 
   bought.choose(1, 1);
   bought.videos[0].onSeen();
   expect(bought.money.GetGoldNum()).toBe(200);
+  for (let i = 0; i < 3; i++) bought.press('rightBtn');
+  for (const free of [2, 3, 2]) bought.choose(4, free);
 
   const again = await openBooth(3);
+  expect([again.isWorn(1, 1), again.isWorn(4, 2), again.find('confirmBtn').active]).toEqual([true, true, true]);
   again.choose(1, 2);
   again.choose(1, 1);
   expect([again.isWorn(1, 1), again.videos, again.money.GetGoldNum()]).toEqual([true, [], 200]);
@@ -261,4 +264,6 @@ test('what gold and videos have paid for a makeover outlives a reload, and ends 
   const { ChangePageUI } = await import('../../src/game/letterdress/ChangePageUI');
   again.find('changePage').getComponent(ChangePageUI)!.ConfirmBtnClick();
   expect([letter.ad.active, device.texts.get('LockStrArray')]).toEqual([true, '["1_16_3"]']);
+  const next = await openBooth(3);
+  expect([next.isWorn(1, 1), next.isWorn(4, 2)]).toEqual([false, false]);
 });

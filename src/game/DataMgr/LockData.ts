@@ -65,11 +65,12 @@ export class LockData {
     if (!this.lockStr.includes(option)) this.saveLockStr([...this.lockStr, option]);
   }
 
-  // Makeovers of letter friends. Somebody who closes the game before the photo finds open what gold or a video has paid.
+  // Makeovers of letter friends. Somebody who closes the game before the photo goes on with what they had chosen and paid.
 
-  /** Pays the makeover itself, or an option of one of its steps ("3_1"). */
+  /** Pays the makeover itself, or keeps an option of one of its steps ("3_1") as paid and as the one that is worn. */
   payMakeover(friend: number, option = '') {
-    this.AddLockStr(makeoverOf(friend) + option);
+    const kept = makeoverOf(friend) + option;
+    this.saveLockStr([...this.lockStr.filter((other) => other !== kept), kept]);
   }
 
   /** Whether the option is paid, or else anything of the makeover. */
@@ -77,7 +78,13 @@ export class LockData {
     return this.lockStr.some((paid) => paid.startsWith(makeoverOf(friend) + option));
   }
 
-  /** The friend's next makeover is to be paid anew. */
+  /** The option of a step that was chosen last in an unfinished makeover. */
+  wornOption(friend: number, step: number) {
+    const chosen = this.lockStr.findLast((kept) => kept.startsWith(`${makeoverOf(friend)}${step}_`));
+    return chosen && Number(chosen.split('_')[2]);
+  }
+
+  /** The friend's next makeover begins with her own clothes and is to be paid anew. */
   finishMakeover(friend: number) {
     this.saveLockStr(this.lockStr.filter((paid) => !paid.startsWith(makeoverOf(friend))));
   }

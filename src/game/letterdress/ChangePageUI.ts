@@ -104,6 +104,7 @@ export class ChangePageUI extends Component {
       this.chooseParent.find(`${step}`)!.x = PAGE_WIDTH * i;
     });
     this.booth.open(friend);
+    this.resume();
     this.showStep();
   }
 
@@ -199,8 +200,23 @@ export class ChangePageUI extends Component {
     copy.freeze();
   }
 
+  /** A makeover that was broken off goes on with what the friend had on. */
+  private resume() {
+    for (const step of STEPS) {
+      const option = LockData.Instance.wornOption(this.personNum, step);
+      if (!option) continue;
+      this.putOn(step, this.option(step, option).getComponent(Toggle)!);
+      this.booth.keep(this.pageOf(step), optionCard(this.personNum, step, option));
+    }
+    if (this.chosen.size) this.cDress.hop();
+  }
+
   private get order() {
     return this.ChangeOrder[this.personNum - 1];
+  }
+
+  private pageOf(step: Step) {
+    return this.order.indexOf(step) + 1;
   }
 
   private option(step: number, option: number) {
@@ -237,32 +253,33 @@ export class ChangePageUI extends Component {
         PageMgr.Instance.ShowADGoldPage();
         return;
       }
-      this.unlock(step, toggle, gold);
+      gold.active = false;
     } else if (video.active) {
       this.mark(step);
       AdsManager.Instance?.playAd(VIDEOS[step - 1], () => {
         if (this.isConfirmed) return;
-        this.unlock(step, toggle, video);
-        if (this.isValid) this.apply(step, toggle);
+        video.active = false;
+        this.apply(step, toggle);
       });
       return;
     }
     this.apply(step, toggle);
   }
 
-  private unlock(step: Step, { node }: Toggle, lock: Node) {
-    lock.active = false;
-    LockData.Instance.payMakeover(this.personNum, `${step}_${node.name}`);
+  private apply(step: Step, toggle: Toggle) {
+    LockData.Instance.payMakeover(this.personNum, `${step}_${toggle.node.name}`);
+    // A video may end after the page has gone.
+    if (!this.isValid) return;
+    this.putOn(step, toggle);
+    this.booth.snap(this.cDress, this.pageOf(step), optionCard(this.personNum, step, Number(toggle.node.name)));
+    this.guide();
   }
 
-  private apply(step: Step, toggle: Toggle) {
+  private putOn(step: Step, toggle: Toggle) {
     this.chosen.set(step, toggle);
     this.mark(step);
-    const option = Number(toggle.node.name);
-    this.cDress[`ChangeDress${step}`](option);
-    this.booth.snap(this.cDress, this.order.indexOf(step) + 1, optionCard(this.personNum, step, option));
+    this.cDress[`ChangeDress${step}`](Number(toggle.node.name));
     if (step === this.order.at(-1)) this.confirmBtn.active = true;
-    this.guide();
   }
 
   /** Only what is worn is marked: an option that stayed locked can be tapped again. */

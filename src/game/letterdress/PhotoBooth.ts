@@ -98,6 +98,11 @@ export class PhotoBooth extends Component {
     else this.invite(empty.length ? undefined : this.shootBtn);
   }
 
+  /** A thing from a visit before lies on the film already. */
+  keep(page: number, card: string) {
+    assign(this.frames[page - 1], { picture: card }).node.scale = ON_FILM;
+  }
+
   /** Takes a picture of the friend with a new thing, whose card lands on the film. */
   snap(friend: LetterDress, page: number, card: string) {
     this.light(150, 0.35);
