@@ -83,10 +83,7 @@ export class Loading2 extends LoadingScene {
 
   private prepare() {
     AudioManager.Instance.prepareBg('bgm_main');
-    this.loadIntro(() => {
-      this.loadSoonWanted();
-      this.prepareTarget();
-    });
+    this.loadIntro(() => this.prepareTarget());
   }
 
   BeginBtnClick() {

@@ -22,7 +22,7 @@ export abstract class LoadingScene extends Component {
     wechat()?.restart();
   }
 
-  /** Loads what the target cannot do without. */
+  /** Loads what the target cannot do without, and then what it shows later, for which nobody waits. */
   protected loadTarget(onLoaded: () => void) {
     const missing = new Set(this.targetBundles);
     for (const name of this.targetBundles) {
@@ -32,7 +32,9 @@ export abstract class LoadingScene extends Component {
         if (!this.isValid) return;
         console.debug(`load bundle[${name}] in ${(system.now() - begin) / 1000}s`);
         missing.delete(name);
-        if (!missing.size) onLoaded();
+        if (missing.size) return;
+        this.loadSoonWanted();
+        onLoaded();
       });
       this.leave.push(stop);
     }
@@ -51,11 +53,13 @@ export abstract class LoadingScene extends Component {
     else onReady();
   }
 
-  /** Loads what a chapter shows after its first moments; nobody waits for it here. */
-  protected loadSoonWanted() {
+  /** Loads what a chapter shows after its first moments. Before it comes the intro, which follows the begin button. */
+  private loadSoonWanted() {
     if (!this.targetBundles.includes('chapter')) return;
-    const intro = bundles.isLoaded('openPage') ? ['openPage'] : [];
-    ResourceManager.Instance.loadInTurn([...intro, ...this.targetBundles, ...soonWanted, nextWanted]);
+    const resources = ResourceManager.Instance;
+    const wanted = [...this.targetBundles, ...soonWanted, nextWanted];
+    if (!resources.isIntroAhead) return resources.loadInTurn(wanted);
+    resources.loadBundle('openPage', (error) => resources.loadInTurn(error ? wanted : ['openPage', ...wanted]));
   }
 
   private get targetBundles() {
@@ -65,8 +69,6 @@ export abstract class LoadingScene extends Component {
   /** Changes to the target. What its caller wants to do there runs one frame later. */
   protected enter() {
     const { veil } = this;
-    // Before the scene begins: a picture that it shows is awaited only while bundles are on their way.
-    this.loadSoonWanted();
     director.keep(veil);
     ResourceManager.Instance.runScene(ResourceManager.Instance.CurrScene);
     tween(veil)
