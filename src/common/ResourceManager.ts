@@ -33,6 +33,7 @@ export const bundleDict: Record<string, string[]> = {
 /** The bundles that a page needs beside "common". */
 export const pageBundles: Record<string, string[] | undefined> = {
   ...Object.fromEntries(['dailyPage', 'signBox', 'turntable', 'Lottery'].map((page) => [page, ['daily']])),
+  handbookPage: ['cast', 'oldHomes'],
   dailyMissionBox: ['cast', 'mergeItems', 'daily'],
   ...Object.fromEntries(
     ['letterPage', 'firstletter', 'choosefriend', 'changePage'].map((page) => [page, ['daily', 'letterDress']]),

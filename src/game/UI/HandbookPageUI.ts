@@ -229,17 +229,11 @@ export class HandbookPageUI extends Component {
       preview.lock.active = !this.isEarned(reward);
       preview.hang(this.pictureOf(reward));
     }
+    for (const reward of [OLD_PERSON, PERSON])
+      this.previews[reward - 1].putBehind(this.setOf(chapter, reward === OLD_PERSON));
     this.placePeople();
     this.placeRooms(about);
     this.RefreshGetBtn();
-    // The pictures of the old room and of the sets may still be on their way.
-    ResourceManager.Instance.loadNeededBundle('oldHomes', () => {
-      if (!this.isValid || this.chooseStory !== chapter) return;
-      this.previews[OLD_ROOM - 1].hang(this.pictureOf(OLD_ROOM));
-      this.placeRooms(about);
-      for (const reward of [OLD_PERSON, PERSON])
-        this.previews[reward - 1].putBehind(this.setOf(chapter, reward === OLD_PERSON));
-    });
   }
 
   private RefreshGetBtn() {
