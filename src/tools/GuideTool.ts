@@ -32,6 +32,8 @@ export class GuideTool extends Component {
   private lit: { hole: Node; target: Node; factor: number }[] = [];
   /** Lets the finger begin again, from where things are now. */
   private point?: () => void;
+  /** What the finger taps, and where that was when it began. */
+  private tapped?: { node: Node; x: number; y: number };
 
   onLoad() {
     // Everything takes its new place first.
@@ -43,6 +45,14 @@ export class GuideTool extends Component {
     const isResting = this.mask.active && this.lit.some(({ target }) => this.isCovered(target));
     if (isResting !== this.isResting) this.rest(isResting);
     if (this.mask.active) this.cutHoles();
+    this.followTapped();
+  }
+
+  /** A button may still be sliding to its place. */
+  private followTapped() {
+    const { tapped } = this;
+    if (!tapped?.node.isValid) return;
+    if (distance(tapped, Tools.convertNodeToNode(tapped.node, this.node)) > 1) this.point?.();
   }
 
   /**
@@ -77,6 +87,7 @@ export class GuideTool extends Component {
     this.point = () => this.fingerGuideClick(node, isBouncing);
     const { finger } = this;
     const { x, y } = Tools.convertNodeToNode(node, this.node);
+    this.tapped = { node, x, y };
     finger.active = true;
     finger.setPosition(x, y);
     if (!isBouncing) return;
@@ -107,6 +118,7 @@ export class GuideTool extends Component {
 
   endFingerGuide() {
     this.point = undefined;
+    this.tapped = undefined;
     stopTweens(this.finger);
     this.finger.active = false;
   }

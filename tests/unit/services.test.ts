@@ -210,7 +210,7 @@ test('a label follows the language with its text and its font', async () => {
   expect([label.text, label.weight]).toEqual(['a, b, a', 900]);
 });
 
-test('a guide step ends by its own touch, and one that was given up never ends later', async () => {
+test('a guide step ends by its own touch, one that was given up never ends later, and the finger follows what it taps', async () => {
   const run = await newRun(device);
   const { component, director, node } = run;
   const { GuideTool } = await import('../../src/tools/GuideTool');
@@ -234,6 +234,10 @@ test('a guide step ends by its own touch, and one that was given up never ends l
   touch();
   touch();
   expect([ended, parts.mask.active]).toEqual([['done'], false]);
+  guide.fingerGuideClick(target);
+  target.x += 200;
+  director.step(0.1);
+  expect(parts.finger.x).toBe(280);
 });
 
 test('a tween to and fro always starts from where the node stood', async () => {
