@@ -1,7 +1,7 @@
 import { AdIcon } from '../../common/AdIcon';
-import { Button, component, Label, type Node, type NodeProps, node, Sprite } from '../../engine';
+import { assign, Button, component, Label, type Node, type NodeProps, node, Sprite } from '../../engine';
 import { picture, stretched, surface } from './surfaces';
-import { INK, TONE_INK, type Tone, text, WHITE } from './texts';
+import { hoursLeft, INK, TONE_INK, type Tone, text, WHITE } from './texts';
 
 type Click = (button: Button) => void;
 
@@ -62,9 +62,18 @@ export const sideButton = (name: string, sign: string, label: string, props: Nod
     picture('dot', 'red_dot', { x: 34, y: 34, active: false }),
   );
 
-/** A time or a count over the upper edge of a side button, clear of the name of the one above. */
-export function sideTimer(button: Node): Label {
-  const time = text('time', '', { size: 23, weight: 900, colour: WHITE });
-  button.add(surface('timer', 'red_pill', { y: 37, width: 74, height: 30 }, time), button.find('dot')!.siblingIndex);
-  return time.getComponent(Label)!;
+/** A count or a running time over the upper edge of a side button, clear of the name of the one above. */
+export function sideCount(button: Node): Label {
+  const count = text('count', '', { size: 23, weight: 900, colour: WHITE });
+  pin(button, surface('counter', 'red_pill', { width: 74, height: 30 }, count));
+  return count.getComponent(Label)!;
 }
+
+/** In the same place the hours until there is something new: nothing calls the player before. */
+export function sideTimer(button: Node): Label {
+  const { label, parts } = hoursLeft(11, 20, TONE_INK.lavender);
+  pin(button, surface('timer', 'pill', { width: 110, height: 30 }, ...parts));
+  return label;
+}
+
+const pin = (button: Node, badge: Node) => button.add(assign(badge, { y: 36 }), button.find('dot')!.siblingIndex);

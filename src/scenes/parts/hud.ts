@@ -17,7 +17,7 @@ import { CatBtnMgr } from '../../game/UI/CatBtnMgr';
 import { TopBtnMgr } from '../../game/UI/TopBtnMgr';
 import { ShotFun } from '../../tools/ShotFun';
 import type { ShotShow } from '../../tools/ShotShow';
-import { FULL, hold, picture, pictureButton, sideButton, sideTimer, surface, TONE_INK, text } from '../kit';
+import { FULL, hold, picture, pictureButton, sideButton, sideCount, sideTimer, surface, TONE_INK, text } from '../kit';
 import { advertButton } from '../pages/nativeAdverts';
 import { gameButton, taskButton } from './mainButtons';
 import { photoPage } from './photoPage';
@@ -48,7 +48,7 @@ const UNDER_BAR = 26;
 
 type FieldOf<Kind> = { [K in keyof TopBtnMgr]-?: TopBtnMgr[K] extends Kind ? K : never }[keyof TopBtnMgr];
 
-/** A button that `TopBtnMgr` knows under `field`, with the places of its red dot and of its timer there. */
+/** A button that `TopBtnMgr` knows under `field`, with the places of its red dot, of the hours left and of a count there. */
 interface SideButton {
   field: FieldOf<Node>;
   sign: string;
@@ -56,6 +56,7 @@ interface SideButton {
   click: FieldOf<() => void>;
   dot?: FieldOf<Node>;
   timer?: FieldOf<Label>;
+  count?: FieldOf<Label>;
 }
 
 const LEFT: SideButton[] = [
@@ -76,7 +77,7 @@ const LEFT: SideButton[] = [
 const RIGHT: SideButton[] = [
   { field: 'settingBtn', sign: 'settings', label: '设置', click: 'SettingBtnClick' },
   { field: 'photoBtn', sign: 'photo', label: '拍照', click: 'PhotoBtnClick' },
-  { field: 'videoBtn', sign: 'record', label: '录屏', click: 'VideoBtnClick', timer: 'videoLabel' },
+  { field: 'videoBtn', sign: 'record', label: '录屏', click: 'VideoBtnClick', count: 'videoLabel' },
   { field: 'shareBtn', sign: 'share', label: '分享', click: 'ShareBtnCLick', timer: 'shareLabel' },
   { field: 'privacyBtn', sign: 'privacy', label: '隐私', click: 'privacyBtnClick' },
   { field: 'deskBtn', sign: 'desktop', label: '桌面', click: 'deskBtnClick' },
@@ -159,11 +160,12 @@ const column = (name: string, ...buttons: Node[]) =>
 const makeButtons = (manager: TopBtnMgr, buttons: SideButton[]) =>
   buttons.map((button) => makeSideButton(manager, button));
 
-function makeSideButton(manager: TopBtnMgr, { field, sign, label, click, dot, timer }: SideButton): Node {
+function makeSideButton(manager: TopBtnMgr, { field, sign, label, click, dot, timer, count }: SideButton): Node {
   const made = sideButton(field, sign, label, {}, () => manager[click]());
   manager[field] = made;
   if (dot) manager[dot] = made.find('dot')!;
   if (timer) manager[timer] = sideTimer(made);
+  if (count) manager[count] = sideCount(made);
   return made;
 }
 
