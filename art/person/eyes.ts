@@ -215,29 +215,28 @@ export function closedLid(side: Side, { who = heroine, shadow, glitter = 0 }: Cl
     soft(shape, tint, 1, 1.8) +
     fill(shape, linAt([tint, mix(skin.base, skin.dark, 0.12)], 0, y - 20, 0, y + 18)) +
     clip(shape, glow(x - side * 2, y - 2, 17, skin.light, 0.55, 10));
-  // Pale towards the lashes: a lid in one colour looks like dark glass behind a pair of glasses.
+  // The colour lies under the brow and in the outer corner, and the ball of the eye shows bare skin: a lid that is coloured
+  // all over looks like tinted glass behind a pair of glasses.
   const powder = shadow
-    ? soft(shape, shadow[0], 0.2, 1.8) +
-      clip(
+    ? clip(
         shape,
         fill(
           shape,
           linAt(
             [
-              [shadow[0], 0.8],
-              [shadow[0], 0.45, 0.4],
-              [shadow[0], 0.06],
+              [shadow[0], 0.85],
+              [shadow[0], 0.5, 0.3],
+              [shadow[0], 0, 0.62],
             ],
             0,
             y - 18,
             0,
-            y + 12,
+            y + 14,
           ),
         ) +
-          soft(oval(x + side * 23, y + 1, 10, 20), shadow[1], 0.65, 5) +
-          glow(x - side * 3, y + 2, 14, mix(skin.light, shadow[2], 0.3), 0.7, 8),
-      ) +
-      sparks(up, lerp(up, rim, 0.6), glitter)
+          soft(oval(x + side * 22, y - 7, 8, 11), shadow[1], 0.6, 5) +
+          glow(x - side * 3, y + 5, 16, skin.light, 0.75, 9),
+      ) + sparks(up, lerp(up, rim, 0.4), glitter)
     : '';
   // Halfway down the lashes are too flat to be seen: the lid has an edge of its own.
   return bare + powder + brush(rim, 2.4, '#3A1E38', 0.9, { w0: 0.1, peak: 0.6, count: 18 });
