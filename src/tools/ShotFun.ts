@@ -6,7 +6,6 @@ import {
   Component,
   capture,
   director,
-  drawnTop,
   type Frame,
   type Node,
   type Point,
@@ -46,8 +45,10 @@ export class ShotFun extends Component {
    * the view a little, so that they aren't cut off.
    */
   ShotArea(area: Node, onTaken: (photo: Frame) => void) {
-    const people = [...(this.subject?.walk() ?? [])].filter((node) => node.isSeen && node.getComponent(ChapterDress));
-    const tops = people.map((person) => person.toWorld({ x: 0, y: drawnTop(person) }).y + AIR);
+    const people = [...(this.subject?.walk() ?? [])].map((node) => node.getComponent(ChapterDress));
+    const tops = people.flatMap((person) =>
+      person?.node.isSeen ? person.node.toWorld({ x: 0, y: person.top }).y + AIR : [],
+    );
     this.take(area, { x: 0, y: Math.max(0, ...tops.map((top) => top - area.height / 2)) }, onTaken);
   }
 

@@ -2,6 +2,7 @@ import { AudioManager } from '../../common/AudioManager';
 import {
   Component,
   component,
+  drawnTop,
   findFrame,
   type Node,
   node,
@@ -117,6 +118,12 @@ export abstract class ChapterDress extends Component {
 
   start() {
     if (!this.isStop) SpineTool.playAnim(this.headSK, '1', false, () => this.BlinkEye());
+  }
+
+  /** How far hair and hat reach above her node. Light and laughter around her don't count. */
+  get top() {
+    const figure = this.bodySK.node.parent!;
+    return figure.y + drawnTop(figure);
   }
 
   // Clothes, skin and hair

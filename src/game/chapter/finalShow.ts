@@ -1,15 +1,25 @@
 import { CHEST } from '../../../art/room/layout';
-import { assign, clamp, events, Mask, type Node, Sprite, screen, tween, type Values } from '../../engine';
+import { assign, events, Mask, type Node, Sprite, screen, tween, type Values } from '../../engine';
 import { ShotShow } from '../../tools/ShotShow';
 import { TaskData } from '../DataMgr/TaskData';
 import { PageMgr } from '../UI/PageMgr';
 import { takePortrait } from '../UI/portraits';
 import { TopInfo } from '../UI/TopInfo';
 import { type Act, hide, meanwhile, move, now, prop, put, type Stage, show, sound, wait } from './acts';
-import { WIPE } from './ChapterDef';
+import { WIPE, withinHome } from './ChapterDef';
 import type { ChapterGame } from './ChapterGame';
 import { ShowProp } from './ShowProp';
 import { emit } from './stepActs';
+
+/** She is its star, as large as it can show her whole. Behind her head is something calm of her home. */
+export interface Photo {
+  /** The home's view. */
+  home: { x: number; y: number; scale: number };
+  /** Where she stands, from the photo's middle. */
+  at: number;
+  /** Where her feet are, if others stand before her. */
+  feet?: number;
+}
 
 /** What differs between the chapters' final shows. */
 export interface ShowDef {
@@ -18,21 +28,17 @@ export interface ShowDef {
   /** How she stands on the stage, and later in her room: the stage is built up where she steps down from it. */
   onStage: { y: number; scale: number };
   inRoom: { x: number; y: number; scale: number };
-  /** Where she walks: to the front, as large as the photo wants its star. */
-  walkTo: Values<Node>;
-  /** Meanwhile the view moves to this, so that the photo shows her before the finished home. */
+  /** The photo that players share. She walks to where it is taken. */
+  photo: Photo;
+  /** Meanwhile the view moves to this, so that the player sees her before the finished home. */
   wholeHome?: Values<Node>;
   /** What prepares her home while the stage still hides it. */
   behindStage?: Act<ChapterGame>;
   /** What else happens there before the view draws back. */
   atHome?: Act<ChapterGame>;
-  /** Where her way leads from there, before she is glad. */
-  onward?: readonly Act<ChapterGame>[];
+  /** Her way from the stage to the photo, where it isn't straight. */
+  way?: readonly Act<ChapterGame>[];
   cheer: string;
-  /** Her size on the photo; false if it is to show as much as before. */
-  portrait?: number | false;
-  /** How far right of her the photo has its middle, so that it shows somebody beside her, too. */
-  beside?: number;
   /** How she is glad at home, if otherwise. */
   cheerAtHome?: string;
   walk?: string;
@@ -59,24 +65,29 @@ const wipe =
 const reveal = (path: string) => put(path, { opacity: 255 });
 const conceal = (path: string) => put(path, { opacity: 0 });
 
-/** Where her feet are on the photo, below the screen's middle. */
-const PHOTO_FEET = -440;
+/** Between these heights the photo shows her, from the screen's middle. */
+const PHOTO_TOP = 475;
+const PHOTO_FEET = -490;
+/** However short her hair is. */
+const LARGEST = 0.92;
 
-/** The camera comes so near that the photo is one of her, with her home around her. */
+/** The camera comes as near as the photo wants it, but sees no more than the home. */
 const comeNear =
-  (size: number, beside: number): ShowAct =>
-  ({ houseNode, houseDress: { modelNode }, def }, next) => {
-    const her = modelNode.node;
-    const { reach } = def.plan;
-    const { width, height } = screen.size;
-    const scale = Math.max(size / her.scale, houseNode.scale);
-    const feet = her.y - CHEST * her.scale;
-    const sight = {
-      x: clamp(-(her.x + beside) * scale, width / 2 - reach.right * scale, reach.left * scale - width / 2),
-      y: clamp(PHOTO_FEET - feet * scale, height / 2 - reach.above * scale, reach.below * scale - height / 2),
-      scale,
-    };
-    tween(houseNode).to(1.2, sight, 'quadInOut').call(next).start();
+  ({ home }: Photo): ShowAct =>
+  ({ houseNode, def }, next) =>
+    void tween(houseNode)
+      .to(1.2, withinHome(def.plan, home, screen.size), 'quadInOut')
+      .call(next)
+      .start();
+
+/** She walks to where the photo will show her. */
+const walkToPhoto =
+  (seconds: number, { home, at, feet = PHOTO_FEET }: Photo): ShowAct =>
+  ({ houseDress: { modelNode }, def }, next) => {
+    const size = Math.min((PHOTO_TOP - feet) / (CHEST + modelNode.top), LARGEST);
+    const { x, y, scale } = withinHome(def.plan, home, screen.size);
+    const place = { x: (at - x) / scale, y: (feet + CHEST * size - y) / scale, scale: size / scale };
+    tween(modelNode.node).to(seconds, place).call(next).start();
   };
 
 const toRoom: ShowAct[] = [
@@ -93,13 +104,11 @@ export const finalShow = ({
   wipeEnd,
   onStage,
   inRoom,
-  walkTo,
+  photo,
   wholeHome,
   behindStage,
   atHome,
-  onward = [],
-  portrait = 0.7,
-  beside = 0,
+  way = [],
   cheer,
   cheerAtHome = cheer,
   walk = 't_1walk',
@@ -205,13 +214,13 @@ export const finalShow = ({
     her((person) => person.PlayAnim(walk, true)),
     ...(atHome ? [atHome] : []),
     ...(wholeHome ? [meanwhile<ChapterGame>(move('house', 1, wholeHome, 'quadInOut'))] : []),
-    moveHer(1.4, walkTo),
-    ...onward,
+    ...way,
+    walkToPhoto(1.4, photo),
     her((person) => {
       person.PlayAnimByNameOnce(cheerAtHome);
       person.OpenEye();
     }),
-    ...(portrait ? [meanwhile<ChapterGame>(comeNear(portrait, beside))] : []),
+    meanwhile(comeNear(photo)),
     // Her eyes open only now.
     wait(1.4),
     now(({ gameUI, houseDress }) => {

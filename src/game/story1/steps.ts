@@ -174,11 +174,9 @@ export const steps: Record<number, Story1Step> = {
       wipeEnd: { x: -570, y: -176 },
       onStage: { y: 65, scale: 0.66 },
       inRoom: { x: -120, y: -80, scale: 0.46 },
-      walkTo: { x: -6, y: -111, scale: 0.52 },
+      // before her window
+      photo: { home: { x: -195, y: 30, scale: 1.05 }, at: -15 },
       cheer: '6end_happy',
-      // with the whole rug
-      portrait: 0.62,
-      beside: -34,
     }),
   },
 };

@@ -136,13 +136,11 @@ export const steps: Record<number, Step<Story3Game>> = {
         wipeEnd: { x: -598, y: -136 },
         onStage: { y: 65, scale: 0.66 },
         inRoom: { x: -130, y: 95, scale: 0.66 },
-        // between her deck and what stands on the path
-        walkTo: { x: -126, y: 52, scale: 0.76 },
+        // Her head is in the evening sky, and those who listen sit at her feet.
+        photo: { home: { x: 40, y: -130, scale: 0.75 }, at: 60, feet: -440 },
         wholeHome: { x: 12, y: 0, scale: 0.66 },
         cheer: '6end_happy',
         cheerAtHome: 'reading',
-        // with the first rows of those who listen
-        portrait: 0.6,
       }),
     ],
   },

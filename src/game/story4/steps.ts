@@ -132,11 +132,10 @@ export const steps: Record<number, Step<Story4Game>> = {
       wipeEnd: { x: -530, y: -100 },
       onStage: { y: 65, scale: 0.66 },
       inRoom: { x: 0, y: 30, scale: 0.6 },
-      walkTo: { x: -100, y: 32, scale: 0.66 },
+      // before the moon
+      photo: { home: { x: -40, y: 10, scale: 0.95 }, at: 120 },
       wholeHome: { x: 14, y: -140, scale: 0.78 },
       cheer: '6end_happy',
-      // The cat is all that she has ever wished for.
-      beside: 76,
     }),
   },
 };

@@ -120,11 +120,10 @@ export const steps: Record<number, Step<Story5Game>> = {
       wipeEnd: { x: -505, y: -123 },
       onStage: { y: 68, scale: 0.66 },
       inRoom: { x: -100, y: -20, scale: 0.5 },
-      walkTo: { x: 20, y: -29, scale: 0.57 },
+      // His window is the only thing behind his head, whatever stairs there are.
+      photo: { home: { x: 248, y: 35, scale: 1.15 }, at: -70 },
       wholeHome: { x: -15, y: -90, scale: 0.9 },
       cheer: '4_pose',
-      // The whole ambulance that his smallest patients have left there
-      beside: -56,
       walk: '1_walk',
     }),
   },

@@ -26,9 +26,10 @@ export const lowLight = light('dusk', 0, 150);
 
 /**
  * Her wish: one runway to its end. It leads from her wardrobe out into the night. Where everybody waits for it she
- * stumbles, on purpose, and makes a curtsy of it; then she walks on.
+ * stumbles, on purpose, and makes a curtsy of it; then she walks on, to where the photo is taken.
  */
 export const runway: Acts = [
+  ...walk(1.4, { x: 130 }),
   light('dusk', 1, 255),
   light('runway', 1, 255),
   light('person/spotlight', 1, 255),
@@ -47,5 +48,5 @@ export const runway: Acts = [
   wait(1.6),
   light('dusk', 2.4, 80),
   meanwhile(move('house', 2.4, { x: -65, y: 131, scale: 0.75 }, 'quadInOut')),
-  ...walk(2.4, { x: 87, y: -347, scale: 0.66 }),
+  ...walk(1, { x: 96, y: -202, scale: 0.64 }),
 ];

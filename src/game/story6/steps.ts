@@ -133,9 +133,9 @@ export const steps: Record<number, Step<Story6Game>> = {
       onStage: { y: 65, scale: 0.66 },
       inRoom: { x: 120, y: -47, scale: 0.3 },
       // before the window, with none of her show-cases behind her head
-      walkTo: { x: 130 },
+      photo: { home: { x: -120, y: 270, scale: 1.08 }, at: 0 },
       behindStage: lowLight,
-      onward: runway,
+      way: runway,
       cheer: '6end_happy',
     }),
   },
