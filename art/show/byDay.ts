@@ -130,16 +130,16 @@ export function cover(): string {
   const ink = '#C3245A';
   return (
     all(lin(['#FFFFFF', '#EAF4FA'])) +
-    soft(rect(-372, -900, 752, 1800), '#5A7C9C', 0.35, 12) +
-    fill(rect(-366, -900, 732, 1800), lin(['#FF6F98', '#FF9DB4', '#FFD0CE'])) +
+    soft(rect(-406, -900, 820, 1800), '#5A7C9C', 0.35, 12) +
+    fill(rect(-400, -900, 800, 1800), lin(['#FF6F98', '#FF9DB4', '#FFD0CE'])) +
     clip(
-      rect(-366, -900, 732, 1800),
+      rect(-400, -900, 800, 1800),
       `<g opacity=".3">${world(2, 3)}</g>` +
         many(13, (i) => at(0, -60, fill('M-26 0L-90 -1300H90L26 0Z', WHITE, 0.13), 1, i * 28)) +
-        fill(`M-366 ${HORIZON + 60}Q0 ${HORIZON - 20} 366 ${HORIZON + 60}V900H-366Z`, '#FFF1EA', 0.75),
+        fill(`M-400 ${HORIZON + 60}Q0 ${HORIZON - 20} 400 ${HORIZON + 60}V900H-400Z`, '#FFF1EA', 0.75),
     ) +
     haze('#FFF3F0', 0.8) +
-    line('M-366 -900V900M366 -900V900', WHITE, 8) +
+    line('M-400 -900V900M400 -900V900', WHITE, 8) +
     text(-222, -452, '焕', { size: 262, weight: 900, colour: WHITE }) +
     text(222, -452, '新', { size: 262, weight: 900, colour: WHITE }) +
     text(-342, -620, '封面人物特辑', { size: 30, weight: 900, colour: ink, anchor: 'start' }) +
