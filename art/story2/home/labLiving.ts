@@ -12,6 +12,7 @@ import {
   leaf,
   line,
   mix,
+  onWall,
   oval,
   pair,
   rect,
@@ -149,9 +150,10 @@ export const television: Piece = (theme, _, width, height) => {
   const { cloth, linen } = theme;
   const half = width / 2;
   const [x, y, w, h] = [-half + 14, -height + 14, width - 28, height - 40];
+  const body = box(-half, -height + 2, width, height - 18, 46);
   return (
-    form('M-34 0Q-30 -9 -8 -10V-20H8V-10Q30 -9 34 0Z', linen, 3) +
-    form(box(-half, -height + 2, width, height - 18, 46), cloth, 9) +
+    onWall(body, 6, 8, 0.3) +
+    form(body, cloth, 9) +
     line(box(x - 4, y - 4, w + 8, h + 8, [37, 37, 17, 17]), linen, 4) +
     clip(
       box(x, y, w, h, [33, 33, 14, 14]),

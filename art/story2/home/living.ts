@@ -14,6 +14,7 @@ import {
   line,
   mix,
   num,
+  onWall,
   oval,
   pair,
   pale,
@@ -227,28 +228,15 @@ export const flowers: Piece = ({ cloth, pop, pop2, leaf: green }) => {
   );
 };
 
-/** Thin, dark and always on. */
+/** On the wall: thin, dark and always on. */
 export const television: Piece = (theme, _, width, height) => {
-  const { wood, metal, cloth } = theme;
+  const { metal, cloth } = theme;
   const half = width / 2;
   const screen = box(-half + 9, -height + 13, width - 18, height - 32, 9);
-  const foot = (side: number) =>
-    form(
-      poly(
-        [
-          [side * 52 - 6, -14],
-          [side * 52 + 6, -14],
-          [side * 60 + 5, 0],
-          [side * 60 - 5, 0],
-        ],
-        2,
-      ),
-      wood,
-      2.5,
-    );
+  const body = box(-half, -height + 4, width, height - 14, 15);
   return (
-    pair(foot) +
-    form(box(-half, -height + 4, width, height - 14, 15), metal, 6) +
+    onWall(body, 6, 8, 0.3) +
+    form(body, metal, 6) +
     clip(screen, fashionWeek(theme, -half + 9, -height + 13, width - 18, height - 32)) +
     line(screen, '#3A2A44', 2.5, 0.5) +
     fill(oval(half - 15, -15, 2.4), cloth)

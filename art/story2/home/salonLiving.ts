@@ -15,6 +15,7 @@ import {
   line,
   mix,
   num,
+  onWall,
   oval,
   pair,
   pale,
@@ -243,6 +244,7 @@ export const television: Piece = (theme, _, width, height) => {
   const { metal, cloth } = theme;
   const half = width / 2;
   const [x, y, w, h] = [-half + 17, -height + 23, width - 34, height - 42];
+  const body = box(-half + 6, -height + 12, width - 12, height - 20, 15);
   const corners = pair((side) =>
     [y - 4, y + h + 4]
       .map((cy) => form(oval(side * (half - 13), cy, 12, 10), metal, 3.5) + knob(side * (half - 13), cy, 4, cloth))
@@ -255,9 +257,9 @@ export const television: Piece = (theme, _, width, height) => {
       3.5,
     ) + fill(heart(0, -height + 11, 6), cloth);
   return (
-    form(box(-30, -12, 60, 12, 5), metal, 3) +
+    onWall(body, 6, 8, 0.3) +
     crest +
-    form(box(-half + 6, -height + 12, width - 12, height - 20, 15), metal, 7) +
+    form(body, metal, 7) +
     clip(box(x, y, w, h, 8), fashionWeek(theme, x, y, w, h)) +
     line(box(x, y, w, h, 8), deep(metal, 1), 3, 0.6) +
     corners
