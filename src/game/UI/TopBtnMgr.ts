@@ -49,6 +49,7 @@ export class TopBtnMgr extends Component {
   shareLabel!: Label;
   videoLabel!: Label;
   signBtn!: Node;
+  signTip!: Node;
   /** What hangs under the platform's own menu. */
   groups: Node[] = [];
 
@@ -145,7 +146,8 @@ export class TopBtnMgr extends Component {
   }
 
   RefreshTime() {
-    this.rotTip.active = !DataManager.Instance.isSignedToday() || canSpin() || canDraw();
+    this.signTip.active = !DataManager.Instance.isSignedToday();
+    this.rotTip.active = this.signTip.active || canSpin() || canDraw();
     if (canShare()) this.shareLabel.text = this.CalcuteTime(CombieGameData.Instance.getShareRemainSeconds());
     this.refreshFriendTime();
   }

@@ -17,7 +17,8 @@ export class NodeTouch extends Component {
   }
 
   update(seconds: number) {
-    if (this.isClick) this.clickTime += seconds;
+    // One slow frame makes no long touch.
+    if (this.isClick) this.clickTime += Math.min(seconds, this.checkTime / 2);
   }
 
   private onTouchStart() {

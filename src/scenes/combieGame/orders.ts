@@ -54,7 +54,7 @@ function taskButton(list: OrderList): Node {
     component(Button, { onClick: () => list.onClick_missionBtn() }),
     component(CombieMissionBtn),
     picture('disc', 'main_task', { y: 14, scale: 0.76 }),
-    text('name', '任务', { y: -18, size: 30, weight: 900, outlined: TONE_INK.coral }),
+    text('name', '任务', { y: -12, size: 30, weight: 900, outlined: TONE_INK.coral }),
     surface(
       'stars',
       'pill',

@@ -6,7 +6,7 @@ import { GiveupBtn } from '../../game/UI/GiveupBtn';
 import { Fit, hold, picture, stretched, text, textButton, videoButton } from '../kit';
 
 /** All papers have their first row here, and the next ones so far below. Each row takes 19 letters. */
-export const ROWS = { x: -293, top: 324, width: 586, size: 30, distance: 52, count: 9 };
+export const ROWS = { x: -280, top: 324, width: 560, size: 29, distance: 52, count: 9 };
 const GREETING = 0x6a3f6e;
 const NAME = 0xe0527a;
 /** Lines of a doodle. */

@@ -28,19 +28,19 @@ export function openPage(): Node {
     'openPage',
     node('view', { width: WIDEST, height: PAGE.height }, component(Cover), scenes, curtain('left'), curtain('right')),
     caption,
-    hold(skipBtn, { right: 16, bottom: 212 }),
+    hold(skipBtn, { right: 16, top: 60 }),
     hold(startBtn, { bottom: 222 }),
   );
   made.attach(script);
   return made;
 }
 
-/** Hangs at a side of the pages, where wide screens would show the next one. */
+/** Hangs at a side of the pages, where wide screens would show the next one. Narrow ones see nothing of its edge. */
 const curtain = (side: 'left' | 'right'): Node => {
   const end = side === 'left' ? -1 : 1;
   return node(
     'curtain',
-    { x: (end * PAGE.width) / 2, scaleX: -end },
+    { x: end * (PAGE.width / 2 + 1), scaleX: -end },
     component(Sprite, { picture: 'open_curtain', pinned: true }),
   );
 };

@@ -60,7 +60,7 @@ interface SideButton {
 }
 
 const LEFT: SideButton[] = [
-  { field: 'signBtn', sign: 'calendar', label: '签到', click: 'GiftBtnClick' },
+  { field: 'signBtn', sign: 'calendar', label: '签到', click: 'GiftBtnClick', dot: 'signTip' },
   { field: 'rotBtn', sign: 'gift', label: '活动', click: 'RotBtnClick', dot: 'rotTip' },
   { field: 'handBookBtn', sign: 'handbook', label: '图鉴', click: 'HandBookBtnClick', dot: 'handbookTip' },
   { field: 'letterBtn', sign: 'letters', label: '信件', click: 'LetterBtnClick', dot: 'letterTip' },

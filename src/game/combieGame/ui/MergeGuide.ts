@@ -100,6 +100,8 @@ export class MergeGuide extends Component {
   /** Leaves only this open for touches, and perhaps a second thing. */
   private aim(target: Node, factor = 1, second?: Node) {
     this.target = target;
+    // The level badge's own finger would lie in the dark.
+    TopInfo.Instance?.setCanTipEx(false);
     this.guideTool.guideNode(target, false, undefined, second, [factor, 1]);
   }
 
@@ -114,6 +116,7 @@ export class MergeGuide extends Component {
     const { target, guideTool } = this;
     if (!target || target.isLive || !guideTool.mask.active) return;
     guideTool.endGuide();
+    TopInfo.Instance?.setCanTipEx(true);
     this.tip.setTipBox(false);
   }
 
@@ -170,6 +173,7 @@ export class MergeGuide extends Component {
 
   private achieve(page: string) {
     this.guideTool.guideAchieve();
+    TopInfo.Instance?.setCanTipEx(true);
     this.tip.setTipBox(false);
     this.orders.missionSV.enabled = true;
     complete(page);
@@ -225,7 +229,10 @@ export class MergeGuide extends Component {
     const badge = TopInfo.Instance?.getExNode();
     if (!badge || !isLevelDue()) return;
     this.guideTool.setGuiding(true);
-    this.aim(badge);
+    // With the word under it.
+    this.aim(badge, 1.3);
+    this.guideTool.changeFingerSkin(2);
+    this.guideTool.fingerGuideClick(badge);
     this.explain('经验等级条已满！');
     begin('1201');
   }
