@@ -22,14 +22,28 @@ import { laughter, TEAMS } from './home/guests';
 import * as shell from './home/house';
 import * as rails from './home/rails';
 import * as shop from './home/shop';
+import { stairEnds, stairwell, throughFloor } from './home/stairwell';
 import { STREET } from './home/street';
 import * as terrace from './home/terrace';
 import { HOME_THEMES } from './home/themes';
 import * as workshop from './home/workshop';
-import { HEAPS, JUNK, type JunkName, PART, PLACES, type PlaceName, ROOM, type StreetPart } from './roomLayout';
+import {
+  HEAPS,
+  JUNK,
+  type JunkName,
+  LEVELS,
+  PART,
+  PLACES,
+  type PlaceName,
+  ROOM,
+  type StreetPart,
+  WELL,
+} from './roomLayout';
 
 /** These are put together from several sprites. */
 type InParts = 'rail' | 'bedroomRail' | 'planters';
+/** What the stairs climb, as seen from the street. */
+const STOREY = LEVELS.bedroom.front - PLACES.stairs.foot;
 /** Each piece in the styles 1 to 3. A drawing stands on 0,0. */
 export type Drawing = () => string;
 export const DRAWINGS: Record<Exclude<PlaceName, InParts>, Drawing[]> = {
@@ -51,7 +65,7 @@ export const DRAWINGS: Record<Exclude<PlaceName, InParts>, Drawing[]> = {
   terraceRug: [terrace.terraceRug, apothecaryTerrace.fanMat, fairyTaleTerrace.berryMat],
   flowerWall: [workshop.roseArch, apothecaryWorkshop.moonGate, fairyTaleWorkshop.hollowOak],
   stairs: [workshop.spiralStairs, apothecaryWorkshop.drawerStairs, fairyTaleWorkshop.toadstoolStairs].map(
-    (draw) => () => draw(PLACES.stairs.height),
+    (draw, i) => () => throughFloor(PLACES.stairs, draw(STOREY), stairEnds[i]()),
   ),
   windowScene: [workshop.windowScene, apothecaryWorkshop.moonShelf, fairyTaleWorkshop.wrenHouse],
   ironRack: [workshop.ironRack, apothecaryWorkshop.curioShelf, fairyTaleWorkshop.crateTower],
@@ -147,9 +161,9 @@ const building = STYLES.flatMap((style) => {
   const part = (name: string, view: Box, draw: () => string) => picture(name, view, draw, DENSITY.building);
   return [
     part(`room7_fur1_${style}`, size(PART.workshopFloor), () => shell.tiledFloor(style, theme, PART.workshopFloor)),
-    part(`room7_fur1_${style}_1`, around(150, 90), () => shell.stairwell(style, theme)),
+    part(`room7_fur1_${style}_1`, around(150, 90), () => stairwell(style, theme)),
     part(`room7_fur1_${style}_2`, size(PART.bedroomFloor), () => shell.tiledFloor(style, theme, PART.bedroomFloor)),
-    part(`room7_fur2_${style}`, size(PART.woodFloor), () => shell.planks(style, theme, PART.woodFloor)),
+    part(`room7_fur2_${style}`, size(PART.shopFloor), () => shell.shopFloor(style, theme)),
     part(`room7_fur39_${style}`, size(PART.terraceFloor), () => shell.terraceFloor(style, theme)),
     part(`room7_fur4_${style}`, size(PART.workshopWall), () => shell.workshopWall(style, theme)),
     part(`room7_fur4_${style}_1`, around(440, 280), () => shell.shopWall(style, theme)),
@@ -203,7 +217,7 @@ const junkDrawings: Record<Exclude<JunkName, 'heap'>, () => string> = {
   oldTable: junk.oldTable,
   oldPlants: junk.oldPlants,
   oldBoxes: junk.oldBoxes,
-  oldStairs: () => junk.oldStairs(JUNK.oldStairs.height),
+  oldStairs: () => throughFloor(JUNK.oldStairs, junk.oldStairs(STOREY), junk.ladderEnd()),
   upstairsHeap: junk.upstairsHeap,
   oldBed: junk.oldBed,
 };
@@ -213,9 +227,15 @@ const before = [
   old('old_wall2', around(440, 280), () => shell.shopWall(0, HOME_THEMES[0])),
   old('old_wall3', size(PART.bedroomWall), () => shell.bedroomWall(0, HOME_THEMES[0])),
   old('old_floor1', size(PART.workshopFloor), () => shell.tiledFloor(0, HOME_THEMES[0], PART.workshopFloor)),
-  old('old_floor2', size(PART.woodFloor), () => shell.planks(0, HOME_THEMES[0], PART.woodFloor)),
+  old('old_floor2', size(PART.oldShopFloor), () => shell.boardFloor(0, HOME_THEMES[0], PART.oldShopFloor)),
   old('old_floor3', size(PART.terraceFloor), () => shell.terraceFloor(0, HOME_THEMES[0])),
-  old('old_floor4', size(PART.bedroomFloor), () => shell.planks(0, HOME_THEMES[0], PART.bedroomFloor)),
+  old(
+    'old_floor4',
+    size(PART.bedroomFloor),
+    () =>
+      shell.boardFloor(0, HOME_THEMES[0], PART.bedroomFloor) +
+      at(WELL.x - (LEVELS.bedroom.left + LEVELS.bedroom.right) / 2, 0, stairwell(0, HOME_THEMES[0])),
+  ),
   old('old_deck', around(620, 240), junk.oldDeck),
   ...Object.entries(junk.TIRED).map(([name, { view, draw }]) =>
     picture(`room7_tired_${name}`, view, draw, DENSITY.backdrop),

@@ -40,7 +40,7 @@ export const roomCards: CardPicture[] = [
     const ends = (w: number, h: number) => pair((side) => at((side * w) / 2, 0, rails.railPost(style, h)));
     return [
       one(1, [-95, -105, 190, 190], () => shell.tiledFloor(style, theme, PART.workshopFloor), true),
-      one(2, [-45, -45, 90, 90], () => shell.planks(style, theme, PART.woodFloor), true),
+      one(2, [-90, -35, 160, 160], () => shell.shopFloor(style, theme), true),
       one(4, [-82, 2, 164, 163], () => shell.workshopWall(style, theme), true),
       one(39, [-44, -20, 56, 56], () => shell.terraceFloor(style, theme), true),
       one(

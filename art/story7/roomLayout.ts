@@ -36,6 +36,8 @@ export const LEVELS = {
   /** Planks on the pavement before the shop; before the makeover there are none. */
   deck: { left: 90, right: 690, front: -700, back: -520, ceiling: -520 },
 };
+/** The middle of the opening in the bedroom's floor through which the stairs come up. */
+export const WELL = { x: 218, y: 172 };
 /** How far the scene reaches from the origin: no screen shape, pan or zoom shows more. */
 export const EXTENT = { x: 1130, above: 1640, below: 1640 };
 
@@ -65,8 +67,8 @@ export const PLACES = {
   terraceRug: place(80, 41, 430, -176, 130, 42),
   // ---- workshop, from the wall to the street ----
   flowerWall: place(77, 38, 10, -251, 236, 240),
-  stairs: place(17, 3, 218, -318, 136, 424),
-  windowScene: place(56, 29, -476, -70, 84, 92),
+  stairs: place(17, 3, 218, -318, 136, 490),
+  windowScene: place(56, 29, -470, -70, 84, 108),
   ironRack: place(54, 27, -386, -262, 104, 190),
   gypsophila: place(58, 31, -386, -74, 92, 84),
   corner: place(49, 22, -476, -268, 78, 130),
@@ -90,8 +92,8 @@ export const PLACES = {
   orchid: place(100, 58, 232, -414, 76, 128),
   fence: place(59, 32, -330, -464, 620, 48),
   // ---- shop and pavement ----
-  showcase: place(38, 11, 594, -512, 128, 276),
-  counter: place(41, 14, 428, -506, 212, 94),
+  showcase: place(38, 11, 594, -506, 128, 276),
+  counter: place(41, 14, 428, -502, 212, 94),
   computer: place(42, 15, 360, -414, 62, 56),
   ornament: place(40, 13, 430, -414, 64, 92),
   roses: place(39, 12, 498, -414, 68, 82),
@@ -184,7 +186,7 @@ export const JUNK = {
   oldTable: { task: 8, x: -175, foot: -320, width: 210, height: 150 },
   oldPlants: { task: 9, x: 95, foot: -345, width: 150, height: 190 },
   oldBoxes: { task: 10, x: -395, foot: -400, width: 230, height: 200 },
-  oldStairs: { task: 11, x: 215, foot: -318, width: 170, height: 420 },
+  oldStairs: { task: 11, x: 190, foot: -318, width: 170, height: 490 },
   upstairsHeap: { task: 83, x: 75, foot: 122, width: 210, height: 110 },
   oldBed: { task: 84, x: -120, foot: 140, width: 250, height: 170 },
 };
@@ -215,18 +217,14 @@ export const PART = {
   workshopWall: { width: 190, height: 330 },
   bedroomWall: { width: 155, height: 325 },
   workshopFloor: { width: 950, height: 210 },
-  woodFloor: { width: 200, height: 90 },
+  shopFloor: { width: 600, height: 270 },
+  oldShopFloor: { width: 400, height: 90 },
   terraceFloor: { width: 400, height: 70 },
   bedroomFloor: { width: 620, height: 125 },
 };
 const row = (part: keyof typeof PART, left: number, foot: number, count: number, look: Look, first = 1) =>
   panels(count, PART[part].width, foot + PART[part].height / 2, look, { left, first });
 const { bedroom, workshop, terrace, shop, deck } = LEVELS;
-const planks = (look: Look) => [
-  ...row('woodFloor', shop.left, shop.front, 2, look),
-  ...row('woodFloor', deck.left, deck.front + 90, 3, look, 3),
-  ...row('woodFloor', deck.left, deck.front, 3, look, 6),
-];
 
 // ---- tasks that dress several sprites at once ----
 
@@ -385,7 +383,7 @@ export const ROOM: RoomSprite[] = [
   ]),
   group('oldFloor', row('workshopFloor', workshop.left, workshop.front, 1, { picture: 'room7_old_floor1' }, 3)),
   group('oldPlanks', [
-    ...row('woodFloor', shop.left, shop.front, 2, { picture: 'room7_old_floor2' }),
+    ...row('oldShopFloor', shop.left, shop.front, 1, { picture: 'room7_old_floor2' }),
     { name: 'deck', picture: 'room7_old_deck', x: (deck.left + deck.right) / 2, y: (deck.front + deck.back) / 2 },
   ]),
   group('oldTerrace', row('terraceFloor', terrace.left, terrace.front, 1, { picture: 'room7_old_floor3' })),
@@ -405,11 +403,11 @@ export const ROOM: RoomSprite[] = [
   { name: 'room7_trash1', picture: 'room7_trash1', x: -110, y: -60 },
   // floors
   group('fur10Parent', row('workshopFloor', workshop.left, workshop.front, 1, { options: 'room7_fur1_#' }, 3)),
-  group('fur20Parent', planks({ options: 'room7_fur2_#' })),
+  group('fur20Parent', row('shopFloor', deck.left, deck.front, 1, { options: 'room7_fur2_#' })),
   { name: 'floortrash', picture: 'room7_floortrash', x: -250, y: -350 },
   { name: 'room7_trash5', picture: 'room7_trash5', x: -560, y: -350 },
   group('fur102Parent', row('bedroomFloor', bedroom.left, bedroom.front, 1, { options: 'room7_fur1_#_2' }, 2)),
-  { name: 'fur101', options: 'room7_fur1_#_1', x: 218, y: 172 },
+  { name: 'fur101', options: 'room7_fur1_#_1', ...WELL },
   group('fur39Parent', row('terraceFloor', terrace.left, terrace.front, 1, { options: 'room7_fur39_#' })),
   group('roomLights', [still('light_bedroom'), still('light_workshop')]),
   // bedroom

@@ -88,9 +88,11 @@ export const drawerStairs = (high: number) =>
     },
   });
 
-/** A round shelf on the wall: one pine, one teapot, one quiet minute. */
+/** A round shelf on the post between two windows: one pine, one teapot, one quiet minute. */
 export const moonShelf = () =>
   at(2, -41, fill(oval(0, 3, 41), '#7A3F5E', 0.18)) +
+  line('M-15 -83L0 -104L15 -83', blue, 2.6) +
+  stud(0, -105, 4, brass) +
   ball(0, -46, 42, honey) +
   fill(oval(0, -46, 35), lin(['#DCE8F8', '#FFF9EA'])) +
   clip(

@@ -271,6 +271,11 @@ export function oldStairs(high: number): string {
   );
 }
 
+/** What of it looks out of the bedroom's floor. */
+export const ladderEnd = () =>
+  [-30, 30].map((x) => body(`M${x - 13} 40L${x + 3} 40L${x + 19} -46L${x + 3} -46Z`, '#7E5F4A')).join('') +
+  slab(3, 6, 78, 12, '#A07C5E', 3);
+
 export const upstairsHeap = () =>
   ground(190, 0.4) +
   at(

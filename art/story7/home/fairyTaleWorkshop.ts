@@ -153,7 +153,8 @@ export const toadstoolStairs = (high: number) =>
 
 /** A birdhouse with a door for wrens and a sill for gossip. */
 export const wrenHouse = () =>
-  line('M0 -92V-78', oak, 3) +
+  line('M-12 -74L0 -104L12 -74', oak, 3) +
+  stud(0, -105, 4.4, cream) +
   slab(0, -14, 50, 46, ash, 4, { inside: bark(50, 46, ash) }) +
   body('M-34 -52L0 -86L34 -52L28 -45H-28Z', berry, {
     inside: [

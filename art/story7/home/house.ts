@@ -32,7 +32,7 @@ import { type HousePart, LEVELS, PART } from '../roomLayout';
 import { bricks } from './motifs';
 import { shopSign, valance } from './shop';
 
-const { bedroom, workshop, terrace, shop } = LEVELS;
+const { bedroom, workshop, terrace, shop, deck } = LEVELS;
 
 // ---- the house ----
 
@@ -410,66 +410,14 @@ interface Size {
   height: number;
 }
 
-const backShade = (w: number, h: number) =>
+const backShade = (w: number, h: number, reach = h * 0.22) =>
   fill(
-    box(-w / 2, -h / 2, w, h * 0.22, 0),
+    box(-w / 2, -h / 2, w, reach, 0),
     lin([
       ['#6A3350', 0.26],
       ['#6A3350', 0],
     ]),
   );
-
-export function planks(style: Style, theme: Theme, { width: w, height: h }: Size): string {
-  const colour = mix(theme.floor, theme.wood2, style ? 0.55 : 0.2);
-  const tone = ramp(colour);
-  const rows = Math.max(3, Math.round(h / 21));
-  let y = -h / 2;
-  const boards = Array.from({ length: rows }, (_, row) => {
-    const high = (h / rows) * (0.78 + (0.44 * row) / (rows - 1));
-    const split = ((row * 67) % 100) / 100;
-    const markup = [0, split, 1]
-      .slice(0, 2)
-      .map((from, i) =>
-        fill(
-          box(-w / 2 + w * from, y, w * ([split, 1][i] - from), high, 0),
-          [colour, mix(colour, tone.light, 0.4), mix(colour, tone.dark, 0.45)][(row * 2 + i) % 3],
-        ),
-      )
-      .join('');
-    y += high;
-    const middle = y - high / 2;
-    const extra = [
-      '',
-      '',
-      // a strip of darker wood and white inlay, or knots in old boards
-      row % 2
-        ? [-0.375, -0.125, 0.125, 0.375]
-            .map((k) =>
-              at(w * k, middle, fill('M-9 0L0 -5L9 0L0 5Z', '#FFFDF4') + fill('M-4 0L0 -2.4L4 0L0 2.4Z', theme.pop)),
-            )
-            .join('')
-        : '',
-      [0.18, 0.66]
-        .map((k, i) =>
-          at(
-            -w / 2 + ((w * k + row * 53) % (w - 24)) + 12,
-            middle,
-            line(
-              `${oval(0, 0, 7, 3)}${oval(0, 0, 3, 1.2)}M-24 ${i ? -3 : 3}q12 ${i ? 2 : -2} 17 0M8 0q8 3 20 0`,
-              tone.deep,
-              1.4,
-              0.5,
-            ),
-          ),
-        )
-        .join(''),
-    ][style];
-    return (
-      markup + extra + line(`M${-w / 2} ${y}H${w / 2}M${-w / 2 + w * split} ${y - high}V${y}`, tone.deep, 1.8, 0.45)
-    );
-  });
-  return boards.join('') + (h > 100 ? backShade(w, h) : '');
-}
 
 /** As it looks when it lies on the floor. */
 const flattened = (markup: string, share: number) => `<g transform="scale(1 ${num(share)})">${markup}</g>`;
@@ -537,6 +485,59 @@ export function tiledFloor(style: Style, theme: Theme, { width: w, height: h }: 
         fill(inlays.join(''), mix(theme.pop, theme.floor, 0.55), 0.75) +
         marks.join(''),
     ) + backShade(w, h)
+  );
+}
+
+/** A floor of boards that run away from the eye: across it they would look like a wall. */
+export function boardFloor(style: Style, theme: Theme, { width: w, height: h }: Size): string {
+  const colour = mix(theme.floor, theme.wood2, style ? 0.55 : 0.2);
+  const { light, dark, deep: seam } = ramp(colour);
+  const tones = [colour, mix(colour, light, 0.35), mix(colour, dark, 0.22), mix(colour, light, 0.15)];
+  const wide = 34;
+  const columns = Math.ceil(w / wide / 2) + 1;
+  const { nearer, spot } = tileGrid(h, 1, wide);
+  const next = random(style + 5);
+  const boards = Array.from({ length: columns * 2 }, (_, i) => {
+    const column = i - columns;
+    // Where one board ends and the next begins, as shares of the floor's depth.
+    const ends = [0, 0.16 + next() * 0.3, 0.62 + next() * 0.24, 1];
+    return ends.slice(1).map((to, k) => {
+      const from = ends[k];
+      const corners = [spot(column, from), spot(column + 1, from), spot(column + 1, to), spot(column, to)];
+      const [x, y] = spot(column + 0.5, from + (to - from) * 0.55);
+      const mark = [
+        '',
+        '',
+        k === 1 && i % 2 ? fill('M-10 0L0 -9L10 0L0 9Z', '#FFFDF4') + fill('M-5 0L0 -4.5L5 0L0 4.5Z', theme.pop) : '',
+        (i + k) % 3
+          ? ''
+          : line(`${oval(0, 0, 4, 8)}${oval(0, 0, 1.4, 3)}M-7 -26q3 14 -1 22M7 26q-3 -12 0 -20`, seam, 1.4, 0.5),
+      ][style];
+      return (
+        fill(
+          quad(corners),
+          tones[(i * 3 + k * 2 + (i % 5)) % 4],
+          1,
+          `stroke="${seam}" stroke-opacity=".5" stroke-width="1.6"`,
+        ) + (mark && at(x, y, flattened(mark, 0.62), nearer(from)))
+      );
+    });
+  });
+  return clip(box(-w / 2, -h / 2, w, h, 0), boards.flat().join('')) + backShade(w, h, 26);
+}
+
+/** The shop's boards go on over the pavement; a sill tells where the house ends. */
+export function shopFloor(style: Style, theme: Theme): string {
+  const { width: w, height: h } = PART.shopFloor;
+  const [right, front] = [w / 2, h / 2];
+  const door = shop.left - deck.left - right;
+  const sill = deck.front - deck.back + front;
+  return clip(
+    `M${door} ${-front}H${right}V${front}H${-right}V${sill}H${door}Z`,
+    boardFloor(style, theme, PART.shopFloor) +
+      at(0, sill + front, backShade(w, h, 22)) +
+      fill(box(door, sill - 7, right - door, 7, 0), theme.trim) +
+      fill(box(door, sill, right - door, 3, 0), mix(theme.trim, theme.wood, 0.6)),
   );
 }
 
@@ -623,27 +624,3 @@ export function terraceFloor(style: Style, theme: Theme): string {
   const face = box(-w / 2, -h / 2, w, h, 0);
   return clip(face, slabs.join('') + line(joints.join(''), joint, width, 0.85)) + backShade(w, h);
 }
-
-/** The hole in the bedroom's floor through which the staircase comes up, with the workshop's light. */
-export const stairwell = (_: Style, theme: Theme) => {
-  const hole = oval(0, 1, 59, 29);
-  // Seen from above: each tread lies deeper and more in the shade than the one to its right.
-  const treads = [0, 1, 2, 3, 4].map((i) => {
-    const [x, top] = [36 - i * 21, -25 + i * 7];
-    const colour = mix(theme.wood2, '#8A5A4C', i * 0.15);
-    return (
-      fill(box(x, top, 24, 70, 3), lin([mix(colour, '#FFFFFF', 0.25 - i * 0.05), colour])) +
-      fill(box(x - 3, top + 3, 5, 70, 2), deep(colour, 0.6))
-    );
-  });
-  return (
-    body(oval(0, 0, 68, 36), theme.trim) +
-    clip(
-      hole,
-      fill(hole, lin(['#9A6A58', '#E9B98A'])) +
-        treads.join('') +
-        glow(-34, 20, 46, '#FFE9B0', 0.75, 22) +
-        line(hole, '#5A3040', 5, 0.4),
-    )
-  );
-};

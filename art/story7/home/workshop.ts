@@ -111,29 +111,27 @@ export function spiralStairs(high: number): string {
   );
 }
 
-/** A window sill with a view of the street's noses. */
+/** A board with a view of the street's noses; its cords hang on the post between two windows. */
 export const windowScene = () =>
+  line('M-38 -11L0 -104L38 -11', '#C99B62', 2.6) +
+  garland(
+    [
+      [-37, -14],
+      [-19, -58],
+      [0, -103],
+      [19, -58],
+      [37, -14],
+    ],
+    { leaf: 9, count: 22, flowers: ['daisy'], r: 5, each: 4 },
+  ) +
+  stud(0, -105, 4, metal) +
   at(
     0,
     -14,
-    at(-22, 0, potted('pansy', { in: 'clayPot', pot: [26, 20], w: 40, h: 28, r: 7.5, count: 5, leaves: 6 })) +
-      at(19, 0, sparrow()),
+    at(-20, 0, potted('pansy', { in: 'clayPot', pot: [26, 20], w: 40, h: 28, r: 7.5, count: 5, leaves: 6 })) +
+      at(17, 0, sparrow()),
   ) +
-  slab(0, -8, 84, 8, wood2, 3) +
-  pair((side) => iron(`M${side * 30} -8Q${side * 30} 4 ${side * 20} 6`, 3)) +
-  at(
-    0,
-    -62,
-    garland(
-      [
-        [-38, -18],
-        [-14, -6],
-        [14, -6],
-        [38, -18],
-      ],
-      { leaf: 9, count: 12, flowers: ['daisy'], r: 5, each: 3 },
-    ),
-  );
+  slab(0, -8, 88, 8, wood2, 3);
 
 /** A sparrow that comes for the crumbs. */
 const sparrow = () =>

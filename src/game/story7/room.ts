@@ -43,7 +43,7 @@ export const room: RoomDef = {
     [COUNTER]: { covers: ['crates'] },
     90: standIn('stool', BEDSIDE),
     [BEDSIDE]: { covers: ['stool'] },
-    18: building('4', 'oldPlanks'),
+    18: building('1', 'oldPlanks'),
     19: building('3', 'oldFloor', 'floortrash', 'room7_trash5'),
     [WALLS]: building('3', 'oldWalls', 'walltrash', 'room7_trash1'),
     32: building('2'),
