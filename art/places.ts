@@ -55,7 +55,6 @@ const places: Record<string, Place[]> = {
     { pictures: /_before$/ },
     { pictures: /./ },
   ],
-  mergeItems: [{ pictures: /./, isShownSmall: true }],
   chapter: [
     { pictures: /^ui_/ },
     { pictures: /^(tool|color)_/ },
