@@ -344,15 +344,15 @@ const kerbside: RoomSprite[] = [
 
 /** Who stands in the street before the house on the shop's birthday. Their pictures are called only then. */
 export const GUESTS = {
-  wanqing: { x: -300, foot: -930 },
-  anan: { x: -180, foot: -930 },
-  zhixia: { x: -60, foot: -930 },
-  qinghe: { x: 60, foot: -930 },
-  ruohan: { x: 180, foot: -930 },
-  jingming: { x: 300, foot: -930 },
-  mia: { x: -120, foot: -985 },
+  wanqing: { x: -260, foot: -930 },
+  anan: { x: -156, foot: -930 },
+  zhixia: { x: -52, foot: -930 },
+  qinghe: { x: 52, foot: -930 },
+  ruohan: { x: 156, foot: -930 },
+  jingming: { x: 260, foot: -930 },
+  mia: { x: -104, foot: -985 },
   kevin: { x: 0, foot: -985 },
-  susan: { x: 120, foot: -985 },
+  susan: { x: 104, foot: -985 },
 };
 export type GuestName = keyof typeof GUESTS;
 export const GUEST_SIZE = 0.33;

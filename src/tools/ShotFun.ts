@@ -24,7 +24,7 @@ import { canvasOf } from './canvasOf';
 import { Tools } from './Tools';
 
 /** Over the highest hair on a photo. */
-const AIR = 45;
+const AIR = 30;
 
 const SHARE_TITLES = ['普通女生的逆袭之旅', '想变美你就来这里', '帮她成为明星你能做到吗？'];
 

@@ -1,11 +1,17 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { CHEST } from '../../art/room/layout';
 import { director } from '../../src/engine';
 import { tasksOf } from '../../src/game/chapter/chapterTasks';
 import { choiceTasks, storeChoices } from '../../src/game/chapter/choices';
+import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
+import { IconMgr } from '../../src/game/story1/IconMgr';
+import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import { HandbookPageUI } from '../../src/game/UI/HandbookPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
+import { PHOTO } from '../../src/scenes/parts/photoPage';
 import { CHAPTERS } from '../../tables/chapterNumbers';
 import { WholeGame } from '../play/WholeGame';
+import { tap } from '../press';
 
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
 
@@ -34,4 +40,25 @@ test.each(CHAPTERS)('chapter %i is compared with whole heads, and by the same pa
     expect(Math.max(...air), `option ${option}: ${air}`).toBeLessThan(90);
     page.node.destroy();
   }
+});
+
+test.each(CHAPTERS)('the last photo of chapter %i shows the whole person as its star', async (chapter) => {
+  const all = tasksOf(chapter);
+  const hud = await game.enterChapter(chapter, all.length - 1);
+  storeChoices(chapter, 'Dress', Object.fromEntries(choiceTasks(chapter, 'Dress').map((task) => [task, 1])));
+  GamePersonData.Instance.tempHeartSprite = undefined;
+  game.step(1);
+  const icons = hud.gameCon.node.findComponent(IconMgr)!;
+  icons.clickIcon(all.length);
+  game.step(1);
+  CombieGameData.Instance.setStarCount(20);
+  tap(icons.beginBtn);
+  await game.stepUntil(() => !!GamePersonData.Instance.tempHeartSprite);
+  const { modelNode } = hud.gameCon.houseDress;
+  const [hair, sole] = [modelNode.top, -CHEST].map((y) => modelNode.node.toWorld({ x: 0, y }));
+  // The view is lifted for high hair, as far as her shoes allow.
+  expect(hair.y - sole.y).toBeLessThan(PHOTO.height - 60);
+  expect(hair.y - sole.y).toBeGreaterThan(PHOTO.height * 0.65);
+  expect(sole.y).toBeGreaterThan(-PHOTO.height / 2 + 50);
+  expect(Math.abs(sole.x)).toBeLessThan(PHOTO.width / 4);
 });

@@ -17,7 +17,7 @@ export interface Photo {
   home: { x: number; y: number; scale: number };
   /** Where she stands, from the photo's middle. */
   at: number;
-  /** Where her feet are, if others stand before her. */
+  /** Where her feet are, if they need more room. */
   feet?: number;
 }
 
@@ -235,9 +235,10 @@ export const finalShow = ({
       PageMgr.Instance.ShowGiftPage(2);
       tasks.RefreshTaskData();
       if (tasks.cStoryID <= tasks.MaxLevel) return;
-      // After the last chapter the player stays here.
+      // After the last chapter the player stays here, and she goes back to where she is at home.
       events.emit('onShowTaskBtn', true);
       game.ShowHousePerson();
+      tween(game.houseDress.modelNode.node).to(0.5, inRoom).start();
     }),
   ];
 };

@@ -21,6 +21,7 @@ import { emit, end, marvel, say, sectionEnd, talk, useTool } from '../chapter/st
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
 import type { Story4Game } from './Story4Game';
+import type { Story4House } from './Story4House';
 
 type Acts = Act<Story4Game>[];
 
@@ -132,8 +133,10 @@ export const steps: Record<number, Step<Story4Game>> = {
       wipeEnd: { x: -530, y: -100 },
       onStage: { y: 65, scale: 0.66 },
       inRoom: { x: 0, y: 30, scale: 0.6 },
-      // before the moon
-      photo: { home: { x: -40, y: 10, scale: 0.95 }, at: 120 },
+      // The cat is all that she has ever wished for.
+      atHome: now(({ houseDress }) => (houseDress as Story4House).callCat()),
+      // before the moon, and a little higher, as her ponytail flies up
+      photo: { home: { x: -70, y: 10, scale: 0.95 }, at: 90, feet: -465 },
       wholeHome: { x: 14, y: -140, scale: 0.78 },
       cheer: '6end_happy',
     }),

@@ -8,9 +8,9 @@ const LAUGHS = ['8end', '5happy'];
 const ON_STAGE = 0.72;
 /** Where it flies there, around her head. */
 const PLACES = [
-  { x: -250, y: 400, angle: 16 },
-  { x: 222, y: 425, angle: -8 },
-  { x: 300, y: 315, angle: -22 },
+  { x: -255, y: 285, angle: 16 },
+  { x: 228, y: 310, angle: -8 },
+  { x: 296, y: 195, angle: -22 },
 ];
 
 /** The florist of chapter 7. */

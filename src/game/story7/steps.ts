@@ -181,7 +181,7 @@ export const steps: Record<number, Step<Story7Game>> = {
         onStage: { y: 65, scale: 0.66 },
         inRoom: { ...AT_HOME, x: -50 },
         // She in the arch, her flowers, and everybody who has come
-        photo: { home: { x: -34, y: 300, scale: 1.25 }, at: 0, feet: -360 },
+        photo: { home: { x: 0, y: 363, scale: 1.25 }, at: 0, feet: -300 },
         atHome: now(({ houseDress }) => (houseDress as Story7House).welcomeGuests()),
         wholeHome: { x: 0, y: 410, scale: 1 },
         cheer: '8end',

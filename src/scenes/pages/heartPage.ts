@@ -6,8 +6,8 @@ import { risingHearts } from '../parts/risingHearts';
 
 const GROUND = 0xa8406f;
 
-/** Where comments cross the photo: over her head. Seconds that one takes. */
-const LANES = [352, 306, 260];
+/** Where comments cross the photo: below her face. Seconds that one takes. */
+const LANES = [-56, -108, -160];
 const CROSSING = 6;
 const OUTSIDE = 640;
 
