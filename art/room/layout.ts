@@ -122,6 +122,8 @@ export interface Plan {
   sights: readonly Sight[];
   /** Where the view rests while one of these tasks comes next, or any other; in the home's middle, if left out. */
   rests?: readonly { tasks?: readonly number[]; x: number; y: number }[];
+  /** Where else the person can stand while her own place is out of sight: x and the ground under her feet. */
+  stands?: readonly [x: number, foot: number][];
   /** The view's scale when it opens, if it isn't 1. */
   scale?: number;
   /** How the player can pan and zoom. The smaller `baseScale`, the farther reaches a drag. */

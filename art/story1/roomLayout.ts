@@ -161,6 +161,8 @@ export const PLAN: Plan = {
     46: ['ornament'],
   },
   sights: SIGHTS,
+  // before the old bed
+  stands: [[80, -350]],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.12 },
   reach: { left: PANEL.width * 4, right: PANEL.width * 4, above: FRIEZE_LINE + PANEL.friezeHeight, below: 1355 },
 };

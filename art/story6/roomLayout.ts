@@ -319,7 +319,7 @@ export const PLAN: Plan = {
   sights: SIGHTS,
   // upstairs, and downstairs so low that the street fills nothing
   rests: [
-    { tasks: [...range(36, 41), ...range(51, 64)], x: -170, y: -400 },
+    { tasks: [...range(36, 41), ...range(51, 65)], x: -170, y: -400 },
     { x: 0, y: -120 },
   ],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: -0.3 },

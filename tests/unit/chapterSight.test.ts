@@ -9,7 +9,7 @@ import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import { hidden } from '../../src/game/UI/freeSpot';
 import { CHAPTERS } from '../../tables/chapterNumbers';
-import { canPress, shownButtons, spanOf } from '../play/buttons';
+import { canPress, figureOn, isWhole, shownButtons, spanOf } from '../play/buttons';
 import { WholeGame } from '../play/WholeGame';
 
 let game: WholeGame;
@@ -60,9 +60,24 @@ test.each(CHAPTERS)('once something is thrown out of the home of chapter %i, all
     houseDress.stepAside(task);
     gameCon.lookAround(task);
     game.step(2);
-    const [foot, hair] = [her.toWorld({ x: -60, y: -690 }), her.toWorld({ x: 60, y: 350 })];
-    const { width, height } = screen.size;
-    if (foot.y < -height / 2 || hair.y > height / 2 || foot.x < -width / 2 || hair.x > width / 2) cut.push(task);
+    if (!isWhole(figureOn(her))) cut.push(task);
+  }
+  expect(cut).toEqual([]);
+});
+
+test.each(CHAPTERS)('when the next task waits elsewhere, all of her is seen at the home of chapter %i', async (n) => {
+  const { gameCon } = await game.enterChapter(n, tasksOf(n).length - 1);
+  const isAtHome = (task: number) => viewOf(n, task) === RemouldType.House;
+  const last = tasksOf(n).filter((task) => isAtHome(task) && tasksOf(n).includes(task + 1) && !isAtHome(task + 1));
+  expect(last.length).toBeGreaterThan(1);
+  const cut: number[] = [];
+  for (const task of last) {
+    gameCon.OnBeginTask(task);
+    gameCon.OnTaskTalkEnd(task);
+    game.step(1);
+    gameCon.ShowHousePerson();
+    game.step(1);
+    if (!isWhole(figureOn(gameCon.houseDress.modelNode.node))) cut.push(task);
   }
   expect(cut).toEqual([]);
 });

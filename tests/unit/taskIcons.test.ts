@@ -6,7 +6,7 @@ import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import { hidden } from '../../src/game/UI/freeSpot';
 import { CHAPTERS } from '../../tables/chapterNumbers';
-import { canPress, shownButtons, spanOf } from '../play/buttons';
+import { canPress, figureOn, isWhole, shownButtons, spanOf } from '../play/buttons';
 import { WholeGame } from '../play/WholeGame';
 
 let game: WholeGame;
@@ -24,12 +24,11 @@ const DEVICES = [
 const cases = CHAPTERS.flatMap((chapter) => DEVICES.map((device) => [chapter, device.width, device] as const));
 
 test.each(cases)(
-  'after every task of chapter %i each icon is seen whole and can be pressed, %i wide',
+  'after every task of chapter %i she and each icon are seen whole, and each can be pressed, %i wide',
   async (chapter, _, device) => {
     screen.fitTo(device);
     const hud = await game.enterChapter(chapter, 1);
     const { iconNode } = hud.gameCon.node.findComponent(IconMgr)!;
-    const { width, height } = screen.size;
     const wrong: string[] = [];
     for (const last of tasksOf(chapter).slice(0, -1)) {
       TaskData.Instance.TaskFinishArray = tasksOf(chapter).filter((task) => task <= last);
@@ -41,12 +40,18 @@ test.each(cases)(
       // The room comes to its resting view.
       for (let frame = 0; frame < 3; frame++) director.step(0.3);
       const buttons = shownButtons(hud.node).map(spanOf);
+      const her = hud.gameCon.houseDress.modelNode.node;
+      if (her.isSeen) {
+        const figure = figureOn(her);
+        const covered = buttons.reduce((sum, button) => sum + hidden(button, figure), 0);
+        // A foot may stand beside a round button.
+        if (!isWhole(figure) || covered > figure.width * figure.height * 0.05) wrong.push(`she after ${last}`);
+      }
       const icons = iconNode.children.filter(({ active }) => active);
       if (!icons.length) wrong.push(`none after ${last}`);
       for (const icon of icons) {
         const span = spanOf(icon);
-        const isWhole = hidden({ x: 0, y: 0, width, height }, span) > span.width * span.height - 1;
-        if (!isWhole || !canPress(icon) || buttons.some((button) => hidden(button, span) > 0))
+        if (!isWhole(span) || !canPress(icon) || buttons.some((button) => hidden(button, span) > 0))
           wrong.push(`${icon.name} after ${last}`);
         // Only the tail of one may hang over another.
         const near = icons.find((other) => {

@@ -7,6 +7,7 @@ import type { ChapterDress } from './ChapterDress';
 import { isChoice } from './chapterTasks';
 import { type Choices, defaultOption, noChoices, replay, storeChoices, storedChoices } from './choices';
 import { OptionPicture } from './OptionPicture';
+import type { View } from './restingView';
 import { type Sweeping, sweep } from './sweeping';
 import { type Area, canWatch, drawnAreas, emptyPlace, figureAt, nearTo, seenIn, type Topic, union } from './talkSight';
 import { throwAway } from './throwAway';
@@ -47,6 +48,11 @@ export const alive = (name: string): RoomChoice => ({
     for (const part of house.part(name).walk()) if (part.name === 'life') part.active = true;
   },
 });
+
+/** A place for her: her own one, or another. */
+interface Stand extends View {
+  isElsewhere?: boolean;
+}
 
 /** Units that a gleam travels in a second. */
 const WAVE_SPEED = 4000;
@@ -127,14 +133,47 @@ export abstract class ChapterHouse extends Component {
   /** She comes to where she sees what changes, and hides none of it. */
   stepAside(task: number, place = this.def.plan.sights.find((sight) => sight.task === task)?.person) {
     if (!place) return this.stepBack();
+    this.leaveFor({ x: place.x, y: place.foot + CHEST * this.modelNode.node.scale });
+  }
+
+  /** She goes where she is seen between two tasks. */
+  waitAt({ isElsewhere, x, y }: Stand) {
+    if (isElsewhere) this.leaveFor({ x, y });
+    else this.stepBack();
+  }
+
+  /** Until she steps back. */
+  private leaveFor(place: Point) {
     const { x, y } = this.place;
     this.standing ??= { x, y };
-    this.stepTo({ x: place.x, y: place.foot + CHEST * this.modelNode.node.scale });
+    this.stepTo(place);
   }
 
   stepBack() {
     if (this.standing) this.stepTo(this.standing);
     this.standing = undefined;
+  }
+
+  /** Her own place is another one from now on. */
+  moveTo({ x, y, scale }: View) {
+    const { node } = this.modelNode;
+    node.scale = scale;
+    if (this.standing) this.standing = { x, y };
+    else node.setPosition(x, y);
+  }
+
+  /** Where she can stand while some tasks are offered: at her own place, at others, or where she watches a task from. */
+  standsFor(tasks: readonly number[]): Stand[] {
+    const { opacity, scale } = this.modelNode.node;
+    if (!opacity) return [];
+    const { sights, stands = [] } = this.def.plan;
+    const watching = sights.flatMap(({ task, person }) => (person && tasks.includes(task) ? [person] : []));
+    const others = [...stands.map(([x, foot]) => ({ x, foot })), ...watching];
+    const { x, y } = this.standing ?? this.place;
+    return [
+      { x, y, scale },
+      ...others.map((place) => ({ x: place.x, y: place.foot + CHEST * scale, scale, isElsewhere: true })),
+    ];
   }
 
   /** Where she stands, or will in a moment. */

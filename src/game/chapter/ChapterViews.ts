@@ -1,9 +1,9 @@
-import { CHEST, type Sight, TALL } from '../../../art/room/layout';
+import { CHEST, TALL } from '../../../art/room/layout';
 import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
-import { assign, Component, clamp, type Node, screen, tween, type Values } from '../../engine';
+import { assign, Component, clamp, type Node, type Point, screen, tween, type Values } from '../../engine';
 import { DragFun } from '../../tools/DragFun';
 import { Tools } from '../../tools/Tools';
 import { HouseDrag } from '../common/HouseDrag';
@@ -18,6 +18,7 @@ import type { ChapterHouse } from './ChapterHouse';
 import type { ChoosePanel } from './ChoosePanel';
 import { hasThreeSlots, viewOf } from './chapterTasks';
 import { RemouldType } from './RemouldType';
+import { restingView, type View } from './restingView';
 import { TALK_BOX, TALK_NEAREST, talkSight } from './talkSight';
 import { FLIGHT } from './throwAway';
 
@@ -34,6 +35,11 @@ const FEET_UP = 0.11;
 const BESIDE = 150;
 /** How much of the height above that box she fills, from head to feet, so that no screen shows mostly ceiling. */
 const TALK_SHARE = 0.54;
+
+/** A task on offer, and where its thing is at home. */
+interface Offered extends Point {
+  task: number;
+}
 
 /** From brows to chin, as seen from somebody's chest. */
 const FACE = { x: 0, y: 180, width: 190, height: 170 };
@@ -169,9 +175,31 @@ export abstract class ChapterViews extends Component {
   }
 
   /** How the home lies before the player between two steps. */
-  protected get rest(): Pick<Sight, 'x' | 'y' | 'scale'> {
-    const place = this.houseNode.getComponent(HouseDrag)!.restFor(TaskData.Instance.GetTaskID());
-    return { ...place, scale: this.def.plan.scale ?? 1 };
+  protected get rest() {
+    return this.restAmong([]).view;
+  }
+
+  /** The home shows what the next tasks are about, and she stands where all of her is seen. */
+  offer(tasks: readonly Offered[], seconds: number): View {
+    const { view, stand } = this.restAmong(tasks);
+    if (stand) this.houseDress.waitAt(stand);
+    glide(this.houseNode, seconds, view);
+    return view;
+  }
+
+  private restAmong(offered: readonly Offered[]) {
+    const drag = this.houseNode.getComponent(HouseDrag)!;
+    const { rests, scale = 1 } = this.def.plan;
+    const next = TaskData.Instance.GetTaskID();
+    const { x, y } = rests?.find(({ tasks }) => !tasks || tasks.includes(next)) ?? { x: 0, y: 0 };
+    return restingView({
+      screen: screen.size,
+      things: offered,
+      stands: this.houseDress.standsFor(offered.map(({ task }) => task)),
+      rest: { x, y, scale },
+      minScale: drag.minScale,
+      reachAt: (scale) => drag.reachAt(scale),
+    });
   }
 
   /** While people talk, the home shows what they talk about. */

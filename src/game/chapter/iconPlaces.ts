@@ -1,4 +1,5 @@
 import { clamp, distance, type Point, type Size } from '../../engine';
+import type { CentredBox } from '../UI/freeSpot';
 
 /** Half as wide as an icon, and its height over its place. */
 const ICON = { half: 56, height: 136 };
@@ -10,6 +11,14 @@ const CORNER = { width: 286, height: 396 };
 const APART = 114;
 /** An icon that gives way can come too near to a third one. */
 const ROUNDS = 4;
+
+/** What an icon at full size covers over its thing. */
+export const iconOver = ({ x, y }: Point): CentredBox => ({
+  x,
+  y: y + ICON.height / 2,
+  width: 2 * ICON.half,
+  height: ICON.height,
+});
 
 /** How much of the screen there is for icons at full size, from place to place. */
 export const roomInSight = ({ width, height }: Size): Size => ({

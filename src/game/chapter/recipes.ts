@@ -1,6 +1,6 @@
 import { type TalkInfo, type TalkScale, TaskData } from '../DataMgr/TaskData';
 import { PageMgr } from '../UI/PageMgr';
-import { type Act, move, now, play, sound } from './acts';
+import { type Act, now, play, sound } from './acts';
 import type { ChapterGame, Step } from './ChapterGame';
 import { viewOf } from './chapterTasks';
 import {
@@ -113,9 +113,6 @@ export const leadOn =
     const isOver = viewOf(chapter, tasks.GetTaskID()) !== viewOf(chapter, tasks.cTaskID);
     play(game, isOver ? [say(lines, layout), ...last, ...sectionEnd] : end, done);
   };
-
-/** The home comes back to where it lay when its view opened. */
-export const wholeHome = move('house', 0.2, { x: 0, y: 0, scale: 1 });
 
 /** Half of the chapter is done: there is a gift. */
 export const halfTimeGift = now(() => void PageMgr.Instance.ShowGiftPage(1));

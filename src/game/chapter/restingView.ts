@@ -1,21 +1,21 @@
 import { CHEST } from '../../../art/room/layout';
 import { clamp, distance, type Point, type Size } from '../../engine';
 import { type CentredBox, hidden } from '../UI/freeSpot';
-import { nearestInSight, roomInSight } from './iconPlaces';
+import { iconOver, nearestInSight, roomInSight } from './iconPlaces';
 
 /** How the home lies before the player. */
 export interface View extends Point {
   scale: number;
 }
 
-interface Home {
+interface Home<Stand extends View> {
   screen: Size;
-  /** Where the icons of the next tasks hang, the first task's before the others. */
-  icons: readonly Point[];
-  /** Who lives there, if at home. */
-  person?: View;
-  /** Where the home lies if nothing speaks against it. */
-  rest: Point;
+  /** What the icons of the next tasks hang over, the first task's before the others. */
+  things: readonly Point[];
+  /** Where who lives there can stand, the usual place first; none while nobody is at home. */
+  stands: readonly Stand[];
+  /** How the home lies if nothing speaks against it. */
+  rest: View;
   minScale: number;
   /** How far the home can be moved to any side at a scale. */
   reachAt(scale: number): number;
@@ -34,9 +34,13 @@ const COST = {
   icon: 0.1,
   /** If all of her head, or of her body, is behind buttons or beyond the screen's edge. */
   head: 3,
-  body: 1,
+  body: 3,
+  /** The screen's edge goes through her. */
+  cut: 1,
   /** Nothing of her is in the picture: better than a head above a button. */
   gone: 0.5,
+  /** She has to leave her usual place. */
+  elsewhere: 0.15,
   /** For each unit of the way from where the home rests. */
   way: 0.0004,
   /** For a home that is shown so much smaller for her sake, as a share of its full size. */
@@ -64,36 +68,52 @@ function buttonsOn({ width, height }: Size): CentredBox[] {
 }
 
 /**
- * The view between two tasks: it shows the icons of the next ones, and who lives there either free of all buttons or not
- * at all. The room gets smaller for icons that lie far apart.
+ * The view between two tasks, and which place she takes: it shows the icons of the next ones, and who lives there whole and
+ * free of all buttons. She leaves her usual place where both don't fit. The room gets smaller for icons that lie far apart.
  */
-export function restingView({ screen, icons, person, rest, minScale, reachAt }: Home): View {
+export function restingView<Stand extends View>(home: Home<Stand>): { view: View; stand?: Stand } {
+  const [usual, ...others] = home.stands;
+  let best = { stand: usual, ...search(home, usual) };
+  for (const stand of others) {
+    if (best.hers <= COST.elsewhere) break;
+    const found = search(home, stand, COST.elsewhere, best.cost);
+    if (found.cost < best.cost) best = { stand, ...found };
+  }
+  return best;
+}
+
+/**
+ * The best view with her at one place, and what it costs: in all, and for how she is seen. Only what costs less than the
+ * best view so far is looked at closely.
+ */
+function search(
+  { screen, things, rest, minScale, reachAt }: Home<View>,
+  person?: View,
+  forPlace = 0,
+  least = Number.POSITIVE_INFINITY,
+) {
   const buttons = buttonsOn(screen);
-  const largest = clamp(scaleFor(icons, screen), minScale, 1);
+  const largest = things.length ? clamp(scaleFor(things, screen), minScale, 1) : rest.scale;
   const smallest = Math.min(largest, Math.max(minScale, SMALLEST));
-  const costOf = (view: View) => {
+  const behindIcons = person ? COST.head * shareBehind(things.map(iconOver), partOf(person, HEAD)) : 0;
+  const best = { view: { ...rest, scale: largest }, cost: least, hers: 0 };
+  const compare = (view: View) => {
+    let cost = forPlace + behindIcons + Math.hypot(view.x - rest.x, view.y - rest.y) * COST.way;
+    cost += (largest - view.scale) * COST.stepBack;
     const seen = ({ x, y }: Point) => ({ x: x * view.scale + view.x, y: y * view.scale + view.y });
-    const lost = icons.map((icon, i) => {
-      const place = seen(icon);
-      return distance(place, nearestInSight(place, view.scale, screen)) * (i ? COST.icon : COST.firstIcon);
-    });
-    const way = Math.hypot(view.x - rest.x, view.y - rest.y) * COST.way;
-    const stepBack = (largest - view.scale) * COST.stepBack;
-    const size = person && person.scale * view.scale;
-    const hers = person && size ? costOfHer({ ...seen(person), scale: size }, screen, buttons) : 0;
-    return lost.reduce((sum, each) => sum + each, way + stepBack + hers);
+    for (let i = 0; i < things.length && cost < best.cost; i++) {
+      const place = seen(things[i]);
+      cost += distance(place, nearestInSight(place, view.scale, screen)) * (i ? COST.icon : COST.firstIcon);
+    }
+    if (cost >= best.cost) return;
+    const hers = person ? costOfHer({ ...seen(person), scale: person.scale * view.scale }, screen, buttons) : 0;
+    cost += hers;
+    if (cost < best.cost) Object.assign(best, { view, cost, hers: hers + behindIcons });
   };
-  let best = { x: rest.x, y: rest.y, scale: largest };
-  let least = Number.POSITIVE_INFINITY;
   for (let step = 0; step <= SCALES; step++) {
     const scale = largest - ((largest - smallest) * step) / SCALES;
     const [across, up] = [rest.x, rest.y].map((value) => placesAround(value, reachAt(scale)));
-    for (const x of across)
-      for (const y of up) {
-        const view = { x, y, scale };
-        const cost = costOf(view);
-        if (cost < least) [best, least] = [view, cost];
-      }
+    for (const x of across) for (const y of up) compare({ x, y, scale });
   }
   return best;
 }
@@ -115,20 +135,23 @@ function scaleFor(icons: readonly Point[], screen: Size) {
   return Math.min(room.width / span('x'), room.height / span('y'));
 }
 
-function costOfHer({ x, y, scale }: View, screen: Size, buttons: readonly CentredBox[]) {
-  const part = (of: typeof HEAD): CentredBox => ({
-    x,
-    y: y + of.y * scale,
-    width: of.width * scale,
-    height: of.height * scale,
-  });
+const partOf = ({ x, y, scale }: View, part: typeof HEAD): CentredBox => ({
+  x,
+  y: y + part.y * scale,
+  width: part.width * scale,
+  height: part.height * scale,
+});
+
+const shareBehind = (things: readonly CentredBox[], area: CentredBox) =>
+  things.reduce((sum, thing) => sum + hidden(thing, area), 0) / (area.width * area.height);
+
+function costOfHer(her: View, screen: Size, buttons: readonly CentredBox[]) {
   const whole = { x: 0, y: 0, ...screen };
   const middle = { ...whole, width: screen.width - 2 * EDGE };
-  const lostOf = (area: CentredBox) => {
-    const size = area.width * area.height;
-    return buttons.reduce((sum, button) => sum + hidden(button, area), size - hidden(middle, area)) / size;
-  };
-  const [head, body] = [part(HEAD), part(BODY)];
-  if (!hidden(whole, head) && !hidden(whole, body)) return COST.gone;
-  return COST.head * lostOf(head) + COST.body * lostOf(body);
+  const [head, body] = [partOf(her, HEAD), partOf(her, BODY)];
+  const [headSeen, bodySeen] = [head, body].map((part) => shareBehind([whole], part));
+  if (!headSeen && !bodySeen) return COST.gone;
+  const lostOf = (part: CentredBox) => 1 - shareBehind([middle], part) + shareBehind(buttons, part);
+  const isCut = Math.min(headSeen, bodySeen) < 0.999;
+  return COST.head * lostOf(head) + COST.body * lostOf(body) + (isCut ? COST.cut : 0);
 }

@@ -1,4 +1,3 @@
-import type { Plan } from '../../../art/room/layout';
 import { Component, clamp, distance, type Point } from '../../engine';
 import { DragFun } from '../../tools/DragFun';
 
@@ -17,8 +16,6 @@ export class HouseDrag extends Component {
   maxScale = 1.25;
   /** At this scale the room cannot be dragged at all. */
   baseScale = 0.5;
-  /** Where the room rests while tasks come next. */
-  rests: Plan['rests'];
   /** The room was zoomed where no drag would reach: it glides back. */
   private isReturning = false;
 
@@ -84,12 +81,6 @@ export class HouseDrag extends Component {
 
   private onWheel({ y }: Point) {
     this.changeMapScale(this.CurrScale + y / 500);
-  }
-
-  /** Where the room rests while a task comes next. */
-  restFor(next: number): Point {
-    const { x, y } = this.rests?.find(({ tasks }) => !tasks || tasks.includes(next)) ?? { x: 0, y: 0 };
-    return { x, y };
   }
 
   /** How far the room can be moved to any side at a scale. */

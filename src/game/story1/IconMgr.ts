@@ -1,11 +1,8 @@
 import { BIManager, PointType } from '../../common/BIManager';
-import { distance, events, type Node, screen, tween } from '../../engine';
-import { ChapterHouse } from '../chapter/ChapterHouse';
+import { distance, events, type Node, screen } from '../../engine';
 import { ChapterViews } from '../chapter/ChapterViews';
 import { isChoice } from '../chapter/chapterTasks';
 import { placesInSight } from '../chapter/iconPlaces';
-import { restingView } from '../chapter/restingView';
-import { HouseDrag } from '../common/HouseDrag';
 import { earnGift, Gift } from '../DataMgr/gifts';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
@@ -44,8 +41,7 @@ export class IconMgr extends TaskIcons {
 
   /** The room may hide what a task is about, or lie with it under the scene's buttons. */
   private keepInSight() {
-    const { iconNode } = this;
-    const bubbles = iconNode.children.filter(({ active }) => active).map((icon) => icon.getComponent(TaskBubble)!);
+    const { iconNode, bubbles } = this;
     const things = bubbles.map(({ thing }) => iconNode.toWorld(thing));
     const scale = iconNode.toWorld({ x: 1, y: 0 }).x - iconNode.toWorld().x;
     for (const [i, place] of placesInSight(things, scale, screen.size).entries())
@@ -63,7 +59,7 @@ export class IconMgr extends TaskIcons {
   protected override placeIcons(first: number) {
     if (this.tasks.GetTaskSceneType(first) === TalkScale.House) {
       this.houseNode.add(this.node);
-      this.showIcons(first);
+      this.showIcons();
     } else {
       this.gameNode.add(this.node).setPosition(0, 0);
       this.node.scale = 1;
@@ -73,31 +69,27 @@ export class IconMgr extends TaskIcons {
   }
 
   /** The room comes to where the icons are. */
-  private showIcons(first: number) {
-    const icons = this.iconNode.children.filter((icon) => icon.active);
-    const drag = this.houseNode.getComponent(HouseDrag);
-    const home = this.houseNode.findComponent(ChapterHouse);
-    const { x, y } = home?.place ?? this.houseNode;
-    const her = home?.modelNode.node;
-    const view = restingView({
-      screen: screen.size,
-      icons,
-      person: her?.opacity ? { x, y, scale: her.scale } : undefined,
-      rest: drag?.restFor(first) ?? { x: 0, y: 0 },
-      minScale: drag?.minScale ?? 1,
-      reachAt: (scale) => drag?.reachAt(scale) ?? 0,
-    });
+  private showIcons() {
     const { houseNode } = this;
-    const isFar = distance(houseNode, view) > WAY.least || Math.abs(houseNode.scale - view.scale) > 0.05;
-    if (isFar) {
-      this.wayLeft = WAY.seconds;
-      this.iconNode.opacity = 0;
-    }
-    tween(houseNode).to(WAY.seconds, view, 'quadInOut').start();
+    const { x, y, scale } = houseNode;
+    const offered = this.bubbles.map(({ node, thing }) => ({ task: Number(node.name), ...thing }));
+    const view = this.views.offer(offered, WAY.seconds);
+    if (distance({ x, y }, view) <= WAY.least && Math.abs(scale - view.scale) <= 0.05) return;
+    this.wayLeft = WAY.seconds;
+    this.iconNode.opacity = 0;
+  }
+
+  private get bubbles() {
+    const icons = this.iconNode.children.filter(({ active }) => active);
+    return icons.map((icon) => icon.getComponent(TaskBubble)!);
+  }
+
+  private get views() {
+    return this.gameNode.getComponent(ChapterViews)!;
   }
 
   protected override get shownFace() {
-    return this.gameNode.getComponent(ChapterViews)?.shownFace;
+    return this.views.shownFace;
   }
 
   protected override talk(lines: TalkInfo[], task: number, onEnd: () => void) {

@@ -15,7 +15,6 @@ import {
   meet,
   sweepUp,
   undress,
-  wholeHome,
 } from '../chapter/recipes';
 import {
   atTap,
@@ -54,7 +53,7 @@ const { Normal, House } = TalkScale;
 const toTheRoom = leadOn(lines.toTheRoom, Normal);
 const toHairCare = leadOn(lines.toHairCare, House, emit('onRefreshHandTip'));
 const toMakeUp = leadOn(lines.toMakeUp, House);
-const toTheOutfit = leadOn(lines.toTheOutfit, House, wholeHome, emit('onRefreshHandTip'));
+const toTheOutfit = leadOn(lines.toTheOutfit, House, emit('onRefreshHandTip'));
 
 /** What each task of chapter 1 does. */
 export const steps: Record<number, Story1Step> = {

@@ -17,7 +17,6 @@ import {
   sweepUp,
   takeOff,
   undress,
-  wholeHome,
   wrapUp,
 } from '../chapter/recipes';
 import { emit, end, say, talk, useTool } from '../chapter/stepActs';
@@ -36,7 +35,7 @@ const toSkinCare = leadOn(lines.toSkinCare, DressUp);
 const toTheStudio = leadOn(lines.toTheStudio, MakeUp);
 const toMakeUp = leadOn(lines.toMakeUp, DressUp);
 const toTheLivingRoom = leadOn(lines.toTheLivingRoom, DressUp);
-const toTheOutfit = leadOn(lines.toTheOutfit, DressUp, wholeHome, emit('onRefreshHandTip'));
+const toTheOutfit = leadOn(lines.toTheOutfit, DressUp, emit('onRefreshHandTip'));
 
 /** What each task of chapter 2 does. */
 export const steps: Record<number, Step<Story2Game>> = {

@@ -15,7 +15,6 @@ import {
   makeUp,
   meet,
   undress,
-  wholeHome,
 } from '../chapter/recipes';
 import { emit, end, refreshMake, say, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
@@ -33,7 +32,7 @@ const toSkinCare = leadOn(lines.toSkinCare, DressUp);
 const toTheDoor = leadOn(lines.toTheDoor, DressUp);
 const toMakeUp = leadOn(lines.toMakeUp, DressUp);
 const toTheTerrace = leadOn(lines.toTheTerrace, DressUp);
-const toTheOutfit = leadOn(lines.toTheOutfit, DressUp, wholeHome, emit('onRefreshHandTip'));
+const toTheOutfit = leadOn(lines.toTheOutfit, DressUp, emit('onRefreshHandTip'));
 
 /** What each task of chapter 3 does. */
 export const steps: Record<number, Step<Story3Game>> = {

@@ -14,7 +14,6 @@ import {
   makeUp,
   meet,
   undress,
-  wholeHome,
   wrapUp,
 } from '../chapter/recipes';
 import { emit, end, marvel, say, sectionEnd, talk, useTool } from '../chapter/stepActs';
@@ -47,7 +46,7 @@ const toSkinCare = leadOn(lines.toSkinCare, DressUp, marvel);
 const toTheBed = leadOn(lines.toTheBed, DressUp);
 const toMakeUp = leadOn(lines.toMakeUp, DressUp);
 const toTheCat = leadOn(lines.toTheCat, DressUp);
-const toTheOutfit = leadOn(lines.toTheOutfit, House, wholeHome, emit('onRefreshHandTip'));
+const toTheOutfit = leadOn(lines.toTheOutfit, House, emit('onRefreshHandTip'));
 
 /** What each task of chapter 4 does. */
 export const steps: Record<number, Step<Story4Game>> = {

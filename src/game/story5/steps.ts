@@ -15,7 +15,6 @@ import {
   makeUp,
   meet,
   undress,
-  wholeHome,
 } from '../chapter/recipes';
 import { emit, end, say, sectionEnd, showMakeBar, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
@@ -31,7 +30,7 @@ const toHairCare = leadOn(lines.toHairCare, House);
 const toSkinCare = leadOn(lines.toSkinCare, DressUp);
 const toTheLivingRoom = leadOn(lines.toTheLivingRoom, DressUp);
 const toTheBrows = leadOn(lines.toTheBrows, House);
-const toTheOutfit = leadOn(lines.toTheOutfit, House, wholeHome, emit('onRefreshHandTip'));
+const toTheOutfit = leadOn(lines.toTheOutfit, House, emit('onRefreshHandTip'));
 
 /** His portrait wears the haircut that he has just been given. */
 const praiseHaircut: Act<Story5Game> = (game, next) =>

@@ -1,6 +1,6 @@
 import { DOWNSTAIRS, UPSTAIRS } from '../../../art/story6/roomLayout';
 import { AudioManager } from '../../common/AudioManager';
-import { assign, type Node, tween } from '../../engine';
+import { type Node, tween } from '../../engine';
 import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
 import { TaskData } from '../DataMgr/TaskData';
@@ -39,7 +39,7 @@ export class Story6Game extends ChapterGame {
   /** She is where her home is being made, and sees it. */
   private stand(task: number) {
     const isUpstairs = task >= CINEMA.first && task <= CINEMA.last;
-    assign(this.houseDress.modelNode.node, isUpstairs ? UPSTAIRS : DOWNSTAIRS);
+    this.houseDress.moveTo(isUpstairs ? UPSTAIRS : DOWNSTAIRS);
   }
 
   protected playStep(task: number, part: keyof Step<Story6Game>) {

@@ -15,7 +15,6 @@ import {
   makeUp,
   meet,
   undress,
-  wholeHome,
 } from '../chapter/recipes';
 import { emit, end, linesOf, refreshMake, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
@@ -34,7 +33,7 @@ const toSkinCare = leadOn(lines.toSkinCare, DressUp);
 const toTheBathroom = leadOn(lines.toTheBathroom, DressUp);
 const toMakeUp = leadOn(lines.toMakeUp, House);
 const toTheCinema = leadOn(lines.toTheCinema, MakeUp);
-const toTheOutfit = leadOn(lines.toTheOutfit, House, wholeHome, emit('onRefreshHandTip'));
+const toTheOutfit = leadOn(lines.toTheOutfit, House, emit('onRefreshHandTip'));
 
 /** The mirror has shown her its back all the time. Now she turns it round. */
 const turnMirror: Act<Story6Game> = (game, next) => game.turnMirror(next);

@@ -16,7 +16,6 @@ import {
   meet,
   sweepUp,
   undress,
-  wholeHome,
 } from '../chapter/recipes';
 import { emit, end, refreshMake, say, sectionEnd, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
@@ -33,9 +32,9 @@ const toTheShop = leadOn(lines.toTheShop, DressUp);
 const toHairCare = leadOn(lines.toHairCare, DressUp);
 const toTheTeeth = leadOn(lines.toTheTeeth, DressUp);
 const toTheFurniture = leadOn(lines.toTheFurniture, DressUp);
-const toMakeUp = leadOn(lines.toMakeUp, House, wholeHome, emit('onRefreshHandTip'));
+const toMakeUp = leadOn(lines.toMakeUp, House, emit('onRefreshHandTip'));
 const toTheCarpet = leadOn(lines.toTheCarpet, MakeUp);
-const toTheOutfit = leadOn(lines.toTheOutfit, House, wholeHome);
+const toTheOutfit = leadOn(lines.toTheOutfit, House);
 
 /** What each task of chapter 7 does. */
 export const steps: Record<number, Step<Story7Game>> = {

@@ -51,7 +51,7 @@ function roomView(house: ChapterHouse, dress: ChapterDress, { person, sprites, p
     'house',
     { width: REACH, height: REACH, opacity: 0 },
     drag,
-    component(HouseDrag, { HouseNode: drag, ...plan.drag, rests: plan.rests }),
+    component(HouseDrag, { HouseNode: drag, ...plan.drag }),
     room,
     node('house1', { opacity: 0 }, component(Sprite, { kind: 'horizontal' })),
     picture('showpart1', 'light', { ...CORNER, active: false, scale: 2 }),
