@@ -6,6 +6,7 @@ import {
   audio,
   BrowserStore,
   bundles,
+  director,
   events,
   loadFonts,
   playSoundsFromFirstTouch,
@@ -56,7 +57,8 @@ export async function launch() {
   setInterval(() => {
     const wasTold = waited > 2;
     waited = screen.isWaiting ? waited + 1 : 0;
-    if (waited > 2) tellWaiting();
+    // A loading bar tells the same.
+    if (waited > 2 && (isOffline() || director.scene?.name !== 'loading')) tellWaiting();
     else if (wasTold) showNotice();
   }, 1000);
 }
