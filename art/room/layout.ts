@@ -129,7 +129,34 @@ export interface Plan {
   /** How the player can pan and zoom. The smaller `baseScale`, the farther reaches a drag. */
   drag: { minScale: number; maxScale: number; baseScale: number };
   /** How far the pictures reach from the home's origin: no screen may show more. */
-  reach: { left: number; right: number; above: number; below: number };
+  reach: Reach;
+  /** Where the home itself ends, if streets or sky are around it: what is shown of a piece shows nothing of them. */
+  walls?: Partial<Reach>;
+}
+
+interface Reach {
+  left: number;
+  right: number;
+  above: number;
+  below: number;
+}
+
+/** A view moved so far that it shows nothing beyond the home. What is smaller than the screen lies in its middle. */
+export function withinHome<View extends Pick<Sight, 'x' | 'y' | 'scale'>>(
+  { reach, walls }: Plan,
+  view: View,
+  screen: { width: number; height: number },
+): View {
+  const { left, right, above, below } = { ...reach, ...walls };
+  const inside = (place: number, size: number, before: number, after: number) => {
+    const [least, most] = [size / 2 - after * view.scale, before * view.scale - size / 2];
+    return least > most ? (least + most) / 2 : Math.min(most, Math.max(least, place));
+  };
+  return {
+    ...view,
+    x: inside(view.x, screen.width, left, right),
+    y: inside(view.y, screen.height, below, above),
+  };
 }
 
 /** The sprites by their tasks, for places that tell their task. */

@@ -54,7 +54,8 @@ const SIGHTS = [
 /** The two storeys: where the back wall meets the floor, the floor's front edge, the ceiling. */
 export const LOWER = { line: -80, front: -404, ceiling: 262 };
 export const UPPER = { line: 395, front: 285, ceiling: 830 };
-export const HOME = { left: -522, right: 618 };
+/** Its roof has a star on top, and is high enough for the currencies to lie before it. */
+export const HOME = { left: -522, right: 618, wall: 34, roof: 130 };
 export const PANEL = { width: 190, count: 6 };
 const MIDDLE = (HOME.left + HOME.right) / 2;
 /** Sky and garden reach this far from the origin to every side. */
@@ -324,4 +325,5 @@ export const PLAN: Plan = {
   ],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: -0.3 },
   reach: { left: EXTENT.x, right: EXTENT.x, above: EXTENT.y, below: EXTENT.y },
+  walls: { left: HOME.wall - HOME.left, right: HOME.right + HOME.wall, above: UPPER.ceiling + HOME.roof },
 };

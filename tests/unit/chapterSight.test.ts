@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { assign, director, events, node, screen } from '../../src/engine';
 import { cameraFor } from '../../src/game/chapter/ChapterDef';
 import { tasksOf, viewOf } from '../../src/game/chapter/chapterTasks';
@@ -80,6 +80,30 @@ test.each(CHAPTERS)('when the next task waits elsewhere, all of her is seen at t
     if (!isWhole(figureOn(gameCon.houseDress.modelNode.node))) cut.push(task);
   }
   expect(cut).toEqual([]);
+});
+
+test.each([
+  { width: 1000, height: 1334 },
+  { width: 750, height: 1800 },
+])('neither a task nor its clearing away shows the sky around the house of chapter 6: %o', async (size) => {
+  const { gameCon } = await game.enterChapter(6, 5);
+  gameCon.changeNode(RemouldType.House);
+  vi.spyOn(screen, 'size', 'get').mockReturnValue(size);
+  const { left, right, above } = gameCon.def.plan.walls!;
+  const seen: string[] = [];
+  for (const { task } of gameCon.def.plan.sights)
+    for (const look of ['MoveHouse', 'lookAround'] as const) {
+      gameCon[look](task);
+      game.step(2);
+      const [foot, top] = [
+        { x: -left!, y: 0 },
+        { x: right!, y: above! },
+      ].map((at) => gameCon.houseNode.toWorld(at));
+      if (foot.x > 1 - size.width / 2 || top.x < size.width / 2 - 1 || top.y < size.height / 2 - 1)
+        seen.push(`${task} ${look}`);
+    }
+  vi.restoreAllMocks();
+  expect(seen).toEqual([]);
 });
 
 /** What is seen between two tasks. */

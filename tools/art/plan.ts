@@ -5,7 +5,7 @@ import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
 import { box, fill, line, rect, text } from '../../art/kit';
 import type { Home } from '../../art/room/home';
-import { CHEST, type Plan, type RoomSprite, type Sight } from '../../art/room/layout';
+import { CHEST, type Plan, type RoomSprite, type Sight, withinHome } from '../../art/room/layout';
 import { type Drawing, drawPicture } from './drawPicture';
 import { frameOf, pictureFile, renderPictures } from './renderPictures';
 
@@ -82,14 +82,14 @@ function isOnHead({ left, right, foot, top }: Area, person: Area) {
   return isBehind && isNarrow && top > person.top + HAT.sticks && foot < person.top + HAT.gap && foot > person.foot;
 }
 
-/** The farthest that any screen shows of the home, by panning at each zoom and by the tasks' own sights. */
-function needed({ drag, sights }: Plan) {
+/** The farthest that any screen shows of the home, by panning at each zoom. */
+function needed({ drag }: Plan) {
   const half = { x: LARGEST.width / 2, y: LARGEST.height / 2 };
   const pans = [drag.minScale, 1, drag.maxScale].map((scale) => {
     const reach = (PHONE.width * (scale - drag.baseScale)) / 2;
     return { x: reach, y: reach, scale };
   });
-  const views = [...pans, ...pans.map(({ x, y, scale }) => ({ x: -x, y: -y, scale })), ...sights];
+  const views = [...pans, ...pans.map(({ x, y, scale }) => ({ x: -x, y: -y, scale }))];
   const most = (side: (view: { x: number; y: number; scale: number }) => number) =>
     Math.ceil(Math.max(...views.map((view) => side(view) / view.scale)));
   return {
@@ -108,10 +108,11 @@ await renderPictures([...drawings.values()]);
 
 // ---- what is wrong ----
 
+const sights = PLAN.sights.map((sight) => withinHome(PLAN, sight, PHONE));
 const places = Object.entries(PLAN.pieces).flatMap(([task, names]) =>
   names.flatMap((name) => {
     const sprite = home.sprites.find((each) => each.name === name);
-    const sight = PLAN.sights.find((each) => each.task === Number(task));
+    const sight = sights.find((each) => each.task === Number(task));
     if (!sprite || !sight) return [];
     const hasPanel = !!sprite.options || !!sprite.children?.some(({ options }) => options);
     return [{ task: Number(task), name, area: union(inkOf(sprite, drawings)), sight, hasPanel }];
@@ -164,8 +165,8 @@ for (const [task, { name, sight, hasPanel }] of new Map(places.map((place) => [p
 // ---- the drawing ----
 
 const HUES = ['#E4572E', '#2E86AB', '#3B9C62', '#9C4DCC', '#C98A10', '#D6336C', '#0B7285', '#5C940D', '#364FC7'];
-const hue = (sight: Sight) => HUES[PLAN.sights.indexOf(sight) % HUES.length];
-const frames = PLAN.sights.map((sight, i) => {
+const hue = (sight: Sight) => HUES[sights.indexOf(sight) % HUES.length];
+const frames = sights.map((sight, i) => {
   const { task, x, y, scale } = sight;
   const [left, top] = [(-PHONE.width / 2 - x) / scale, (y - PHONE.height / 2) / scale];
   const [width, height] = [PHONE.width / scale, PHONE.height / scale];

@@ -332,10 +332,9 @@ const deadBulbs = (path: readonly Point[], count: number, r = 4) =>
 
 /** The cut through the house: roof, ceilings and walls. A row of light bulbs runs round it like round a mirror. */
 export function shell(lit = true): string {
-  const [left, right] = [HOME.left, HOME.right];
+  const { left, right, wall } = HOME;
   const [plaster, gold] = lit ? ['#FFF3E0', '#EDB84C'] : ['#8A7AA4', '#7C6A8C'];
   const row = lit ? bulbs : deadBulbs;
-  const wall = 34;
   const width = right - left + wall * 2;
   const floorEdge = (y: number, h: number) =>
     form(rect(left - 4, y, right - left + 8, h), plaster, 6) +

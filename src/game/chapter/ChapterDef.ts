@@ -1,6 +1,6 @@
-import type { Plan, Sight } from '../../../art/room/layout';
+import { type Plan, type Sight, withinHome } from '../../../art/room/layout';
 import type { SoundName } from '../../common/AudioManager';
-import { clamp, type Size } from '../../engine';
+import { clamp, type Size, screen } from '../../engine';
 import type { TalkInfo } from '../DataMgr/TaskData';
 import { choicesIn } from './chapterTasks';
 import type { Entrance } from './Entrance';
@@ -97,22 +97,8 @@ export const SMALL = 0.96;
 /** How far from the middle the light starts and ends that wipes her old looks away. */
 export const WIPE = 560;
 
-/** The nearest view of a home that shows nothing beyond its pictures. */
-export function withinHome<View extends Pick<Sight, 'x' | 'y' | 'scale'>>(
-  { reach }: Plan,
-  view: View,
-  { width, height }: Size,
-): View {
-  const { x, y, scale } = view;
-  return {
-    ...view,
-    x: clamp(x, width / 2 - reach.right * scale, reach.left * scale - width / 2),
-    y: clamp(y, height / 2 - reach.above * scale, reach.below * scale - height / 2),
-  };
-}
-
 /** What the room's view shows for a task. */
 export function sightOf({ plan }: ChapterDef, task: number): Pick<Sight, 'x' | 'y' | 'scale'> | undefined {
   const sight = plan.sights.find((each) => each.task === task);
-  return sight && { x: sight.x, y: sight.y, scale: sight.scale };
+  return sight && withinHome(plan, { x: sight.x, y: sight.y, scale: sight.scale }, screen.size);
 }

@@ -1,4 +1,4 @@
-import { CHEST, TALL } from '../../../art/room/layout';
+import { CHEST, TALL, withinHome } from '../../../art/room/layout';
 import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
@@ -148,7 +148,7 @@ export abstract class ChapterViews extends Component {
     if (!spot || viewOf(this.def.chapter, task) !== RemouldType.House) return;
     const { growth, down } = ADMIRED;
     const [x, y, scale] = [spot.x, spot.y, spot.scale].map((value) => value * growth);
-    glide(this.houseNode, ZOOM_SECONDS, { x, y: y - down, scale });
+    glide(this.houseNode, ZOOM_SECONDS, withinHome(this.def.plan, { x, y: y - down, scale }, screen.size));
   }
 
   /** Something has flown out: what is left fills the screen, from her feet upwards, instead of the bare floor. */
@@ -166,7 +166,8 @@ export abstract class ChapterViews extends Component {
     // Over the upper storey there is nothing but sky.
     const highest = -this.houseNode.getComponent(HouseDrag)!.reachAt(scale);
     const y = Math.max((FEET_UP - 0.5) * height - feet, highest);
-    tween(this.houseNode).wait(FLIGHT).to(ZOOM_SECONDS, { x, y, scale }, 'quadInOut').start();
+    const view = withinHome(this.def.plan, { x, y, scale }, screen.size);
+    tween(this.houseNode).wait(FLIGHT).to(ZOOM_SECONDS, view, 'quadInOut').start();
   }
 
   /** The whole home again. */
@@ -216,13 +217,12 @@ export abstract class ChapterViews extends Component {
     const { modelNode, place } = this.houseDress;
     if (!modelNode.node.opacity) return;
     const { plan } = this.def;
-    const { width, height } = screen.size;
+    const { height } = screen.size;
     const filling = ((height - TALK_BOX) * TALK_SHARE) / (TALL * modelNode.node.scale);
     const scale = clamp(filling, plan.scale ?? 1, TALK_NEAREST);
-    const { reach } = plan;
-    const x = clamp(BESIDE - place.x * scale, width / 2 - reach.right * scale, reach.left * scale - width / 2);
     const feet = place.y - CHEST * modelNode.node.scale;
-    glide(this.houseNode, ZOOM_SECONDS, { x, y: TALK_BOX - height / 2 - feet * scale, scale });
+    const view = { x: BESIDE - place.x * scale, y: TALK_BOX - height / 2 - feet * scale, scale };
+    glide(this.houseNode, ZOOM_SECONDS, withinHome(plan, view, screen.size));
   }
 
   /** Shows what a task dresses. */

@@ -1,4 +1,4 @@
-import { CHEST } from '../../../art/room/layout';
+import { CHEST, withinHome } from '../../../art/room/layout';
 import { assign, events, Mask, type Node, Sprite, screen, tween, type Values } from '../../engine';
 import { ShotShow } from '../../tools/ShotShow';
 import { TaskData } from '../DataMgr/TaskData';
@@ -6,7 +6,7 @@ import { PageMgr } from '../UI/PageMgr';
 import { takePortrait } from '../UI/portraits';
 import { TopInfo } from '../UI/TopInfo';
 import { type Act, hide, meanwhile, move, now, prop, put, type Stage, show, sound, wait } from './acts';
-import { WIPE, withinHome } from './ChapterDef';
+import { WIPE } from './ChapterDef';
 import type { ChapterGame } from './ChapterGame';
 import { ShowProp } from './ShowProp';
 import { emit } from './stepActs';

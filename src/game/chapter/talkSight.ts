@@ -1,4 +1,4 @@
-import { type Plan, type Sight, TALL } from '../../../art/room/layout';
+import { type Plan, type Sight, TALL, withinHome } from '../../../art/room/layout';
 import { clamp, findFrame, type Node, type Point, type Size, Sprite } from '../../engine';
 import type { TalkInfo } from '../DataMgr/TaskData';
 
@@ -84,7 +84,7 @@ export const TALK_NEAREST = 2;
 export function talkSight(
   { piece, watcher }: Topic,
   lines: readonly TalkInfo[],
-  { reach, scale: least = 1 }: Plan,
+  plan: Plan,
   size: Size,
 ): Omit<Sight, 'task'> {
   const isFull = lines.some(({ nameBox, hidePerson }) => nameBox !== 1 || hidePerson);
@@ -93,7 +93,7 @@ export function talkSight(
   const part = her ? union([piece, her]) : piece;
   const across = (free.right - free.left) / (part.right - part.left);
   const up = (free.top - free.foot) / (part.top - part.foot);
-  const scale = clamp(Math.min(across, up), least, TALK_NEAREST);
+  const scale = clamp(Math.min(across, up), plan.scale ?? 1, TALK_NEAREST);
   let x = (free.left + free.right - (part.left + part.right) * scale) / 2;
   let y = (free.foot + free.top - (part.foot + part.top) * scale) / 2;
   // Of what is too large for the screen the part where she stands is seen.
@@ -101,7 +101,7 @@ export function talkSight(
     x = clamp(x, free.left - her.left * scale, free.right - her.right * scale);
     y = Math.max(y, free.foot - her.foot * scale);
   }
-  return { x: clamp(x, size.width / 2 - reach.right * scale, reach.left * scale - size.width / 2), y, scale };
+  return { x: withinHome(plan, { x, y, scale }, size).x, y, scale };
 }
 
 const HALF_HER_WIDTH = 130;
