@@ -295,6 +295,8 @@ export const PLAN: Plan = {
   sights: SIGHTS,
   // so low that the furniture fills the screen, not the floor before it
   rests: [{ x: 0, y: -150 }],
+  // left of the desk
+  stands: [[-165, -430]],
   scale: 0.8,
   drag: { minScale: 0.66, maxScale: 1.25, baseScale: 0.03 },
   reach: { left: TILE.width * 3.5, right: TILE.width * 3.5, above: LEVELS.roof + PANEL.roof, below: 1640 },

@@ -1,14 +1,13 @@
-import { assign, Component, type Node, type Point, tween } from '../../engine';
+import { Component, type Node, type Point, tween } from '../../engine';
 
 /** From the tip that touches its thing to the bubble's middle. */
 const MIDDLE = 76;
 /** Half a side of the bubble, and half its diagonal: the corners are round. */
 const HALF = { side: 54, diagonal: 66 };
-
-/** A bubble that points far away has a bright arrow in place of its tail. */
-const FAR = 40;
-const TAIL = { colour: 0xfff4ec, scale: 1 };
-const ARROW = { colour: 0xff7d9c, scale: 1.16 };
+/** From the bubble's middle to the tail's tip. */
+export const TAIL = 74;
+/** So much farther it points to a thing that is not just below. */
+const FAR = { way: 40, more: 20 };
 
 /** The bubble of a task's icon: floats over the task's thing, or waits elsewhere and points there. */
 export class TaskBubble extends Component {
@@ -46,9 +45,8 @@ export class TaskBubble extends Component {
     const [right, up] = [-this.way.x, -this.way.y - MIDDLE];
     const length = Math.hypot(right, up) || 1;
     const edge = Math.min((HALF.side * length) / Math.max(Math.abs(right), Math.abs(up), 1), HALF.diagonal);
-    const out = (edge - HALF.side) / length;
-    assign(tail, Math.hypot(this.way.x, this.way.y) > FAR ? ARROW : TAIL);
+    const isFar = Math.hypot(this.way.x, this.way.y) > FAR.way;
     tail.angle = (Math.atan2(up, right) * 180) / Math.PI + 90;
-    tail.setPosition(right * out, MIDDLE + up * out);
+    tail.scaleY = (TAIL + edge - HALF.side + (isFar ? FAR.more : 0)) / TAIL;
   }
 }

@@ -1,6 +1,6 @@
 import { Button, component, Label, type Node, node, Shape } from '../../engine';
 import { IconMgr } from '../../game/story1/IconMgr';
-import { TaskBubble } from '../../game/UI/TaskBubble';
+import { TAIL, TaskBubble } from '../../game/UI/TaskBubble';
 import type { TaskIcons } from '../../game/UI/TaskIcons';
 import type { Place, Places } from '../chapter/taskPlaces';
 import { card, closeButton, panel, picture, surface, text, videoButton } from '../kit';
@@ -34,22 +34,19 @@ export function taskIcons(bar: TaskIcons, places: Places): Node {
 /** A bubble whose tip is at the place. */
 function taskIcon(bar: TaskIcons, task: string, { x, y, isAbove }: Place): Node {
   const up = isAbove ? -1 : 1;
+  // It begins behind the bubble's middle, so that it belongs to it on whichever side it comes out.
   const points = [
-    { x: -18, y: -47 },
-    { x: 18, y: -47 },
-    { x: 0, y: -72 },
+    { x: -50, y: 0 },
+    { x: 50, y: 0 },
+    { x: 0, y: -TAIL },
   ];
-  const tail = node(
-    'tail',
-    { y: 76 * up, angle: isAbove ? 180 : 0, colour: 0xfff4ec },
-    component(Shape, { kind: 'polygon', points }),
-  );
+  const tail = node('tail', { y: 76 * up, angle: isAbove ? 180 : 0 }, component(Shape, { kind: 'polygon', points }));
   return node(
     task,
     { x, y, width: 112, height: 136, anchorY: isAbove ? 1 : 0, active: false },
     component(Button, { onClick: () => bar.IconBtnClick(task) }),
     component(TaskBubble, { tail }),
-    node('bubble', {}, card('ground', { width: 108, height: 108, y: 76 * up }), tail),
+    node('bubble', {}, tail, card('ground', { width: 108, height: 108, y: 76 * up })),
     picture('picture', '', { y: 77 * up, scale: 0.68 }),
     picture('tip', 'red_dot', { x: 46, y: 77 * up + 45, active: false }),
   );
