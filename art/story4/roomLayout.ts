@@ -52,7 +52,7 @@ export const PLACES = {
   cat: place(44, 152, -300, 130, 150),
   climbing: place(45, -424, -178, 230, 500),
   photos: place(46, -95, 338, 190, 180),
-  hanger: place(47, -254, 165, 110, 270),
+  hanger: place(47, -268, 165, 110, 270),
   rug: place(48, 190, 92, 400, 92),
   curtain: place(49, 190, 186, 400, 360),
   table: place(50, 190, 122, 190, 90),
