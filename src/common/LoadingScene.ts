@@ -58,7 +58,8 @@ export abstract class LoadingScene extends Component {
     if (!this.targetBundles.includes('chapter')) return;
     const resources = ResourceManager.Instance;
     const wanted = [...this.targetBundles, ...soonWanted, nextWanted];
-    if (!resources.isIntroAhead) return resources.loadInTurn(wanted);
+    // Who comes back sees the icons of the tasks before anybody talks.
+    if (!resources.isIntroAhead) return resources.loadInTurn(['taskThings', ...wanted]);
     resources.loadBundle('openPage', (error) => resources.loadInTurn(error ? wanted : ['openPage', ...wanted]));
   }
 

@@ -36,7 +36,7 @@ const VIDEO = '50083';
 /** Which of the served percentages offers the video. */
 const VIDEO_GATE = 42;
 /** Empty cards say nothing, so they wait for their pictures; but pictures that never come keep nobody from playing. */
-const LONGEST_WAIT = 4;
+const LONGEST_WAIT = 10;
 /** Seconds in which the icons come into sight. */
 const COMING = 0.15;
 /** Why gold and diamonds came, for the statistics. */
