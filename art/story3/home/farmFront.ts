@@ -180,31 +180,31 @@ export const awning = () => {
 /** An old lemon tree with steps round its trunk; whoever climbs may pick one. */
 export function spiral(): string {
   const { bars, rail, around } = windingStairs(
-    { count: 16, start: -60, turn: 30, rise: 25.4, reach: 82, flat: 0.36 },
+    { count: 17, start: -20, turn: 30, rise: 27, reach: 82, flat: 0.36 },
     { riser: '#F0A14E', edge: '#B86A34', tread: lin(['#FFE6B8', '#F0BE7C'], [0, 0, 1, 0.7]) },
   );
   const wood = (d: string, width: number) => line(d, '#8E5A34', width + 2) + line(d, '#CF9558', width);
   const banister = (isNear: boolean) => wood(bars(48, isNear), 4) + wood(rail(50, isNear), isNear ? 7 : 5.4);
-  const trunk = curve(points('-30,8 -18,-30 -17,-200 -19,-420 0,-440 19,-420 16,-200 19,-30 32,8 0,12'));
-  const bark = line('M-8 -8Q-12 -120 -7 -230T-9 -410M6 -20Q11 -150 4 -260T8 -400', '#8E5A34', 3, 0.5);
+  const trunk = curve(points('-30,8 -18,-30 -17,-200 -19,-464 0,-480 19,-464 16,-200 19,-30 32,8 0,12'));
+  const bark = line('M-8 -8Q-12 -120 -7 -230T-9 -430M6 -20Q11 -150 4 -260T8 -420', '#8E5A34', 3, 0.5);
   const crown = (x: number, y: number, seed: number) =>
     at(
       x,
       y,
-      bush(96, 62, seed % 2 ? '#86B348' : '#6F9E3E', { leaf: 15, seed, flowers: ['#FFFDF6'], count: 7, size: 6 }),
+      bush(76, 54, seed % 2 ? '#86B348' : '#6F9E3E', { leaf: 15, seed, flowers: ['#FFFDF6'], count: 7, size: 6 }),
     );
   return (
     afternoon(150, 20) +
-    clay(oval(0, -2, 88, 27), '#E9A377', { depth: 5, line: 0.3 }) +
+    clay(oval(0, 3, 92, 36), '#E9A377', { depth: 5, line: 0.3 }) +
     at(0, -10, around(clay(trunk, '#B98050', { depth: 8, line: 0.35, inside: bark }), banister)) +
-    crown(-34, -428, 471) +
-    crown(30, -420, 472) +
+    crown(-48, -456, 471) +
+    crown(-2, -468, 472) +
     [
-      [-58, -440],
-      [-22, -452],
-      [14, -436],
-      [50, -446],
-      [-38, -420],
+      [-78, -474],
+      [-46, -488],
+      [-18, -468],
+      [16, -484],
+      [-58, -450],
     ]
       .map(([x, y], i) => fruit(x, y, 10, i % 2 ? '#FFDB5A' : LEMON))
       .join('')
