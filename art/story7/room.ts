@@ -123,11 +123,17 @@ const GRAND: Partial<Record<PlaceName, number>> = {
 
 /** Flowers, leaves and shadows reach further than their place; the build trims what stays empty. */
 const ROOM_AROUND = 150;
+/** Pieces that fill more than this are drawn less finely. */
+const LARGE = 20000;
 const pieces = (Object.entries(DRAWINGS) as [PlaceName, Drawing[]][]).flatMap(([name, styles]) => {
   const { furniture, width: w, height: h } = PLACES[name];
+  const density = w * h < LARGE ? DENSITY.furniture : DENSITY.largeFurniture;
   return styles.map((draw, i) =>
-    picture(`room7_fur${furniture}_${i + 1}`, around(w + ROOM_AROUND, h + ROOM_AROUND), () =>
-      at(0, h / 2, draw(), GRAND[name]),
+    picture(
+      `room7_fur${furniture}_${i + 1}`,
+      around(w + ROOM_AROUND, h + ROOM_AROUND),
+      () => at(0, h / 2, draw(), GRAND[name]),
+      density,
     ),
   );
 });
@@ -158,11 +164,14 @@ const size = ({ width, height }: { width: number; height: number }) => around(wi
 export const STYLES: Style[] = [1, 2, 3];
 const building = STYLES.flatMap((style) => {
   const theme = HOME_THEMES[style];
-  const part = (name: string, view: Box, draw: () => string) => picture(name, view, draw, DENSITY.building);
+  const part = (name: string, view: Box, draw: () => string, density: number = DENSITY.building) =>
+    picture(name, view, draw, density);
+  const tiles = (name: string, room: { width: number; height: number }) =>
+    part(name, size(room), () => shell.tiledFloor(style, theme, room), DENSITY.backdrop);
   return [
-    part(`room7_fur1_${style}`, size(PART.workshopFloor), () => shell.tiledFloor(style, theme, PART.workshopFloor)),
+    tiles(`room7_fur1_${style}`, PART.workshopFloor),
     part(`room7_fur1_${style}_1`, around(150, 90), () => stairwell(style, theme)),
-    part(`room7_fur1_${style}_2`, size(PART.bedroomFloor), () => shell.tiledFloor(style, theme, PART.bedroomFloor)),
+    tiles(`room7_fur1_${style}_2`, PART.bedroomFloor),
     part(`room7_fur2_${style}`, size(PART.shopFloor), () => shell.shopFloor(style, theme)),
     part(`room7_fur39_${style}`, size(PART.terraceFloor), () => shell.terraceFloor(style, theme)),
     part(`room7_fur4_${style}`, size(PART.workshopWall), () => shell.workshopWall(style, theme)),
@@ -182,6 +191,9 @@ const DENSITIES: Partial<Record<StreetPart, number>> = {
   neighbour3: DENSITY.backdrop,
   neighbour4: DENSITY.backdrop,
   tram: DENSITY.backdrop,
+  pavement: DENSITY.backdrop,
+  cobbles: DENSITY.backdrop,
+  petals: DENSITY.backdrop,
   park: DENSITY.backdrop,
 };
 /** The sun's panes on the floors need a little more than other shades. */
@@ -222,14 +234,16 @@ const junkDrawings: Record<Exclude<JunkName, 'heap'>, () => string> = {
   oldBed: junk.oldBed,
 };
 const old = (name: string, view: Box, draw: () => string) => picture(`room7_${name}`, view, draw, DENSITY.rubbish);
+/** Dull walls and floors don't need fine pictures. */
+const worn = (name: string, view: Box, draw: () => string) => picture(`room7_${name}`, view, draw, DENSITY.backdrop);
 const before = [
-  old('old_wall1', size(PART.workshopWall), () => shell.workshopWall(0, HOME_THEMES[0])),
-  old('old_wall2', around(440, 280), () => shell.shopWall(0, HOME_THEMES[0])),
-  old('old_wall3', size(PART.bedroomWall), () => shell.bedroomWall(0, HOME_THEMES[0])),
-  old('old_floor1', size(PART.workshopFloor), () => shell.tiledFloor(0, HOME_THEMES[0], PART.workshopFloor)),
-  old('old_floor2', size(PART.oldShopFloor), () => shell.boardFloor(0, HOME_THEMES[0], PART.oldShopFloor)),
-  old('old_floor3', size(PART.terraceFloor), () => shell.terraceFloor(0, HOME_THEMES[0])),
-  old(
+  worn('old_wall1', size(PART.workshopWall), () => shell.workshopWall(0, HOME_THEMES[0])),
+  worn('old_wall2', around(440, 280), () => shell.shopWall(0, HOME_THEMES[0])),
+  worn('old_wall3', size(PART.bedroomWall), () => shell.bedroomWall(0, HOME_THEMES[0])),
+  worn('old_floor1', size(PART.workshopFloor), () => shell.tiledFloor(0, HOME_THEMES[0], PART.workshopFloor)),
+  worn('old_floor2', size(PART.oldShopFloor), () => shell.boardFloor(0, HOME_THEMES[0], PART.oldShopFloor)),
+  worn('old_floor3', size(PART.terraceFloor), () => shell.terraceFloor(0, HOME_THEMES[0])),
+  worn(
     'old_floor4',
     size(PART.bedroomFloor),
     () =>

@@ -59,11 +59,11 @@ export const PLACES = {
   daisies: place(93, 49, 165, 312, 110, 52),
   eustoma: place(96, 54, -215, 140, 66, 130),
   hyacinths: place(94, 50, 118, 116, 54, 74),
-  bedroomRail: place(99, 57, 218, 110, 146, 62),
+  bedroomRail: place(99, 57, 214, 110, 146, 62),
   // ---- terrace ----
   planters: place(81, 42, 436, -112, 128, 105),
-  washstand: place(79, 40, 552, -132, 116, 168),
-  steps: place(82, 43, 348, -160, 114, 96),
+  washstand: place(79, 40, 538, -132, 116, 168),
+  steps: place(82, 43, 358, -160, 114, 96),
   terraceRug: place(80, 41, 430, -176, 130, 42),
   // ---- workshop, from the wall to the street ----
   flowerWall: place(77, 38, 10, -251, 236, 240),
@@ -219,7 +219,7 @@ export const PART = {
   workshopFloor: { width: 950, height: 210 },
   shopFloor: { width: 600, height: 270 },
   oldShopFloor: { width: 400, height: 90 },
-  terraceFloor: { width: 400, height: 70 },
+  terraceFloor: { width: 416, height: 70 },
   bedroomFloor: { width: 620, height: 125 },
 };
 const row = (part: keyof typeof PART, left: number, foot: number, count: number, look: Look, first = 1) =>
@@ -278,16 +278,15 @@ const stairwellRail = (): RoomSprite[] => {
 // ---- what no task changes ----
 
 const still = (name: string, x = 0, y = 0, scale = 1): RoomSprite => ({ name, picture: `room7_${name}`, x, y, scale });
-const ground = (name: string): RoomSprite =>
+/** Stone slabs would look like a wall if their joints didn't run together behind the house. */
+const ground = (name: string, growth = 0): RoomSprite =>
   group(
     name,
-    Array.from({ length: (EXTENT.x * 2) / STREET_TILE.width }, (_, i) => ({
-      name: `${i + 1}`,
-      picture: `room7_${name}`,
-      x: -EXTENT.x + i * STREET_TILE.width,
-      y: 0,
-      scale: OVERLAP,
-    })),
+    Array.from({ length: (EXTENT.x * 2) / STREET_TILE.width }, (_, i) => {
+      const x = -EXTENT.x + (i + 0.5) * STREET_TILE.width;
+      const lying = growth ? { column: x / STREET_TILE.width, growth } : undefined;
+      return { name: `${i + 1}`, picture: `room7_${name}`, x, y: 0, scale: OVERLAP, ...(lying && { lying }) };
+    }),
   );
 const STREET_PARTS = [
   ...[
@@ -317,7 +316,7 @@ const view: RoomSprite[] = [
   still('neighbour2'),
   still('neighbour3'),
   still('neighbour4'),
-  ground('pavement'),
+  ground('pavement', 1.3),
   still('plumtree'),
   ground('cobbles'),
   ground('park'),
@@ -428,8 +427,8 @@ export const ROOM: RoomSprite[] = [
   junk('oldBed'),
   junk('upstairsHeap'),
   // terrace
-  group('fur42Parent', [plantersAt(402, '1'), plantersAt(470, '2')]),
-  group('fur42Other', [plantersAt(628, '1'), plantersAt(672, '2')]),
+  group('fur42Parent', [plantersAt(396, '1'), plantersAt(458, '2')]),
+  group('fur42Other', [plantersAt(620, '1'), plantersAt(676, '2')]),
   piece('washstand'),
   piece('terraceRug'),
   piece('steps'),

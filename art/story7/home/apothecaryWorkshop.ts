@@ -298,12 +298,13 @@ export function dryingSieve(): string {
         ),
     );
   return (
+    line('M-42 -123V-106M42 -123V-106', honey, 2) +
     rod('M-52 -106H52', honey, 6) +
     hung(-38, 6, bunch('lavender', { w: 32, h: 62, r: 5, count: 5, leaves: 0, greens: dry }), '安') +
     hung(
       38,
       -6,
-      bunch('daisy', { w: 34, h: 60, r: 7.5, count: 5, leaves: 2, greens: dry, colours: ['#FFF1B8', '#FFDB7A'] }),
+      bunch('daisy', { w: 34, h: 60, r: 7.5, count: 5, leaves: 0, greens: dry, colours: ['#FFF1B8', '#FFDB7A'] }),
       '喜',
     ) +
     line('M0 -104V-82', honey, 2) +

@@ -350,7 +350,7 @@ export function workshopWall(style: Style, theme: Theme): string {
     clip(pane, garden) +
     iron(`${pane}M0 ${sill}V-146M-80 -20H80`, 6, theme.trim) +
     below +
-    slab(0, sill + 8, w + 6, 13, theme.trim, 0) +
+    slab(0, sill + 8, w + 80, 13, theme.trim, 0) +
     (style ? '' : dust(0, sill - 4, 150)) +
     ceilingShade(w, h)
   );
@@ -366,7 +366,7 @@ export function bedroomWall(style: Style, theme: Theme): string {
     [-1, 0, 1, 2]
       .map((i) => line(box(-w / 2 + 8 + (i + 1) * 38.7, rail + 14, 24, 40, 4), mix(theme.trim, theme.wood, 0.3), 2.2))
       .join('') +
-    slab(0, rail + 5, w + 6, 9, theme.trim, 0) +
+    slab(0, rail + 5, w + 80, 9, theme.trim, 0) +
     ceilingShade(w, h)
   );
 }

@@ -40,7 +40,7 @@ export function birdcage(): string {
   const swing =
     line('M-17 -196V-136M17 -196V-136', '#E5B95A', 2) + slab(0, -131, 44, 6, wood, 3) + at(0, -136, canary());
   return (
-    ground(126) +
+    at(5, 5, ground(136, 0.5)) +
     fill(shape, lin(['#F4FBE9', '#E3F4D8']), 0.72) +
     bars([-40, -20, 20, 40], 2.6, '#E8EFDC') +
     swing +

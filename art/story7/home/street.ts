@@ -451,6 +451,9 @@ const building = (x: number, w: number, h: number, colour: string, roof: string,
   draw: () => neighbour(x, w, h, colour, roof, seed),
 });
 const thing = (view: Box, draw: () => string): Part => ({ view, draw });
+/** So wide as its drawing, which begins at x 0. */
+const tile = (top: number, high: number, draw: () => string) =>
+  thing([-W / 2, top, W, high], () => at(-W / 2, 0, draw()));
 
 /** Every picture of the street. Tiles, clouds, puddles and things have an origin of their own, the others lie in place. */
 export const STREET: Record<StreetPart, Part> = {
@@ -462,9 +465,9 @@ export const STREET: Record<StreetPart, Part> = {
   neighbour3: building(1010, 210, 760, '#FFEBC0', '#E9B077', 5),
   neighbour4: building(700, 250, 430, '#DCE6F8', '#9FB2DC', 9),
   plumtree: thing([690, -240, 450, 790], plumTree),
-  pavement: thing([0, 500, W, 236], pavement),
-  cobbles: thing([0, 732, W, 388], cobbles),
-  park: thing([0, 1114, W, EXTENT.below - 1114], park),
+  pavement: tile(500, 236, pavement),
+  cobbles: tile(732, 388, cobbles),
+  park: tile(1114, EXTENT.below - 1114, park),
   mirrors: thing([-660, 736, 1680, 190], mirrors),
   puddle: thing([-122, -24, 244, 48], () => puddle(120)),
   petals: thing([-210, -140, 420, 280], petalsOnStone),

@@ -245,6 +245,7 @@ export const driedFlowers = () => {
     );
   const dry = ['#B9B46A', '#A9A45C', '#C9BE7E'];
   return (
+    line('M-40 -123V-112M40 -123V-112', '#D9A86A', 2) +
     rod('M-52 -112H52', wood, 6) +
     one(
       -34,
@@ -256,13 +257,13 @@ export const driedFlowers = () => {
       1,
       14,
       -2,
-      bunch('rose', { w: 42, h: 72, r: 9, count: 6, leaves: 2, greens: dry, colours: ['#D98A86', '#E8B09A'] }),
+      bunch('rose', { w: 42, h: 72, r: 9, count: 6, leaves: 0, greens: dry, colours: ['#D98A86', '#E8B09A'] }),
     ) +
     one(
       35,
       6,
       -7,
-      bunch('daisy', { w: 40, h: 70, r: 8, count: 6, leaves: 2, greens: dry, colours: ['#F3D27A', '#FFE6A8'] }),
+      bunch('daisy', { w: 40, h: 70, r: 8, count: 6, leaves: 0, greens: dry, colours: ['#F3D27A', '#FFE6A8'] }),
     )
   );
 };
