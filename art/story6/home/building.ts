@@ -1,6 +1,8 @@
 /** The house around the furniture: night, city and garden outside, floors and walls inside, and the cut through it all. */
 import {
   at,
+  blur,
+  clip,
   curve,
   fill,
   glow,
@@ -105,6 +107,10 @@ const SHEEN: [string, number][] = [
   ['#FFD9C8', 0.05],
 ];
 
+const CARPET = ['#E0657F', '#B8406E', '#7E2E62'] as const;
+/** What falls on the carpet through the door. */
+const doorLight = () => glow(86, -LOWER.front + 110, 260, '#FFE9C0', 0.5, 110);
+
 /** How far apart the carpet's edges are, and how large things beside it, from the house (0) to the player (1). */
 const beside = (side: number, down: number, away: number) => ({
   x: 86 + side * (182 + away + down * (198 + away)),
@@ -200,29 +206,40 @@ export function night(): string {
     ) +
     lawn(ground) +
     pair(hedge) +
-    fill(path, linAt(['#E0657F', '#B8406E', '#7E2E62'], 0, ground, 0, y)) +
+    fill(path, linAt(CARPET, 0, ground, 0, y)) +
     fill(`M20 ${ground}H152L${200} ${y}H-20Z`, linAt(SHEEN, 0, ground, 0, y)) +
     line(`M-96 ${ground}L-290 ${y}M268 ${ground}L470 ${y}`, '#FFDC9A', 11) +
-    glow(86, ground + 70, 260, '#FFE9C0', 0.5, 110) +
+    doorLight() +
     pair(ropes) +
     lights
   );
 }
 
-/** The runway comes out of the house: it covers the threshold. */
+/** The runway comes out of the house: it covers the threshold, and goes on outside in the same light. */
 export const threshold = () => {
   const [top, foot] = [-LOWER.front - 46, -LOWER.front + 41];
+  const carpet = `M-78 ${top}H250L268 ${foot}H-96Z`;
   return (
-    fill(`M-78 ${top}H250L268 ${foot}H-96Z`, linAt(['#F07C90', '#DD5F7C'], 0, top, 0, foot)) +
-    fill(`M24 ${top}H148L152 ${foot}H20Z`, '#FFD9C8', 0.34) +
-    line(`M-78 ${top}L-96 ${foot}M250 ${top}L268 ${foot}`, '#FFDC9A', 8) +
+    fill(carpet, linAt(['#D9607C', CARPET[0]], 0, top, 0, foot)) +
+    fill(`M24 ${top}H148L152 ${foot}H20Z`, SHEEN[0][0], SHEEN[0][1]) +
+    clip(carpet, doorLight()) +
+    line(`M-78 ${top}L-96 ${foot}M250 ${top}L268 ${foot}`, '#FFDC9A', 10) +
     line(`M-78 ${top}H250`, '#FFDC9A', 5)
   );
 };
 
+/** What her guests wear and how their hair shines, in the dark. */
+const GUESTS = [
+  ['#55408E', '#2E2259'],
+  ['#7A4480', '#3C2450'],
+  ['#3E4C8C', '#262A5C'],
+  ['#8C4A72', '#4A2A48'],
+  ['#4A3A80', '#5C3C58'],
+] as const;
+
 /** Somebody seen from behind who holds up a phone, with her on it; the feet are out of sight. */
 function onlooker(x: number, y: number, size: number, seed: number): string {
-  const colour = mix('#2A2058', '#4A2E70', (seed % 3) / 2);
+  const [cloth, hairColour] = GUESTS[seed % 5];
   const side = seed % 2 ? 1 : -1;
   const hair = [
     oval(0, -4, 33, 36),
@@ -238,20 +255,22 @@ function onlooker(x: number, y: number, size: number, seed: number): string {
     `${oval(0, -2, 31, 34)}${oval(4, -42, 15)}`,
   ][seed % 3];
   const body = curve([
-    [-86, 900, true],
-    [-80, 96],
-    [-56, 52],
+    [-70, 900, true],
+    [-66, 210],
+    [-80, 104],
+    [-56, 54],
     [0, 38],
-    [56, 52],
-    [80, 96],
-    [86, 900, true],
+    [56, 54],
+    [80, 104],
+    [66, 210],
+    [70, 900, true],
   ]);
   const raised = seed % 4 !== 1;
   return at(
     x,
     y,
     (raised
-      ? line(`M${side * 66} 84L${side * 92} 22L${side * 60} -40`, colour, 24) +
+      ? line(`M${side * 66} 84L${side * 92} 22L${side * 60} -40`, cloth, 24) +
         at(
           side * 52,
           -66,
@@ -263,8 +282,8 @@ function onlooker(x: number, y: number, size: number, seed: number): string {
           side * -8,
         )
       : '') +
-      fill(body, colour) +
-      fill(hair, colour) +
+      fill(body, linAt([pale(cloth, 0.12), cloth, mix(cloth, '#1E1848', 0.7)], 0, 38, 0, 260)) +
+      fill(hair, hairColour) +
       line(
         `M${-side * 28} -26Q${-side * 36} 0 ${-side * 28} 22M${-side * 54} 54Q${-side * 76} 72 ${-side * 80} 110`,
         '#FF9FB0',
@@ -275,27 +294,30 @@ function onlooker(x: number, y: number, size: number, seed: number): string {
   );
 }
 
-/** Everybody who has ever sent that sticker. They leave the runway free. */
+/** From the house to the player each row stands so much nearer. */
+const NEARER = 1.16;
+
+/** Everybody who has ever sent that sticker. They leave the runway free, and its edge hides how they stand. */
 export const audience = (half: number) => {
   const middle = 87;
-  const rows = [0, 1, 2, 3, 4];
-  return rows
-    .map((row) => {
-      const size = 0.56 * 1.24 ** row;
-      const y = -LOWER.front + 150 + 470 * (1.24 ** row - 1);
-      const edge = 182 + ((y + 70 * size + LOWER.front - 40) / 1216) * 198 + 96 * size;
-      return pair((side) =>
-        Array.from({ length: Math.ceil((half - edge) / (150 * size)) + 1 }, (_, i) =>
-          onlooker(
-            middle + side * (edge + i * 150 * size),
-            y + ((i * 5 + row * 3) % 4) * 9 * size,
-            size,
-            i * 5 + row * 7 + (side > 0 ? 3 : 0),
-          ),
-        ).join(''),
-      );
-    })
-    .join('');
+  const [ground, foot] = [-LOWER.front + 40, EXTENT.y];
+  const rows = Array.from({ length: 7 }, (_, row) => {
+    const size = 0.56 * NEARER ** row;
+    const y = ground + 110 + 470 * (NEARER ** row - 1);
+    const edge = 182 + ((y + 70 * size - ground) / 1216) * 198 + 96 * size;
+    return pair((side) =>
+      Array.from({ length: Math.ceil((half - edge) / (150 * size)) + 1 }, (_, i) =>
+        onlooker(
+          middle + side * (edge + (i + (row % 2) * 0.4) * 150 * size),
+          y + ((i * 5 + row * 3) % 4) * 9 * size,
+          size,
+          i * 5 + row * 7 + (side > 0 ? 3 : 0),
+        ),
+      ).join(''),
+    );
+  });
+  const beyond = `M276 ${ground}L478 ${foot}H${half * 2}V0H276ZM-104 ${ground}L-298 ${foot}H${-half * 2}V0H-104Z`;
+  return clip(beyond, rows.join(''));
 };
 
 /** The house lights go down: only the runway stays bright. */
@@ -304,18 +326,21 @@ export const dusk = (half: number) => fill(rect(-half, -half * 1.7, half * 2, ha
 /** A spotlight on whoever stands at 0,0, and shade behind, so that pale silk shows before pale walls. */
 export const spotlight = () =>
   glow(0, -640, 330, '#8A2F5C', 0.75, 560) +
-  fill(
-    'M-60 -1120H60L250 -10Q0 64 -250 -10Z',
-    linAt(
-      [
-        ['#FFF3CF', 0],
-        ['#FFF3CF', 0.42],
-      ],
-      0,
-      -1120,
-      0,
-      0,
+  blur(
+    fill(
+      'M-40 -1060H40L190 -30Q0 40 -190 -30Z',
+      linAt(
+        [
+          ['#FFF3CF', 0],
+          ['#FFF3CF', 0.5],
+        ],
+        0,
+        -1060,
+        0,
+        0,
+      ),
     ),
+    34,
   ) +
   glow(0, 0, 270, '#FFF0C4', 0.9, 62) +
   glow(0, 0, 60, '#FFFFFF', 0.5, 14);
