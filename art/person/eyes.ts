@@ -203,11 +203,13 @@ export interface ClosedLid {
 /** Skin that covers the closed eye, with its make-up; in a blink it is scaled down from the top. */
 export function closedLid(side: Side, { who = heroine, shadow, glitter = 0 }: ClosedLid = {}) {
   const { skin, eyes: form } = who;
-  const [up] = lidEdges('calm', side, form);
+  const [up, low] = lidEdges('calm', side, form);
   // It ends where the lashes come to lie, which turn over on the line between the corners of the eye.
   const corners = EYE.y + eyeCorners(form);
   const rim = up.map(([x, y]): Point => [x, corners + (corners - y) * LASHES_SINK]);
-  const shape = curve([...up, ...[...rim].reverse()]);
+  // Below them the lower lid comes up, where an eye hangs so far that white would be left.
+  const foot = rim.map(([x, y], i): Point => [x, Math.max(y, low[i][1])]);
+  const shape = curve([...up, ...foot.reverse()]);
   const [x, y] = [side * EYE.x, EYE.y];
   // Its upper edge melts into the skin above: a lid is no disc.
   const tint = mix(skin.base, skin.dark, 0.3);
