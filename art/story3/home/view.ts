@@ -224,18 +224,18 @@ const fromTheNeighbours = () =>
 
 /** Grass and flowers in front of everything, down to where no screen reaches. */
 export function lawn(): string {
-  const [left, right] = [EXTENT.left, EXTENT.right];
+  const [left, right, foot] = [EXTENT.left, EXTENT.right, -EXTENT.bottom];
   const next = random(12);
   const green = '#86C65A';
   const edge: Point[] = Array.from({ length: 19 }, (_, i) => [
     left + (i * WIDTH) / 18,
     462 + (i % 2 ? 10 : -8) + next() * 8,
   ]);
-  const whole = curve([...edge, [right, -EXTENT.bottom, true], [left, -EXTENT.bottom, true]]);
+  const whole = curve([...edge, [right, foot, true], [left, foot, true]]);
   // mown in lanes that come towards us
   const lanes = Array.from({ length: 13 }, (_, i) => {
-    const [a, b] = [i * 2 - 13, i * 2 - 12].map((lane) => [lane * 92, lane * 205]);
-    return `M${a[0]} 440L${b[0]} 440L${b[1]} 980L${a[1]} 980Z`;
+    const [a, b] = [i * 2 - 13, i * 2 - 12].map((lane) => [lane * 92, lane * 282]);
+    return `M${a[0]} 440L${b[0]} 440L${b[1]} ${foot}L${a[1]} ${foot}Z`;
   }).join('');
   /** Single blades: the nearer, the longer. */
   const blades = (count: number, from: number, to: number) =>
@@ -244,13 +244,13 @@ export function lawn(): string {
       return blade(
         left + next() * WIDTH,
         from + down * (to - from),
-        11 + down * 16 + next() * 8,
+        11 + down * 30 + next() * 8,
         (next() - 0.5) * 56,
         0.16,
       );
     }).join('');
-  const tufts = Array.from({ length: 40 }, () => {
-    const [x, y] = [left + next() * WIDTH, 530 + next() * 380];
+  const tufts = Array.from({ length: 76 }, () => {
+    const [x, y] = [left + next() * WIDTH, 530 + next() * 780];
     const size = 0.7 + (y - 530) / 420;
     return [-34, -16, 0, 15, 36].map((lean) =>
       blade(x + lean * 0.22, y, (25 - Math.abs(lean) * 0.2) * size, lean, 0.2),
@@ -292,6 +292,9 @@ export function lawn(): string {
     [-16, 652, 96],
     [40, 738, 110],
     [-8, 838, 124],
+    [46, 958, 140],
+    [-14, 1100, 158],
+    [44, 1262, 178],
   ]
     .map(
       ([x, y, w]) =>
@@ -309,7 +312,8 @@ export function lawn(): string {
     .join('');
   // in patches, as they grow, and larger towards us
   const patches = spots(
-    '-300,600 -86,560 110,556 290,640 -250,720 120,700 330,790 -110,800 -620,620 620,640 -860,700 880,720',
+    '-300,600 -86,560 110,556 290,640 -250,720 120,700 330,790 -110,800 -620,620 620,640 -860,700 880,720 ' +
+      '-430,980 250,1010 -180,1160 470,1190 -560,1270 150,1290 -840,1060 830,1010',
   );
   const daisies = patches.flatMap(([px, py]) =>
     Array.from({ length: 9 }, () => {
@@ -319,7 +323,7 @@ export function lawn(): string {
   );
   return (
     soft(curve([...edge, [right, 540], [left, 540]]), '#6A4A52', 0.35, 8) +
-    fill(whole, lin([mix(green, '#F1E67A', 0.36), green, deep(green, 0.75)])) +
+    fill(whole, lin([mix(green, '#F1E67A', 0.36), green, deep(green, 0.4)])) +
     clip(
       whole,
       soft(lanes, mix(green, '#F8F08A', 0.62), 0.5, 5) +
@@ -328,8 +332,8 @@ export function lawn(): string {
         soft(oval(30, 590, 190, 34) + oval(-120, 730, 150, 26), '#FFF3A0', 0.42, 18),
     ) +
     fill(rim, '#68AE4C') +
-    fill(blades(360, 530, 960), '#5CA546', 0.6) +
-    fill(blades(340, 530, 960), mix(green, '#F4F08A', 0.5), 0.75) +
+    fill(blades(640, 530, 1330), '#5CA546', 0.6) +
+    fill(blades(600, 530, 1330), mix(green, '#F4F08A', 0.5), 0.75) +
     fill(tufts.map((tuft) => tuft.join('')).join(''), '#5CA546', 0.85) +
     fill(
       daisies
