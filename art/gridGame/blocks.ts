@@ -12,6 +12,7 @@ import {
   poly,
   rad,
   shadow,
+  soft,
   star,
   TONES,
   type Tone,
@@ -119,6 +120,9 @@ const CARAMEL: Tone = {
 
 /** The single block of the tool, with a plus. */
 export const toolBlock = () => cushion(CARAMEL) + raised(PLUS, CARAMEL);
+
+/** White, to tint: what any block casts on the ground. */
+export const ground = () => soft(box(-34, -34, 68, 68, 16), WHITE, 1, 5);
 
 /** Grey stone with a chipped edge: nothing soft about it. */
 export function stone(): string {

@@ -3,6 +3,7 @@
  *
  * block1 to block5                 coloured blocks; block6 to block10 carry what aim_block6 to aim_block10 show
  * block_tool3, block17             the tool's single block, the stone
+ * block_shadow                     white, to tint
  * aim_block6 ... aim_block28       100 x 100, what a level collects
  * grid11 ... grid28                the items by number; `_2`, `_3`, `_4` are their later stages
  * grid19_2 to grid19_4             bottles of the rack; its first one is aim_block19
@@ -73,6 +74,7 @@ export const bundle: PictureBundle = {
     ...[1, 2, 3, 4, 5].map((colour) => single(`block${colour}`, () => blocks.block(colour))),
     ...carried.map((draw, i) => single(`block${i + 6}`, () => blocks.carrying(i + 1, draw()))),
     single('block_tool3', blocks.toolBlock),
+    around('block_shadow', 100, 100, blocks.ground),
     single('block17', blocks.stone),
     ...Object.entries(targets).map(([id, draw]) => around(`aim_block${id}`, 104, 104, draw)),
 

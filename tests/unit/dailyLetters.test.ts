@@ -122,10 +122,12 @@ test('one seat of the audience turns a day, and its friend writes', async () => 
   game.step(3);
   expect([profile.GetFriendArray(), game.store.getItem('chooseFriendArray')]).toEqual([[3], '[3]']);
   expect(pageOf('firstletter')!.getComponent(FirstLetterUI)!.nameLabel.text).toBe('阿潮');
-  expect([shown(), page.timeLabel.text]).toEqual([[false, false, false, true], '23:59']);
+  expect([shown(), page.timeLabel.text]).toEqual([[true, false, false, true], '23:59']);
   profile.chooseFreindT! -= 86_401_000;
   game.step(21);
-  expect(shown()).toEqual([false, true, true, false]);
+  expect(shown()).toEqual([true, true, true, false]);
+  // Who still waits for the makeover is pointed at.
+  expect(page.hand.x).toBe(part(page.chooseNode, '3').x);
 });
 
 test('a seat turns to its end, and alone', async () => {

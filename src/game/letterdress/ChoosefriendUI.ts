@@ -10,6 +10,8 @@ import { FRIENDS, hasAllFriends, secondsToNextFriend, waitingTime } from './frie
 const SECONDS_BETWEEN_LOOKS = 20;
 /** Seconds for each half of a turn. */
 const HALF_TURN = 0.4;
+/** In the middle of the front row. */
+const FIRST_SEAT = 6;
 /** Seconds for a look at the friend before the letter opens. */
 const SEEN = 0.7;
 
@@ -39,9 +41,17 @@ export class ChoosefriendUI extends Component {
     for (let friend = 1; friend <= FRIENDS; friend++)
       this.partOf(this.chooseNode, friend).getComponent(FriendPicture)!.show(friend);
     this.RefreshPage();
-    this.hand.active = !this.friendArray.length;
     const tap = tween(this.hand).to(0.45, { squeeze: 0.88 }, 'sineInOut').to(0.45, { squeeze: 1 }, 'sineInOut');
     tween(this.hand).forever(tap).start();
+  }
+
+  /** The hand points at a friend who still waits for the makeover, or at the first seat of all that can be turned. */
+  private invite() {
+    const dressed = GamePersonData.Instance.GetChangePersonReward();
+    const waiting = this.friendArray.find((friend) => !dressed.includes(friend));
+    this.hand.active = !!waiting || !this.friendArray.length;
+    const { x, y } = this.partOf(this.chooseNode, waiting ?? FIRST_SEAT);
+    this.hand.setPosition(x, y);
   }
 
   RefreshPage() {
@@ -51,6 +61,7 @@ export class ChoosefriendUI extends Component {
       this.partOf(this.coverNode, friend).active = !isChosen;
       this.partOf(this.rewardNode, friend).active = !isChosen;
     }
+    this.invite();
     this.RefreshTxt();
     this.schedule(this.RefreshTxt, SECONDS_BETWEEN_LOOKS);
   }

@@ -14,8 +14,8 @@ export interface Photo {
 /** How large an option's card is on the film. */
 const ON_FILM = 0.78;
 /** Where the photos lie in the end. */
-const BEFORE = { x: -206, y: 226, scale: 0.8, angle: 4 };
-const AFTER = { x: 140, y: 88, scale: 1.22, angle: -3 };
+const BEFORE = { x: -207, y: 226, scale: 0.78, angle: 4 };
+const AFTER = { x: 136, y: 88, scale: 1.16, angle: -3 };
 /** Where the figures stand on the photos so that their faces are seen closely. */
 const PORTRAIT = { y: -625, scale: 1.15 };
 const CLOSE_UP = { y: -760, scale: 1.32 };

@@ -36,7 +36,7 @@ export function choosefriend(): Node {
     return made;
   });
   page.spotlight = picture('spotlight', 'theatre_spot', { opacity: 0 });
-  page.hand = picture('hand', 'finger1', { x: placeOf(6).x + 30, y: placeOf(6).y - 106, scale: 0.5 });
+  page.hand = node('hand', {}, picture('finger', 'finger1', { x: 30, y: -106, scale: 0.5 }));
   page.lockNode = assign(blocker('lock'), { active: false });
   const hall = node(
     'hall',

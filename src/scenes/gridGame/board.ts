@@ -18,8 +18,7 @@ export const TRAY = { width: 700, height: 212 };
 /** From one waiting block to the next. */
 const APART = 220;
 
-/** Any block's outline serves. */
-const shadowPref = () => picture('shadow', 'block1', { colour: 0x6b3fa0 });
+const shadowPref = () => picture('shadow', 'block_shadow', { colour: 0x6b3fa0 });
 
 /**
  * The board and the blocks that wait below it, both around their own middle. `front` belongs over everything else that is
