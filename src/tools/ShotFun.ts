@@ -28,6 +28,9 @@ const AIR = 30;
 
 const SHARE_TITLES = ['普通女生的逆袭之旅', '想变美你就来这里', '帮她成为明星你能做到吗？'];
 
+/** On something that stands before the people: photos leave it out, as they do with buttons. */
+export class NotOnPhotos extends Component {}
+
 /** Takes photos of the scene. The latest one can be saved and shared. */
 export class ShotFun extends Component {
   /** What the photos show, without the buttons in it; the whole scene if it is not set. */
@@ -133,10 +136,12 @@ export class ShotFun extends Component {
 
   private take({ width, height }: Size, { x, y }: Point, onTaken: (photo: Frame) => void) {
     this.release();
-    const buttons = [...(this.subject?.walk() ?? [])].filter((node) => node.isDrawn && node.getComponent(Button));
-    for (const button of buttons) button.isDrawn = false;
+    const left = [...(this.subject?.walk() ?? [])].filter(
+      (node) => node.isDrawn && (node.getComponent(Button) || node.getComponent(NotOnPhotos)),
+    );
+    for (const node of left) node.isDrawn = false;
     this.photo = capture({ x, y, width, height }, this.subject);
-    for (const button of buttons) button.isDrawn = true;
+    for (const node of left) node.isDrawn = true;
     onTaken(this.photo);
   }
 

@@ -18,6 +18,7 @@ import {
 } from '../../engine';
 import type { ChapterDress } from '../../game/chapter/ChapterDress';
 import type { ChapterMake } from '../../game/chapter/ChapterMake';
+import { NotOnPhotos } from '../../tools/ShotFun';
 import { picture } from '../kit';
 import { CHEST, embody, overlay, type Person } from './figure';
 import * as effects from './toolEffects';
@@ -173,6 +174,7 @@ export function closeUp<Make extends ChapterMake>(view: CloseUp<Make>) {
     figureNode: node('view', VIEW, figure),
   });
   const table = overlay('table', 'studio_table', { y: -480 });
+  table.attach(component(NotOnPhotos));
   table.add(overlay('things', 'studio_things', { opacity: 0 })).attach(component(TableThings));
   const parts = [make.headPosNode, make.hairPosNode, make.funNode, make.tipNode];
   const near = node(
