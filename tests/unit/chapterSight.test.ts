@@ -142,6 +142,19 @@ test('wide curls end beside the buttons, and come near again for a task', async 
   expect(widthOfHair()).toBeGreaterThan(atRest * 1.2);
 });
 
+test.each([
+  { width: 375, height: 667 },
+  { width: 390, height: 844 },
+])('the icon of her loosened hair touches it, however far she leans back: %o', async (device) => {
+  screen.fitTo(device);
+  const { hud, icons } = await restAfter(2, 13);
+  const tip = icons[0].toWorld();
+  const { personNode } = hud.gameCon.makeNode;
+  const top = personNode.node.toWorld({ x: 0, y: personNode.top });
+  screen.fitTo({ width: 375, height: 667 });
+  expect([tip.y < top.y, tip.y > top.y - 150]).toEqual([true, true]);
+});
+
 test('four make-up tasks at once leave eyes and mouth free, and each can be pressed', async () => {
   const { icons, face } = await restAfter(4, 35);
   const chin = face.y - face.height * 0.3;

@@ -12,6 +12,7 @@ import { currencyBar } from '../parts/currencyBar';
 import { hud } from '../parts/hud';
 import { iconBar } from '../parts/iconBar';
 import { besidePerson, underHome } from './choiceBar';
+import { Leaning } from './closeUp';
 import { figure, overlay, type Person } from './figure';
 import { optionPanel } from './optionPanel';
 import { tapTarget } from './tapTarget';
@@ -56,7 +57,10 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
     [],
   );
   const [gameNode, layer] = [scene.find('Canvas/Game')!, scene.find('Canvas/UI')!];
-  gameNode.add(iconBar({ places: { ...onPerson, ...inRoom }, gameNode, houseNode: game.houseNode }));
+  const icons = gameNode.add(iconBar({ places: { ...onPerson, ...inRoom }, gameNode, houseNode: game.houseNode }));
+  game.makeNode.node.findComponent(Leaning)!.icons = Object.entries(onPerson).flatMap(([task, { onHead }]) =>
+    onHead ? { icon: icons.find(`iconNode/${task}`)!, thing: onHead } : [],
+  );
   gameNode.attach(game);
 
   ui.lockNode = assign(blocker('lock'), { active: false });

@@ -18,6 +18,7 @@ import {
 } from '../../engine';
 import type { ChapterDress } from '../../game/chapter/ChapterDress';
 import type { ChapterMake } from '../../game/chapter/ChapterMake';
+import { TaskBubble } from '../../game/UI/TaskBubble';
 import { NotOnPhotos } from '../../tools/ShotFun';
 import { picture } from '../kit';
 import { CHEST, embody, overlay, type Person } from './figure';
@@ -77,24 +78,35 @@ export const CHIN: Point = { x: 0, y: -132 };
 /** So large she is at most while the scene's buttons stand at both sides: they leave new hair in sight. */
 const LEANT_BACK = 0.88;
 
-/** Where something on her face is seen while the buttons are there. */
-export const seenBetweenTasks = ({ x, y }: Point): Point =>
-  seenNear({ x: x * LEANT_BACK, y: CHIN.y + (y - CHIN.y) * LEANT_BACK });
+/** Icons on her head stand no further aside and no higher: there the screen's buttons begin. */
+const FARTHEST = 170;
+const HIGHEST = 300;
+
+/** Where the icon of something on her head stands while she leans back so far. */
+export function iconOnHead({ x, y }: Point, leantBack = LEANT_BACK): Point {
+  const up = Math.min(y, HIGHEST) - CHIN.y;
+  const place = seenNear({ x: x * leantBack, y: CHIN.y + up * leantBack });
+  return { x: clamp(place.x, -FARTHEST, FARTHEST), y: place.y };
+}
 
 /** Wide hair makes her lean back farther, until it ends so far from the screen's edges, but no farther than that. */
 const WIDE_HAIR = { toEdge: 62, least: 0.68 };
 
 /** She leans back when the buttons come, the wider her hair the farther, and towards the player when they go. */
-class Leaning extends Component {
+export class Leaning extends Component {
   make!: ChapterMake;
+  /** The icons of what is on her head, and where that is. */
+  icons: { icon: Node; thing: Point }[] = [];
 
   onLoad() {
     this.listen('onShowTaskBtn', this.lean);
+    this.listen(SCREEN_RESIZED, this.placeIcons);
   }
 
   /** By now she has put on what she wears. */
   start() {
     assign(this.node, this.placeAt(this.leantBack));
+    this.placeIcons();
   }
 
   private lean(areButtonsShown: boolean) {
@@ -102,6 +114,14 @@ class Leaning extends Component {
     tween(this.node)
       .to(0.3, this.placeAt(areButtonsShown ? this.leantBack : 1), 'quadInOut')
       .start();
+    if (areButtonsShown) this.placeIcons();
+  }
+
+  private placeIcons() {
+    for (const { icon, thing } of this.icons) {
+      const { x, y } = iconOnHead(thing, this.leantBack);
+      icon.setPosition(x, y + icon.getComponent(TaskBubble)!.lift);
+    }
   }
 
   /** So large her hair, and what she wears in it, leaves the buttons free. */

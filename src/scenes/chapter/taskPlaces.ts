@@ -1,14 +1,16 @@
 import type { Plan, RoomSprite } from '../../../art/room/layout';
-import { clamp, type Point } from '../../engine';
+import type { Point } from '../../engine';
 import { areOfferedTogether, iconOf, pictureOf, tasksOf, viewOf } from '../../game/chapter/chapterTasks';
 import { RemouldType } from '../../game/chapter/RemouldType';
-import { CHIN, seenBetweenTasks, seenNear } from './closeUp';
+import { CHIN, iconOnHead, seenNear } from './closeUp';
 
 /** Where a task's thing is. The icon stands on it, or hangs under it. */
 export interface Place extends Point {
   isAbove?: boolean;
   /** Where the thing itself is, if the icon may not stand there. */
   thing?: Point;
+  /** The same on her head, wherever that leans. */
+  onHead?: Point;
 }
 export type Places = Record<number, Place>;
 
@@ -62,10 +64,6 @@ const ON_HEAD: Record<string, Point> = {
 /** Anything else is done at one of her sides. */
 const BESIDE = [at(-170, 90), at(170, 30)];
 
-/** Icons on her head stand no further aside and no higher: there the screen's buttons begin. */
-const FARTHEST = 170;
-const HIGHEST = 300;
-
 /** Where the tasks' things are on the person, in the view of each task. */
 export function placesOnPerson(chapter: number): Places {
   const places: Places = {};
@@ -79,8 +77,7 @@ export function placesOnPerson(chapter: number): Places {
       const onHead = find(ON_HEAD);
       // Under the chin, nothing hides a face that has just been made up.
       const place = onHead ?? CHIN;
-      const { x, y } = seenBetweenTasks(at(place.x, Math.min(place.y, HIGHEST)));
-      places[task] = { x: clamp(x, -FARTHEST, FARTHEST), y, isAbove: !onHead, thing: seenNear(place) };
+      places[task] = { ...iconOnHead(place), isAbove: !onHead, thing: seenNear(place), onHead };
     }
   }
   return places;
