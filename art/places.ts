@@ -28,7 +28,7 @@ const places: Record<string, Place[]> = {
     { pictures: /^story\d/, isShownSmall: true, comesLater: true },
     { pictures: /^union/, comesLater: true },
     // The person, who is also in the room: what was chosen for her, the body under it, and how she came.
-    { pictures: /^s\d_(?!hand|leg|lip)[a-z]+[123]/, isShownSmall: true, comesLater: true },
+    { pictures: /^s\d_(?!hand|leg|lip|face)[a-z]+[123]/, isShownSmall: true, comesLater: true },
     { pictures: /^s\d_(face|head|trunk|chest|thigh|shin|hand|leg|closed)/, isShownSmall: true, isSeenFirst: true },
     { pictures: /./, isShownSmall: true, isSeenFirst: true },
   ],

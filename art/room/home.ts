@@ -32,8 +32,8 @@ export function chosenPicture(home: Home, sprite: RoomSprite, choice: Choice, gr
   return active === false ? '' : picture;
 }
 
-/** A lying picture is drawn in strips of about this height: each leans as a whole. */
-const STRIP = 16;
+/** A lying picture is drawn in strips, each of which leans as a whole: at most so high, and growing at most by so much. */
+const STRIP = { height: 16, growth: 0.01 };
 
 /** A floor's tile as the game shows it, nearly: a drawing knows no perspective. */
 function lay({ view, draw }: Picture, { column, growth, part: [from, to] = [0, 1] }: Lying) {
@@ -41,7 +41,7 @@ function lay({ view, draw }: Picture, { column, growth, part: [from, to] = [0, 1
   const drawing = `<use href="#${define(`<g id="@">${draw()}</g>`)}"/>`;
   const back = (down: number) => growth ** down;
   const y = (down: number) => top + (height * (back(down) - 1)) / (growth - 1);
-  const strips = Math.ceil(height / STRIP);
+  const strips = Math.ceil(Math.max(height / STRIP.height, (growth - 1) / STRIP.growth));
   return Array.from({ length: strips }, (_, i) => {
     const [a, b] = [i / strips, (i + 1) / strips];
     const [start, end] = [a, b].map((down) => top + height * (from + (to - from) * down));

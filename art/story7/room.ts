@@ -164,14 +164,11 @@ const size = ({ width, height }: { width: number; height: number }) => around(wi
 export const STYLES: Style[] = [1, 2, 3];
 const building = STYLES.flatMap((style) => {
   const theme = HOME_THEMES[style];
-  const part = (name: string, view: Box, draw: () => string, density: number = DENSITY.building) =>
-    picture(name, view, draw, density);
-  const tiles = (name: string, room: { width: number; height: number }) =>
-    part(name, size(room), () => shell.tiledFloor(style, theme, room), DENSITY.backdrop);
+  const part = (name: string, view: Box, draw: () => string) => picture(name, view, draw, DENSITY.building);
   return [
-    tiles(`room7_fur1_${style}`, PART.workshopFloor),
+    part(`room7_fur1_${style}`, size(PART.workshopFloor), () => shell.tiledFloor(style, theme, PART.workshopFloor)),
     part(`room7_fur1_${style}_1`, around(150, 90), () => stairwell(style, theme)),
-    tiles(`room7_fur1_${style}_2`, PART.bedroomFloor),
+    part(`room7_fur1_${style}_2`, size(PART.bedroomFloor), () => shell.tiledFloor(style, theme, PART.bedroomFloor)),
     part(`room7_fur2_${style}`, size(PART.shopFloor), () => shell.shopFloor(style, theme)),
     part(`room7_fur39_${style}`, size(PART.terraceFloor), () => shell.terraceFloor(style, theme)),
     part(`room7_fur4_${style}`, size(PART.workshopWall), () => shell.workshopWall(style, theme)),

@@ -536,6 +536,8 @@ export function shopFloor(style: Style, theme: Theme): string {
     `M${door} ${-front}H${right}V${front}H${-right}V${sill}H${door}Z`,
     boardFloor(style, theme, PART.shopFloor) +
       at(0, sill + front, backShade(w, h, 22)) +
+      // its front edge, until a rail stands before it
+      fill(box(-right, front - 8, w, 8, 0), deep(theme.wood, 0.4)) +
       fill(box(door, sill - 7, right - door, 7, 0), theme.trim) +
       fill(box(door, sill, right - door, 3, 0), mix(theme.trim, theme.wood, 0.6)),
   );
