@@ -24,8 +24,11 @@ const FIGURE = { half: 120, height: 1035 };
 /** Shown by less than this, she looks cut. */
 const WHOLE = 0.93;
 
-/** So far above her hair a thing still seems to sit on it, and so far it has to stick out of it. */
-const HAT = { gap: 30, sticks: 12 };
+/**
+ * So far above her hair a thing still seems to sit on it, and so far it has to stick out of it; and in halves of her
+ * figure, which is narrower than her hair, how far beside her it may hang and how wide it may be.
+ */
+const HAT = { gap: 30, sticks: 12, beside: 1.7, wide: 5 };
 
 /** In the home's units, y up. */
 interface Area {
@@ -77,8 +80,8 @@ function seen(area: Area, hasPanel: boolean): number {
 /** Whether a narrow thing behind somebody looks like a hat or a ponytail. */
 function isOnHead({ left, right, foot, top }: Area, person: Area) {
   const half = (person.right - person.left) / 2;
-  const isBehind = Math.abs(left + right - person.left - person.right) < 2 * half;
-  const isNarrow = right - left < 3.5 * half;
+  const isBehind = Math.abs(left + right - person.left - person.right) / 2 < HAT.beside * half;
+  const isNarrow = right - left < HAT.wide * half;
   return isBehind && isNarrow && top > person.top + HAT.sticks && foot < person.top + HAT.gap && foot > person.foot;
 }
 
