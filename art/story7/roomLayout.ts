@@ -343,12 +343,12 @@ const kerbside: RoomSprite[] = [
 
 /** Who stands in the street before the house on the shop's birthday. Their pictures are called only then. */
 export const GUESTS = {
-  wanqing: { x: -260, foot: -930 },
-  anan: { x: -156, foot: -930 },
-  zhixia: { x: -52, foot: -930 },
-  qinghe: { x: 52, foot: -930 },
-  ruohan: { x: 156, foot: -930 },
-  jingming: { x: 260, foot: -930 },
+  wanqing: { x: -240, foot: -930 },
+  anan: { x: -146, foot: -930 },
+  zhixia: { x: -50, foot: -930 },
+  qinghe: { x: 48, foot: -930 },
+  ruohan: { x: 148, foot: -930 },
+  jingming: { x: 246, foot: -930 },
   mia: { x: -104, foot: -985 },
   kevin: { x: 0, foot: -985 },
   susan: { x: 104, foot: -985 },
