@@ -89,7 +89,7 @@ export class IconMgr extends TaskIcons {
   }
 
   protected override get shownFace() {
-    return this.views.shownFace;
+    return this.gameNode.getComponent(ChapterViews)?.shownFace;
   }
 
   protected override talk(lines: TalkInfo[], task: number, onEnd: () => void) {
