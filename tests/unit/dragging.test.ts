@@ -136,14 +136,16 @@ test('an item that may be dragged only later starts from where it is', () => {
 });
 
 test.each([
-  [29, 0.4, 1],
-  [30, 0.4, 0],
-  [0, 0.5, 0],
-])('a touch that travels %i units in %f s is a tap: %i', (way, seconds, expected) => {
+  [29, 4, 0.1, 1],
+  [30, 4, 0.1, 0],
+  [0, 5, 0.1, 0],
+  // The device was busy, not the finger slow.
+  [0, 1, 0.6, 1],
+])('a touch that travels %i units in %i frames of %f s is a tap: %i', (way, frames, seconds, expected) => {
   let taps = 0;
   run(node('spot', { width: 200, height: 200 }, component(NodeTouch, { event: () => taps++ })));
   touches.start(fingers(0));
-  director.step(seconds);
+  for (let frame = 0; frame < frames; frame++) director.step(seconds);
   touches.end(fingers(way));
   expect(taps).toBe(expected);
 });
