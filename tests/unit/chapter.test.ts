@@ -264,6 +264,10 @@ test('a final show during which the game was closed comes again, with its gift, 
   game.step(2);
   expect([gold(), !!ui.node.find('giftPage')]).toEqual([before, false]);
   game.step(22);
+  // Whoever goes now finds show and gift once more, too.
+  await enterAfter(55, Object.fromEntries(game.store.texts));
+  expect([gold(), TaskData.Instance.isShowOwed]).toEqual([before, true]);
+  game.step(24);
   tap(ui.node.find('giftPage')!.findComponent(GiftPageUI)!.getBtn);
   expect(gold()).toBe(before + 30);
   expect(TaskData.Instance.GetSceneName()).toBe('story2');

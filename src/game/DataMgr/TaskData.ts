@@ -170,8 +170,12 @@ export class TaskData {
     LocalStorgeManager.Instance.SaveInt('ShowOwed', this.showOwed);
   }
 
+  /** Until the gift at its end is taken, it would still come again. */
   SetShowSeen() {
     this.showOwed = 0;
+  }
+
+  SetShowGiftTaken() {
     LocalStorgeManager.Instance.SaveInt('ShowOwed', 0);
   }
 
