@@ -88,7 +88,7 @@ export function seal({ worn = false, flippers = true } = {}): string {
   return tail + clay(body, fur, { depth: 12, inside: belly + spots + wear }) + (flippers ? pair(flipper) : '') + face;
 }
 
-/** From this book she reads to the children. The seal holds the place, and listens. */
+/** From this book she reads to the children. The seal listens, so far aside that her necklace stays free. */
 export const picturebook = () => {
   const cover = (side: number) => {
     const half = curve(
@@ -108,7 +108,7 @@ export const picturebook = () => {
   };
   const wave = (y: number) => line(`M14 ${y}q6 -7 12 0t12 0t12 0`, '#FFF3DE', 3.6);
   return (
-    at(4, -52, seal({ flippers: false }), 0.56, 5) +
+    at(-46, -44, seal({ flippers: false }), 0.5, -12) +
     clay(
       curve([
         [-64, -40, true],
