@@ -55,9 +55,10 @@ const figure: Picture[] = [
   onBody('s7_chest', () => body.chest({ who }), DENSITY.hairBehind),
   ...ownSides('s7_arm_', onBody, (side) => body.upperArm(side, { who })),
   ...ownSides('s7_forearm_', onBody, (side) => body.handless(side, { who })),
-  // The arms lie under chest and hands. In a sleeve's place a bare arm needs no more than a piece that covers neither.
+  // The arms lie under chest and hands. In a sleeve's place a bare arm needs no more than a piece that covers neither,
+  // nor what hangs from a raised hand.
   ...ownSides('s7_hand', onBody, (side) => clip('M-200 356H200V600H-200Z', body.upperArm(side, { who })), '1'),
-  ...ownSides('s7_hand', onBody, (side) => clip('M-200 380H200V480H-200Z', body.handless(side, { who })), '2'),
+  ...ownSides('s7_hand', onBody, (side) => clip('M-200 380H200V440H-200Z', body.handless(side, { who })), '2'),
   onBody('s7_handl3_1', () => body.hand(1, { who, nails: NAILS }, 'relaxed')),
   onBody('s7_handl3_9', () => body.hand(1, { who, nails: NAILS }, 'closed')),
   onBody('s7_handr3_1', () => body.hand(-1, { who, nails: NAILS }, 'relaxed')),

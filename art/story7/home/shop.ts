@@ -327,5 +327,5 @@ export const flowerCrates = () => {
           fill(box(29, -80, 8, 80, 0), '#C98F60', 0.5),
       }) + flower('daisy', 0, -43, 11, mark),
     );
-  return ground(200) + crate(-56, '#FFFFFF') + crate(56, '#FFC3D4') + slab(0, -84, 206, 12, '#F3D3A6', 4);
+  return ground(200) + crate(-56, '#FFFFFF') + crate(56, '#FFC3D4') + slab(0, -79, 206, 12, '#F3D3A6', 4);
 };
