@@ -26,7 +26,7 @@ import {
 import { flower, SPECIES, type SpeciesName } from '../room/flowers';
 import { form } from '../room/form';
 import { bush } from '../room/gardenPlants';
-import { all, boards, HORIZON, haze, standing, world } from './ground';
+import { all, boards, HORIZON, haze, lit, world } from './ground';
 
 const many = (count: number, draw: (i: number) => string) => Array.from({ length: count }, (_, i) => draw(i)).join('');
 
@@ -77,7 +77,7 @@ export function sketchbook(): string {
         )
       );
     }) +
-    standing('#FFFBE0', '#2F7F6E')
+    lit('#FFFBE0')
   );
 }
 
@@ -144,7 +144,7 @@ export function cover(): string {
     text(222, -452, '新', { size: 262, weight: 900, colour: WHITE }) +
     text(-342, -620, '封面人物特辑', { size: 30, weight: 900, colour: ink, anchor: 'start' }) +
     text(342, -620, 'No.2', { size: 34, weight: 900, colour: ink, anchor: 'end' }) +
-    standing(WHITE, '#A83C68')
+    lit(WHITE)
   );
 }
 
@@ -221,7 +221,7 @@ export function theatre(): string {
     soft(valance, '#7A3A5E', 0.45, 14) +
     form(valance, '#2FA3B8', 12, stripes(valance, '#F6FBF2', 50, 0, 0.9)) +
     line('M-500 -634H500', '#FFD35E', 10) +
-    standing('#FFF6CC', '#7A3A3E')
+    lit('#FFF6CC')
   );
 }
 
@@ -286,7 +286,7 @@ export function garden(): string {
     line('M-334 620V150A334 700 0 0 1 334 150V620', '#5A8A5E', 17) +
     line('M-334 620V150A334 700 0 0 1 334 150V620', '#9ED08A', 6) +
     pair((s) => at(s * 334, 640, bush(230, 150, '#5DB765', { seed: 3 + s, leaf: 22 }))) +
-    standing(WHITE, '#3F7A70')
+    lit(WHITE)
   );
 }
 

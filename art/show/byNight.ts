@@ -21,7 +21,7 @@ import {
   WHITE,
 } from '../kit';
 import { form } from '../room/form';
-import { all, HORIZON, haze, standing, world } from './ground';
+import { all, FEET, HORIZON, haze, lit, shadow, world } from './ground';
 
 const many = (count: number, draw: (i: number) => string) => Array.from({ length: count }, (_, i) => draw(i)).join('');
 
@@ -100,7 +100,7 @@ export function rooftop(): string {
     ) +
     // The show hangs bulbs on it.
     line('M-500 -640Q-250 -560 0 -632Q250 -560 500 -640', '#1F1D52', 4) +
-    standing('#FFF6D8', '#23205E')
+    lit('#FFF6D8')
   );
 }
 
@@ -151,7 +151,8 @@ export function riverBank(): string {
         lin(['#FFD9A8', '#F3AE94', '#C87F9A']),
       ) +
       line(`M-500 ${HORIZON + 50}Q0 ${HORIZON - 6} 500 ${HORIZON + 50}`, '#FFF3D0', 6, 0.9) +
-      standing('#FFF6D0', '#7A3A5E'),
+      lit('#FFF6D0') +
+      at(0, FEET, shadow('#7A3A5E')),
   );
 }
 
@@ -220,7 +221,7 @@ export function hall(): string {
     many(40, () =>
       fill(oval((next() < 0.5 ? -1 : 1) * (390 + next() * 100), -880 + next() * 1500, 2 + next() * 3), '#FFD8F6', 0.5),
     ) +
-    standing('#FFFFFF', '#3A1458')
+    lit('#FFFFFF')
   );
 }
 

@@ -27,6 +27,8 @@ export const boards = (light: string, dark: string, y = HORIZON) =>
   ) +
   line(`M-500 ${y}H500`, '#FFFFFF', 4, 0.4);
 
-/** Light on the floor, and the shadow under her shoes. */
-export const standing = (light = '#FFFFFF', shade = '#5A2A5E') =>
-  glow(0, FEET, 330, light, 0.85, 74) + soft(`M-120 ${FEET}a120 17 0 1 0 240 0a120 17 0 1 0 -240 0Z`, shade, 0.32, 9);
+/** Light on the floor. */
+export const lit = (light: string) => glow(0, FEET, 330, light, 0.85, 74);
+
+/** Under her shoes, around its middle. It comes and goes with her. */
+export const shadow = (colour: string) => soft('M-120 0a120 17 0 1 0 240 0a120 17 0 1 0 -240 0Z', colour, 0.32, 9);

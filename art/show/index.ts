@@ -5,11 +5,13 @@ import { type Box, DENSITY, type Picture } from '../kit';
 import { alone, around, picture } from '../room/pictures';
 import * as day from './byDay';
 import * as night from './byNight';
-import { GROUND } from './ground';
+import { GROUND, shadow } from './ground';
 
 type Part = [name: string, view: Box, draw: () => string, density?: number];
 /** Bits that fly about. */
 const bit = (name: string, draw: () => string, size = 100): Part => [name, around(size, size), draw, 0.9];
+
+const under = (colour: string): Part => ['shadow', around(310, 100), () => shadow(colour), 0.5];
 
 const PENCILS = { coral: '#FF7F9E', gold: '#FFC53D', violet: '#A98BE8', blue: '#5CB8EE' };
 const CRANES = ['#FFFDF6', '#FFC9D8', '#BDEFE4'];
@@ -18,6 +20,7 @@ const sets: PerChapter<{ ground: () => string; parts: Part[] }> = [
   {
     ground: day.sketchbook,
     parts: [
+      under('#2F7F6E'),
       ['sun', around(310, 310), day.paintedSun],
       ['rainbow', [-210, -130, 420, 240], day.paintedRainbow],
       ...Object.entries(PENCILS).map(
@@ -30,6 +33,7 @@ const sets: PerChapter<{ ground: () => string; parts: Part[] }> = [
   {
     ground: day.cover,
     parts: [
+      under('#A83C68'),
       ['lines', [-100, -170, 190, 310], day.coverLines],
       ['sticker', around(220, 220), day.coverSticker],
       ['corner', around(200, 150), day.barcode],
@@ -40,6 +44,7 @@ const sets: PerChapter<{ ground: () => string; parts: Part[] }> = [
   {
     ground: day.theatre,
     parts: [
+      under('#7A3A3E'),
       ['wave', [-600, -100, 1200, 300], day.cardWave],
       ['sail', [-140, -210, 280, 370], day.sail],
       ['shell', [-90, -120, 180, 170], day.shell],
@@ -47,7 +52,7 @@ const sets: PerChapter<{ ground: () => string; parts: Part[] }> = [
   },
   {
     ground: night.rooftop,
-    parts: [['bulb', around(130, 130), night.stringBulb], bit('note', night.stickyNote)],
+    parts: [under('#23205E'), ['bulb', around(130, 130), night.stringBulb], bit('note', night.stickyNote)],
   },
   {
     ground: night.dawn,
@@ -62,13 +67,17 @@ const sets: PerChapter<{ ground: () => string; parts: Part[] }> = [
   {
     ground: night.hall,
     parts: [
+      under('#3A1458'),
       ['bulb', around(140, 140), night.showBulb, 0.6],
       ['crowd', [-200, -60, 330, 600], night.crowd, 0.6],
     ],
   },
   {
     ground: day.garden,
-    parts: [1, 2, 3, 4, 5, 6].map((number): Part => [`flowers${number}`, around(240, 240), () => day.bouquet(number)]),
+    parts: [
+      under('#3F7A70'),
+      ...[1, 2, 3, 4, 5, 6].map((number): Part => [`flowers${number}`, around(240, 240), () => day.bouquet(number)]),
+    ],
   },
 ];
 

@@ -2,6 +2,7 @@
  * The sets of the seven final shows, in the screen's units around its middle, y upwards. Each is a quiet picture that
  * comes alive when she opens her eyes.
  */
+import type { ChapterNumber } from '../../../tables/chapterNumbers';
 import type { Ease, Node, ParticleEffect, Values } from '../../engine';
 
 /** A thing of the set, as it stands in the end. */
@@ -45,6 +46,9 @@ export interface ShowSet {
   /** What falls or flies, and from where. */
   air: { effect: ParticleEffect; x?: number; y: number; isFront?: boolean }[];
 }
+
+/** Under her shoes. Without her, a stage's ground is empty. */
+const shadow = (chapter: ChapterNumber): Prop => ({ picture: `show${chapter}_shadow`, x: 0, y: -585 });
 
 /** Both halves of a symmetrical set; the right one is a mirror picture. */
 const both = (prop: Prop): Prop[] => [
@@ -139,6 +143,7 @@ const sketchbook: ShowSet = {
     ],
   },
   props: [
+    shadow(1),
     {
       picture: 'show1_sun',
       x: -235,
@@ -211,6 +216,7 @@ const cover: ShowSet = {
     ],
   },
   props: [
+    shadow(2),
     {
       picture: 'show2_sticker',
       x: 268,
@@ -245,6 +251,7 @@ const waves: ShowSet = {
     ],
   },
   props: [
+    shadow(3),
     {
       picture: 'show3_sail',
       x: -262,
@@ -334,6 +341,7 @@ const rooftop: ShowSet = {
     ],
   },
   props: [
+    shadow(4),
     ...bulbs(
       'show4_bulb',
       range(14).map((i): [number, number] => {
@@ -426,6 +434,7 @@ const runway: ShowSet = {
     ],
   },
   props: [
+    shadow(6),
     // from the floor to the middle of the arch, on both sides at once
     ...[-1, 1].flatMap((side) =>
       bulbs(
@@ -483,6 +492,7 @@ const flowers: ShowSet = {
     ],
   },
   props: [
+    shadow(7),
     ...ARCH.flatMap(([x, y, scale], i) =>
       both({
         picture: `show7_flowers${(i % 6) + 1}`,
