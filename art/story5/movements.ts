@@ -319,63 +319,31 @@ const rested: SkeletonData['animations'] = {
     // elbows first: straight arms would leave a phone's screen
     [2.36, { 'armL.angle': -30, 'forearmL.angle': -78, 'armR.angle': 30, 'forearmR.angle': 78 }],
   ]),
-  /** He looks at his mask once more, puts it into his pocket, and smiles. */
-  '4_pose': {
-    ...gesture(3, RESTED, [
-      [
-        0.4,
-        {
-          'armR.angle': 34,
-          'forearmR.angle': 96,
-          'bag.angle': -138,
-          'head.angle': -9,
-          'head.y': -2,
-          'chest.angle': -2,
-          'hips.x': -6,
-        },
-      ],
-      [0.95, { 'armR.angle': 32, 'forearmR.angle': 100, 'bag.angle': -124, 'head.angle': -10 }],
-      [
-        1.4,
-        {
-          'armR.angle': 27,
-          'forearmR.angle': -66,
-          'bag.angle': 30,
-          'head.angle': 0,
-          'head.y': 0,
-          'chest.angle': 1,
-        },
-      ],
-      [
-        1.7,
-        { 'head.angle': 7, 'head.y': 4, 'chest.scaleY': 1.018, 'chest.angle': 2.4, 'hips.x': -8, 'armL.angle': -9 },
-        'backOut',
-      ],
-      [
-        2.6,
-        {
-          'armR.angle': 26,
-          'forearmR.angle': -64,
-          'head.angle': 6,
-          'head.y': 3,
-          'chest.scaleY': 1.012,
-          'chest.angle': 2.2,
-          'hips.x': -8,
-          'armL.angle': -8,
-        },
-      ],
-    ]),
-    slots: {
-      mask: [
-        [0, 0],
-        [0.16, 0],
-        [0.26, 1],
-        [1.34, 1],
-        [1.42, 0],
-        [3, 0],
-      ],
-    },
-  },
+  /** One hand on the hip; the other one waves, long enough for a photo. */
+  '4_pose': gesture(3, RESTED, [
+    [
+      0.4,
+      {
+        'armR.angle': 27,
+        'forearmR.angle': -66,
+        'armL.angle': -44,
+        'forearmL.angle': -114,
+        'head.angle': 7,
+        'head.y': 4,
+        'chest.angle': 2.4,
+        'chest.scaleY': 1.018,
+        'hips.x': -8,
+      },
+      'backOut',
+    ],
+    [0.65, { 'forearmL.angle': -140 }],
+    [0.9, { 'forearmL.angle': -112, 'head.angle': 4 }],
+    [1.15, { 'forearmL.angle': -140 }],
+    [1.4, { 'forearmL.angle': -122, 'head.angle': 6 }],
+    [2.1, { 'armR.angle': 26, 'forearmR.angle': -64, 'armL.angle': -42, 'forearmL.angle': -126, 'hips.x': -8 }],
+    [2.55, { 'armL.angle': 0, 'forearmL.angle': 8, 'head.y': 3, 'chest.scaleY': 1.012 }],
+    ...palm(0.24, 2.34),
+  ]),
 };
 
 /** One beat of the dance: one fist up, the other one back. */

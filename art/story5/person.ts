@@ -1,5 +1,5 @@
 /** All that the doctor is and wears, with the option pictures. */
-import { at, clay, curve, DENSITY, fill, line, type Picture, pair } from '../kit';
+import { DENSITY, type Picture, pair } from '../kit';
 import type { Sleeve } from '../person/actor';
 import * as body from '../person/body';
 import { trouserParts } from '../person/bottoms';
@@ -8,9 +8,8 @@ import { cheeringLips, onHead, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
 import * as head from '../person/face';
 import { bareForearm, bareUpperArm, type PosedArm, poseArm, posedHand } from '../person/gestures';
-import { grip, type Side } from '../person/measures';
+import type { Side } from '../person/measures';
 import { mouth } from '../person/mouth';
-import { points } from '../person/points';
 import { underwear } from '../person/underwear';
 import * as clothes from './clothes';
 import * as face from './face';
@@ -59,25 +58,6 @@ const never = [
 
 // ---- before the makeover, and on the way ----
 
-/** The mask that he has worn for years. It hangs from his finger by one loop, so it hangs upright. */
-function facemask(): string {
-  const [x, y] = grip(who);
-  const cloth = curve(points('-25,24! 25,24! 28,60 25,98! -25,98! -28,60'));
-  const loops = 'M-22 27Q-20 2 0 0Q20 2 22 27M-22 96Q-24 128 2 129Q26 126 22 96';
-  return at(
-    x,
-    y - 6,
-    line(loops, '#8FB6C4', 5.4) +
-      line(loops, '#FFFFFF', 3.4) +
-      clay(cloth, '#8FD3E6', {
-        depth: 5,
-        inside:
-          fill('M-30 20H30V31H-30ZM-30 91H30V102H-30Z', '#FFFFFF', 0.9) +
-          line('M-13 31V91M0 31V91M13 31V91', '#4F9DB6', 2.6, 0.8) +
-          line('M-10 31V91M3 31V91M16 31V91', '#E2F7FC', 2, 0.9),
-      }),
-  );
-}
 /** The hand that has forgotten the mug. */
 const handWithMug = () => posedHand(poseArm(1, undefined, true, who), BARE, clothes.mug(10));
 
@@ -122,7 +102,6 @@ const before = [
   onBody('s5_coat', () => coat.body()),
   onBody('s5_coatl', () => lower(coat.sleeve, -1)),
   onBody('s5_coatr', () => handWithMug() + lower(coat.sleeve, 1)),
-  onBody('s5_mask', facemask),
   ...legs('s5_skirtq', () => old.oldJeans()),
   ...sides('s5_shoesq_', onBody, (side) => clothes.clog(side)),
   onBody('s5_suitm_z1', () => clothes.vest()),

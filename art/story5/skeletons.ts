@@ -9,8 +9,8 @@ import { broadBones, headBones, slots } from '../person/skeletons';
 import { dozing, manAnimations, sleepyGreeting } from './movements';
 
 const who = people.jingming;
-/** Seen only while something moves: closed lids, the mask in his hand. */
-const PASSING = ['closedL', 'closedR', 'mask'];
+/** Closed lids are seen only while he blinks. */
+const PASSING = ['closedL', 'closedR'];
 const resting = (text: string) =>
   slots(text).map((slot) => (PASSING.includes(slot.name) ? { ...slot, opacity: 0 } : slot));
 
@@ -49,7 +49,6 @@ export const story5Body: SkeletonData = {
     suitr1_2 forearmR
     coatl forearmL s5_coatl
     coatr forearmR s5_coatr
-    mask bag s5_mask
     shoesl footL s5_shoesq_l
     shoesr footR s5_shoesq_r
     underl1_2 shinL s5_skirtq_l2

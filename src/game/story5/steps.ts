@@ -119,9 +119,9 @@ export const steps: Record<number, Step<Story5Game>> = {
       wipeEnd: { x: -505, y: -123 },
       onStage: { y: 68, scale: 0.66 },
       inRoom: { x: -100, y: -20, scale: 0.5 },
-      // His window is the only thing behind his head, whatever stairs there are.
-      photo: { home: { x: 248, y: 35, scale: 1.15 }, at: -70 },
-      wholeHome: { x: -15, y: -90, scale: 0.9 },
+      // He stands beside his window: behind his head it would look like a halo.
+      photo: { home: { x: 375, y: 12, scale: 0.9 }, at: -90 },
+      wholeHome: { x: 215, y: -50, scale: 0.85 },
       cheer: '4_pose',
       walk: '1_walk',
     }),
