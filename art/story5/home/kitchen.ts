@@ -379,14 +379,14 @@ export const diningTable: Piece = (_, { wood, cloth, linen, cloth2, pop, metal }
 /** Draws the back of a chair, 66 wide and 67 high, whose seat is at `foot`. */
 export type Backrest = (x: number, foot: number, colour: string) => string;
 
-/** Six chairs round the table. Those behind it show only what looks over its edge; those at its ends stand askew. */
+/** Six chairs round the table. Those behind it are pushed in: only their backs look over its edge. */
 export const seatSix = (backrest: Backrest, { wood, cloth, wood2 }: Theme, eye: Eye): string => {
   const { width: w, depth: d } = TABLE;
   const [, edge] = corner(0);
-  const far = eye.back([0, edge], d + 2)[1];
+  const far = eye.back([0, edge], d - 3)[1];
   const behind = clip(
     `M-400 -600H400V${num(far)}H-400Z`,
-    eye.far(d + 16, backrest(-62, -96, wood2) + backrest(62, -96, wood2)),
+    eye.far(d + 16, backrest(-62, -68, wood2) + backrest(62, -68, wood2)),
   );
   const front = (x: number) =>
     soft(oval(x + 4, 17, 42, 8), '#4A2334', 0.34, 5) +
