@@ -140,7 +140,7 @@ export const ROOM: RoomSprite[] = [
     { name: 'crack1', picture: 'room4_old_crack', x: -90, y: 470 },
     { name: 'crack2', picture: 'room4_old_crack', x: 170, y: 70, scale: 0.7, angle: 40 },
     { name: 'crack3', picture: 'room4_old_crack', x: -470, y: 60, scale: 0.8, angle: -30 },
-    { name: 'chart', picture: 'room4_old_chart', x: 22, y: 70 },
+    { name: 'chart', picture: 'room4_old_chart', x: -186, y: 10 },
   ]),
   // The sun comes in with the new window.
   { name: 'light', picture: 'room4_light', x: 0, y: 0, active: false },
@@ -193,10 +193,10 @@ export const ROOM: RoomSprite[] = [
   { name: 'trash8', picture: 'room4_trash8', ...at('oldTable') },
   { name: 'trash7', picture: 'room4_trash7', ...at('oldBoxes') },
   { name: 'trash5', picture: 'room4_trash5', x: 170, y: -310 },
-  // His origin is the chest, 690 above the ground at scale 1.
+  // His origin is the chest, 690 above the ground at scale 1. The ladder ends beside his hair.
   {
     name: 'person',
-    x: -8,
+    x: 36,
     y: -91,
     scale: 0.3,
   },
