@@ -1,11 +1,11 @@
 /** The florist in pieces: all that the game puts on her, named as it asks for them. On the body `l` is her own left, where
  *  she holds things; on the head it is the viewer's. */
-import { at, clay, clip, DENSITY, fill, line, oval, type Picture, pair, soft } from '../kit';
+import { at, clay, clip, DENSITY, define, fill, linAt, line, oval, type Picture, pair, soft } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
 import { each, lipColour, onHead, ownSides, pursedLips, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
-import { heroine, type Side } from '../person/measures';
+import { heroine, type Side, wrist } from '../person/measures';
 import { mouth } from '../person/mouth';
 import { underwear } from '../person/underwear';
 import * as clothes from './clothes';
@@ -44,6 +44,16 @@ const scratched = (side: Side) => {
 const smoothShin = (side: Side) =>
   body.shin(side, { who }) + soft(oval(side < 0 ? -32 : 42, 826, 3.4, 34), '#FFF3E4', 0.5, 2.4);
 
+/** Before the flowers that hang from a raised hand. It melts into that hand, which lies behind it. */
+function forearmInFront(side: Side) {
+  const end = wrist(side, who)[1];
+  const fading = linAt(['#FFFFFF', '#000000'], 0, end + 3, 0, end + 9);
+  const mask = define(
+    `<mask id="@" maskUnits="userSpaceOnUse" x="-200" y="380" width="400" height="220">${fill('M-200 380H200V600H-200Z', fading)}</mask>`,
+  );
+  return `<g mask="url(#${mask})">${body.handless(side, { who })}</g>`;
+}
+
 const figure: Picture[] = [
   { name: 's7_plant', view: [-130, -280, 260, 300], density: DENSITY.building, draw: plasticPlant },
   { name: 's7_flower', view: [-74, -310, 148, 314], density: DENSITY.building, draw: realFlower },
@@ -55,10 +65,9 @@ const figure: Picture[] = [
   onBody('s7_chest', () => body.chest({ who }), DENSITY.hairBehind),
   ...ownSides('s7_arm_', onBody, (side) => body.upperArm(side, { who })),
   ...ownSides('s7_forearm_', onBody, (side) => body.handless(side, { who })),
-  // The arms lie under chest and hands. In a sleeve's place a bare arm needs no more than a piece that covers neither,
-  // nor what hangs from a raised hand.
+  // The arms lie under chest and hands. In a sleeve's place a bare arm needs no more than a piece that covers neither.
   ...ownSides('s7_hand', onBody, (side) => clip('M-200 356H200V600H-200Z', body.upperArm(side, { who })), '1'),
-  ...ownSides('s7_hand', onBody, (side) => clip('M-200 380H200V440H-200Z', body.handless(side, { who })), '2'),
+  ...ownSides('s7_hand', onBody, forearmInFront, '2'),
   onBody('s7_handl3_1', () => body.hand(1, { who, nails: NAILS }, 'relaxed')),
   onBody('s7_handl3_9', () => body.hand(1, { who, nails: NAILS }, 'closed')),
   onBody('s7_handr3_1', () => body.hand(-1, { who, nails: NAILS }, 'relaxed')),
