@@ -4,7 +4,7 @@ import type { RoomChoice, RoomDef } from '../chapter/ChapterHouse';
 const building = (effectAt: string, ...covers: string[]): RoomChoice => ({ isFixed: true, covers, effectAt });
 
 /** Where she stands once everything is done: in the middle of her flowers, and a little nearer to us. */
-export const AT_HOME = { x: 10, y: -165, scale: 0.34 };
+export const AT_HOME = { x: 24, y: -165, scale: 0.34 };
 
 /** What flowers stand on until their furniture comes. */
 const standIn = (name: string, task: number): RoomChoice => ({

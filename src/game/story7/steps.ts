@@ -178,9 +178,9 @@ export const steps: Record<number, Step<Story7Game>> = {
       ...finalShow({
         wipeEnd: { x: -565, y: -238 },
         onStage: { y: 65, scale: 0.66 },
-        inRoom: { ...AT_HOME, x: -50 },
+        inRoom: AT_HOME,
         // She in the arch, her flowers, and everybody who has come
-        photo: { home: { x: 0, y: 363, scale: 1.25 }, at: 0, feet: -300 },
+        photo: { home: { x: 0, y: 380, scale: 1.05 }, at: 0, feet: -220 },
         atHome: now(({ houseDress }) => (houseDress as Story7House).welcomeGuests()),
         wholeHome: { x: 0, y: 410, scale: 1 },
         cheer: '8end',
