@@ -31,7 +31,7 @@ const SIGHTS = [
   near(18, [205, -40], 1.5, [40, -250]),
   near(19, [215, -140], 1.65, [60, -340]),
   near(20, [100, 30], 1.05, [-100, -300]),
-  near(21, [15, -70], 1.15, [-220, -340]),
+  near(21, [396, -70], 1.15, [395, -340]),
   near(22, [150, -265], 1.4, [-20, -340]),
   near(23, [0, -255], 1.6, [-160, -340]),
   near(29, [-255, -15], 1.3, [-460, -250]),
@@ -120,7 +120,8 @@ export const PLACES = {
   },
   // the house front
   greenery: { task: 20, furniture: 8, x: -66, foot: 150, width: 96, height: 106, more: [[206, 150]] },
-  wallLamps: { task: 21, furniture: 9, x: -76, foot: 44, width: 54, height: 92, more: [[206, 44]] },
+  // beside the window, not at her ear
+  wallLamps: { task: 21, furniture: 9, x: 206, foot: 44, width: 54, height: 92, more: [[586, 44]] },
   door: { task: 29, furniture: 12, x: -276, foot: -142, width: 172, height: 356 },
   bigPot: { task: 35, furniture: 18, x: -386, foot: -158, width: 96, height: 240, size: 0.92 },
   flowerStand: { task: 18, furniture: 6, x: 162, foot: -150, width: 112, height: 190 },
