@@ -19,7 +19,7 @@ import type { ChoosePanel } from './ChoosePanel';
 import { hasThreeSlots, viewOf } from './chapterTasks';
 import { RemouldType } from './RemouldType';
 import { restingView, type View } from './restingView';
-import { TALK_BOX, TALK_NEAREST, talkSight } from './talkSight';
+import { drawnAreas, TALK_BOX, TALK_NEAREST, talkSight } from './talkSight';
 import { FLIGHT } from './throwAway';
 
 /** The outfit's view without a close-up. */
@@ -31,6 +31,8 @@ const ADMIRED = { growth: 1.05, down: 160 };
 /** So much less near than for its task the camera shows what is left, and so high above the screen's foot her feet. */
 const AROUND = 0.85;
 const FEET_UP = 0.11;
+/** So far from her middle are her hands when she throws her arms wide, at scale 1. */
+const ARMS = 390;
 /** Where she stands while people talk: right of the screen's middle. */
 const BESIDE = 150;
 /** How much of the height above that box she fills, from head to feet, so that no screen shows mostly ceiling. */
@@ -148,7 +150,7 @@ export abstract class ChapterViews extends Component {
     if (!spot || viewOf(this.def.chapter, task) !== RemouldType.House) return;
     const { growth, down } = ADMIRED;
     const [x, y, scale] = [spot.x, spot.y, spot.scale].map((value) => value * growth);
-    glide(this.houseNode, ZOOM_SECONDS, withinHome(this.def.plan, { x, y: y - down, scale }, screen.size));
+    glide(this.houseNode, ZOOM_SECONDS, this.withArms({ x, y: y - down, scale }, this.houseDress.piecesOf(task)));
   }
 
   /** Something has flown out: what is left fills the screen, from her feet upwards, instead of the bare floor. */
@@ -166,8 +168,30 @@ export abstract class ChapterViews extends Component {
     // Over the upper storey there is nothing but sky.
     const highest = -this.houseNode.getComponent(HouseDrag)!.reachAt(scale);
     const y = Math.max((FEET_UP - 0.5) * height - feet, highest);
-    const view = withinHome(this.def.plan, { x, y, scale }, screen.size);
+    const view = this.withArms({ x, y, scale });
     tween(this.houseNode).wait(FLIGHT).to(ZOOM_SECONDS, view, 'quadInOut').start();
+  }
+
+  /**
+   * The same view of the home, moved and drawn back so far that she can cheer in it with both arms, and pieces stay as
+   * visible as they were. If she isn't in it, she stays out.
+   */
+  private withArms(view: View, pieces: readonly Node[] = []): View {
+    const { place, modelNode, node } = this.houseDress;
+    const { plan } = this.def;
+    const { width, height } = screen.size;
+    const { x, y, scale } = withinHome(plan, view, screen.size);
+    const isSeen = Math.abs(x + place.x * scale) < width / 2 && Math.abs(y + place.y * scale) < height / 2;
+    if (!isSeen) return { x, y, scale };
+    const drawn = pieces.flatMap((piece) => drawnAreas(piece, node));
+    const seen = (at: number) => clamp(at, (-width / 2 - x) / scale, (width / 2 - x) / scale);
+    const arms = ARMS * modelNode.node.scale;
+    const left = Math.min(place.x - arms, ...drawn.map((area) => seen(area.left)));
+    const right = Math.max(place.x + arms, ...drawn.map((area) => seen(area.right)));
+    const share = Math.min(1, width / (right - left) / scale);
+    const size = scale * share;
+    const across = clamp(x * share, -width / 2 - left * size, width / 2 - right * size);
+    return withinHome(plan, { x: across, y: y * share, scale: size }, screen.size);
   }
 
   /** The whole home again. */
