@@ -12,7 +12,7 @@ const PIMPLES: care.Blemish[] = [
 /** Chapter 5's close-up: its tools and their places. */
 export class Story5Make extends ChapterMake {
   Showcuthair = this.does(haircut);
-  ShowHairBubble = this.does(care.shampoo('change', '160,265 88,310 13,323 -44,314 -118,272'));
+  ShowHairBubble = this.does(care.shampoo('change', { way: '160,265 88,310 13,323 -44,314 -118,272' }));
   PlayDryer = this.does(care.dryer({ heard: 'change' }));
   ShowBlinder = this.does(care.eyePatches([7, 210], 'success1'));
   ShowShaver = this.does(shaver);

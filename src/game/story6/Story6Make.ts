@@ -5,7 +5,7 @@ import { person } from './person';
 
 /** Chapter 6's close-up: its tools and their places. */
 export class Story6Make extends ChapterMake {
-  ShowHairBubble = this.does(care.shampoo('change'));
+  ShowHairBubble = this.does(care.shampoo('change', { hairless: [1, 5] }));
   PlayDryer = this.does(care.dryer({ heard: 'change' }));
   PlayBiore = this.does(care.remover('76,72 72,107', '-36,75 -35,107', person.changes[31].head ?? {}));
   ShowFacial = this.does(care.cleanser('change'));

@@ -25,7 +25,7 @@ export class Story7Make extends ChapterMake {
   PlayHairLotion = this.does(
     care.hairLotion([70, 360], 's7_hairq_f1', ['s7_hairq_f1_2', 's7_hairq_f1_3', 's7_hairq_f1_4']),
   );
-  ShowHairBubble = this.does(care.shampoo('change'));
+  ShowHairBubble = this.does(care.shampoo('change', { hairless: [1] }));
   PlayDryer = this.does(care.dryer({ heard: 'change' }));
   PlayHairj = this.does(care.hairExtension('-98,90 130,90', LONG));
   PlayQxj = this.does(own.breathSpray);

@@ -91,21 +91,32 @@ export function hairLotion(over: Place, slot: string, grown: readonly string[]):
 
 const OVER_HER_HAIR = '156,-57 166,153 6,286 -127,197 -131,-38';
 
+interface Lathering {
+  /** Where the bottle stops, a place for each cloud of foam. */
+  way?: string;
+  /** The clouds under which no hair hangs while it is tied up. They come behind the lather, as the hair does. */
+  hairless?: readonly number[];
+}
+
 /** Foam from one side to the other; her hair changes while it lies there, and the shower brings it to light. */
-export const shampoo = (heard?: SoundName, way = OVER_HER_HAIR): Work => [
+export const shampoo = (heard?: SoundName, { way = OVER_HER_HAIR, hairless = [] }: Lathering = {}): Work => [
   closeEyes,
-  ...places(way).flatMap((place, i) => [
-    moveTo('hairshampoo', i ? 0.5 : 1, place),
-    sound('bubble'),
-    press('hairshampoo'),
-    swell(`hairbubble/${i + 1}`, 0.3),
-  ]),
+  ...places(way)
+    .map((place, i) => ({ place, cloud: i + 1 }))
+    .filter(({ cloud }) => !hairless.includes(cloud))
+    .flatMap(({ place, cloud }, i) => [
+      moveTo('hairshampoo', i ? 0.5 : 1, place),
+      sound('bubble'),
+      press('hairshampoo'),
+      swell(`hairbubble/${cloud}`, 0.3),
+    ]),
   putAway('hairshampoo'),
   wait(0.4),
   ...rub('hairbubble', 5, 2),
   wait(0.3),
   ...veil('lather'),
   changed,
+  ...hairless.map((cloud) => show(`hairbubble/${cloud}`)),
   wait(0.5),
   ...rinse('hairbubble', [3, 2, 4, 1, 5], [482, 424]),
   ...seen(heard),
