@@ -30,7 +30,7 @@ import { skyline } from './building';
 import { AQUA, NIGHT } from './midnightWardrobe';
 import { bulbs, type Furniture, neon } from './motifs';
 
-/** A moon of a window over a plush window seat. */
+/** A moon of a window over a plush window seat. She stands before its left half. */
 export const frenchWindow: Furniture = ({ wood, cloth, metal, pop2 }) => {
   const [ring, glass] = [oval(0, -198, 88), oval(0, -198, 74)];
   return (
@@ -49,8 +49,8 @@ export const frenchWindow: Furniture = ({ wood, cloth, metal, pop2 }) => {
     onWall(box(-84, -84, 168, 84), 6, 4) +
     form(box(-84, -66, 168, 66, 6), wood, 6) +
     [-76, 4].map((x) => form(box(x, -46, 72, 36, 6), pale(wood, 0.22), 4) + knob(x + 36, -28, 4, metal)).join('') +
-    at(-48, -96, form(box(-20, -18, 40, 36, 10), pop2, 6) + fill(star(0, 0, 9), '#FFF3D0'), 1, -10) +
-    at(52, -94, form(box(-17, -16, 34, 32, 10), '#FFE3B0', 6), 1, 12) +
+    at(14, -96, form(box(-20, -18, 40, 36, 10), pop2, 6) + fill(star(0, 0, 9), '#FFF3D0'), 1, -10) +
+    at(55, -94, form(box(-17, -16, 34, 32, 10), '#FFE3B0', 6), 1, 12) +
     form(
       box(-88, -82, 176, 24, 11),
       cloth,
