@@ -54,12 +54,15 @@ const EDGE = 60;
 const HEAD = { y: 200, width: 250, height: 290 };
 const BODY = { y: -CHEST / 2 + 30, width: 220, height: CHEST + 60 };
 
-/** What lies over the home: the columns at both sides, and the ways to tasks, changes, merge game and puzzle. */
+/**
+ * What lies over the home: the columns at both sides with some air under them, and the ways to tasks, changes, merge game
+ * and puzzle.
+ */
 function buttonsOn({ width, height }: Size): CentredBox[] {
   const [edge, top, foot] = [width / 2, height / 2, -height / 2];
   return [
-    { x: -edge + 74, y: top - 436, width: 124, height: 620 },
-    { x: edge - 74, y: top - 374, width: 124, height: 496 },
+    { x: -edge + 74, y: top - 448, width: 124, height: 644 },
+    { x: edge - 74, y: top - 386, width: 124, height: 520 },
     { x: -edge + 124, y: foot + 126, width: 196, height: 200 },
     { x: edge - 124, y: foot + 126, width: 196, height: 200 },
     { x: edge - 124, y: foot + 310, width: 150, height: 150 },
