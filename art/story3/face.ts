@@ -289,16 +289,17 @@ export function sealCap(colour = '#BFDCE9'): string {
     ])
     .map(([x, y]) => `M${x} ${y}q4 -5 8 0`)
     .join('');
+  // so short that a phone shows them whole before the mirror
   const flipper = (s: Side) =>
     at(
-      s * 92,
-      30,
+      s * 89,
+      32,
       clay(curve(points('0,0 16,-14 38,-12 46,4 34,18 12,18').map(([x, y]) => [x * s, y])), colour, {
         depth: 6,
         inside: line(`M${s * 10} 4q${s * 14} -6 ${s * 28} -2`, deep(colour, 1), 2, 0.4),
       }),
-      1,
-      s * 16,
+      0.74,
+      s * 30,
     );
   const snout =
     clay(oval(0, 42, 25, 16), '#FFFDF8', { depth: 5, dark: 0.3 }) +
