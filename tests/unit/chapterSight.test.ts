@@ -182,3 +182,28 @@ test.each([1, 2, 3, 4])('a tall phone shows all of a new bag while she is glad: 
   expect(farthest).toBeGreaterThan(0);
   expect(farthest).toBeLessThan(375);
 });
+
+/** From the middle of the chest to the fingertips of an arm that is stretched out. */
+const ARM = 350;
+
+test.each(CHAPTERS)('whoever is glad at the home of chapter %i keeps both hands on the screen', async (chapter) => {
+  const { gameCon } = await game.enterChapter(chapter, tasksOf(chapter).length - 1);
+  gameCon.changeNode(RemouldType.House);
+  const { houseDress, def } = gameCon;
+  const edge = screen.size.width / 2;
+  const cut: number[] = [];
+  let seen = 0;
+  for (const { task } of def.plan.sights.filter(({ person }) => person)) {
+    houseDress.stepAside(task);
+    if (choiceTasks(chapter, 'House').includes(task)) gameCon.admire(task);
+    else gameCon.lookAround(task);
+    game.step(2);
+    const [left, middle, right] = [-ARM, 0, ARM].map((x) => houseDress.modelNode.node.toWorld({ x, y: 0 }).x);
+    // Where there is no place for her, all of her is beside the picture.
+    if (Math.abs(middle) > edge) continue;
+    seen++;
+    if (left < -edge || right > edge) cut.push(task);
+  }
+  expect(seen).toBeGreaterThan(10);
+  expect(cut).toEqual([]);
+});

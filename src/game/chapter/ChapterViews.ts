@@ -145,7 +145,7 @@ export abstract class ChapterViews extends Component {
   }
 
   /** What has been chosen comes to the middle of the whole screen. */
-  protected admire(task: number) {
+  admire(task: number) {
     const spot = sightOf(this.def, task);
     if (!spot || viewOf(this.def.chapter, task) !== RemouldType.House) return;
     const { growth, down } = ADMIRED;
