@@ -120,7 +120,7 @@ export const steps: Record<number, Step<Story5Game>> = {
       onStage: { y: 68, scale: 0.66 },
       inRoom: { x: -100, y: -20, scale: 0.5 },
       // He stands beside his window: behind his head it would look like a halo.
-      photo: { home: { x: 375, y: 12, scale: 0.9 }, at: -90 },
+      photo: { home: { x: 375, y: 20, scale: 0.85 }, at: -55 },
       wholeHome: { x: 215, y: -50, scale: 0.85 },
       cheer: '4_pose',
       walk: '1_walk',
