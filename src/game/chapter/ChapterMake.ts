@@ -16,8 +16,8 @@ const BANNER_SLOT = 6;
 /** From where the hint's second move starts. */
 const HINT_START = { x: 53, y: -303 };
 
-/** Where she is while somebody talks on the left. */
-const ASIDE = { x: 164, y: -24, scale: 1, angle: 0 };
+/** Where she is while somebody talks on the left: with new hair inside the picture. */
+const ASIDE = { x: 124, y: -24, scale: 0.8, angle: 0 };
 
 /** The close-up of her head, with the tools that care for it. */
 export abstract class ChapterMake extends Component implements Stage {
