@@ -184,8 +184,11 @@ export const oldStairs: Piece = ({ wood }, eye, _, height) => {
 export const oldRailing: Piece = ({ wood }, _, width, height) => {
   const half = width / 2;
   const peg = (x: number, y: number) => form(box(x - 2.5, y - 5, 5, 12, 1.5), '#C9A050', 1.5);
+  const post = (x: number) => form(box(x, -height + 4, 8, height - 4, 2), wood, 3);
   return (
-    form(box(-half, -height + 4, 8, height - 4, 2), wood, 3) +
+    // The second post is also the next length's first: the line ends at one beside the stairs, too.
+    post(-half) +
+    post(half) +
     line(`M${-half + 4} ${-height + 12}Q0 ${-height + 32} ${half + 4} ${-height + 12}`, '#B9A07E', 4) +
     proof(-26, -30, 30, 3, 2, '#EFE2CE') +
     peg(-26, -50) +
