@@ -174,9 +174,10 @@ const lived: Picture[] = [
     () =>
       sittingRug(700, '#6F86DC', '#DFE6FC') +
       at(-232, 6, slippers('#F2A7A0'), 1.15) +
-      at(-112, 34, wool('#F4C04A'), 0.95) +
-      at(206, 14, openBook('#7C86D8', pageStar('#F4C04A')), 1.25) +
-      at(118, 52, pencils(['#EF7F73', '#F4C04A', '#7FA8EA']), 1.15),
+      at(-112, 42, wool('#F4C04A'), 0.95) +
+      // The right side stays free for her shoes on the last photo.
+      at(34, -4, openBook('#7C86D8', pageStar('#F4C04A')), 1.15) +
+      at(176, 40, pencils(['#EF7F73', '#F4C04A', '#7FA8EA']), 1.15),
     DENSITY.largeFurniture,
   ),
 ];
