@@ -8,6 +8,7 @@ import {
   director,
   events,
   findFrame,
+  instantiate,
   type Node,
   node,
   ScrollView,
@@ -194,6 +195,10 @@ test('nobody is in the picture twice while people talk, and at the mirror anybod
     return figures.map(({ opacity }) => opacity);
   };
   expect(seenWith('story1_emo2')).toEqual([0, 0, 0]);
+  // Her portrait may be taken in this moment.
+  const copy = instantiate(story.dressPerson.node);
+  copy.getComponent(story.dressPerson.constructor as new () => ChapterDress)!.poseForPortrait(false);
+  expect(copy.find('figure')!.opacity).toBe(255);
   expect(seenWith('npc3_emo1')).toEqual([255, 255, 0]);
   expect(seenWith('')).toEqual([255, 255, 255]);
 });

@@ -300,6 +300,8 @@ export abstract class ChapterDress extends Component {
 
   /** She stands still at once, and smiles if she has a reason to. */
   poseForPortrait(isGlad: boolean) {
+    // A moment ago she may have given way to somebody who talks.
+    this.bodySK.node.parent!.opacity = 255;
     this.StopEye();
     for (const skeleton of [this.bodySK, this.headSK]) skeleton.update(1);
     this.smile(isGlad);
