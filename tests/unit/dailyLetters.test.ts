@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
 import { ResourceManager } from '../../src/common/ResourceManager';
-import { bundles, director, type Node } from '../../src/engine';
+import { bundles, director, events, type Node } from '../../src/engine';
 import { layOut } from '../../src/engine/textLayout';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { ChoosefriendUI } from '../../src/game/letterdress/ChoosefriendUI';
@@ -128,6 +128,9 @@ test('one seat of the audience turns a day, and its friend writes', async () => 
   expect(shown()).toEqual([true, true, true, false]);
   // Who still waits for the makeover is pointed at.
   expect(page.hand.x).toBe(part(page.chooseNode, '3').x);
+  profile.AddChangeLetterPerson(3);
+  events.emit('onFriendDressed', 3);
+  expect(page.hand.active).toBe(false);
 });
 
 test('a seat turns to its end, and alone', async () => {

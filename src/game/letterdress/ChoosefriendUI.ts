@@ -33,6 +33,10 @@ export class ChoosefriendUI extends Component {
 
   private readonly friendArray = GamePersonData.Instance.GetFriendArray();
 
+  onLoad() {
+    this.listen('onFriendDressed', this.invite);
+  }
+
   start() {
     const profile = GamePersonData.Instance;
     // Who has been dressed already needs no seat to turn.
