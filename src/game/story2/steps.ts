@@ -128,7 +128,7 @@ export const steps: Record<number, Step<Story2Game>> = {
       onStage: { y: 65, scale: 0.66 },
       inRoom: { x: -50, y: -20, scale: 0.56 },
       // The billboard behind the window has her face now: the photo shows both.
-      photo: { home: { x: -45, y: 142, scale: 1.42 }, at: 100 },
+      photo: { home: { x: -60, y: 142, scale: 1.42 }, at: 85 },
       wholeHome: { y: -90, scale: 0.8 },
       cheer: '6end_happy',
     }),
