@@ -118,8 +118,10 @@ export class Leaning extends Component {
   }
 
   private placeIcons() {
+    // Measures all that she wears.
+    const { leantBack } = this;
     for (const { icon, thing } of this.icons) {
-      const { x, y } = iconOnHead(thing, this.leantBack);
+      const { x, y } = iconOnHead(thing, leantBack);
       icon.setPosition(x, y + icon.getComponent(TaskBubble)!.lift);
     }
   }
