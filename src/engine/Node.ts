@@ -46,6 +46,7 @@ export type NodeProps = Partial<
     | 'anchorY'
     | 'blocksTouches'
     | 'severalFingers'
+    | 'isBusy'
   >
 >;
 
@@ -226,6 +227,17 @@ export class Node {
     this.drawn = value;
     this.opacity = this.opacityValue;
   }
+  /**
+   * Things come and go under this node all the time. What is drawn of them is listed apart, for otherwise all of the scene
+   * would be listed anew with each. For a few layers: each one more draws the others in two parts.
+   */
+  get isBusy() {
+    return this.container.isRenderGroup;
+  }
+  set isBusy(value: boolean) {
+    this.container.isRenderGroup = value;
+  }
+
   /** Opacity 0 to 1 as seen, with that of all parents. */
   get shownAlpha() {
     let alpha = 1;

@@ -1,4 +1,4 @@
-import type { Container, Texture, TextureSource, WebGLRenderer } from 'pixi.js';
+import type { Container, RenderGroup, Texture, TextureSource, WebGLRenderer } from 'pixi.js';
 import { Page } from './Page';
 import { system } from './system';
 
@@ -100,7 +100,11 @@ function wasLookedAt(view: Pictured) {
  * frame is asked, or has another picture: PixiJS keeps lists of that.
  */
 export function showsOthers({ renderGroup: group }: Container) {
-  if (!group) return true;
+  return !group || hasOthersIn(group);
+}
+
+function hasOthersIn(group: RenderGroup): boolean {
+  for (const busy of group.renderGroupChildren) if (hasOthersIn(busy)) return true;
   const { list, index } = group.childrenRenderablesToUpdate;
   for (let i = 0; i < index; i++) if (!wasLookedAt(list[i])) return true;
   if (!group.structureDidChange) return false;

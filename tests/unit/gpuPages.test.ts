@@ -1,7 +1,7 @@
 import { Container, Sprite, Texture, type WebGLRenderer } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fetchAhead } from '../../src/engine/files';
-import { isReadyToDraw, putOnGpu } from '../../src/engine/gpuPages';
+import { isReadyToDraw, putOnGpu, showsOthers } from '../../src/engine/gpuPages';
 import { Page } from '../../src/engine/Page';
 import { webLoader } from '../../src/engine/webLoader';
 
@@ -49,6 +49,21 @@ test('a view is drawn when all its pages are there; of the others the one goes t
   isReadyToDraw(all, renderer);
   await vi.advanceTimersByTimeAsync(1);
   expect([isReadyToDraw(all, renderer), pages.every(isOnGpu)]).toEqual([true, true]);
+});
+
+test('a page that comes with a new picture is noticed, also in a layer that is drawn apart', () => {
+  const [seen, next, last] = [makePage(), makePage(), makePage()];
+  const layer = new Container({ isRenderGroup: true });
+  const stage = new Container({ isRenderGroup: true, children: [shown(seen), layer] });
+  isReadyToDraw(stage, renderer);
+  layer.addChild(shown(seen));
+  expect(showsOthers(stage)).toBe(false);
+  layer.addChild(shown(next));
+  expect(showsOthers(stage)).toBe(true);
+  isReadyToDraw(stage, renderer);
+  expect(showsOthers(stage)).toBe(false);
+  stage.addChild(shown(last));
+  expect(showsOthers(stage)).toBe(true);
 });
 
 test('pages made ready wait for their view, and one that cannot be unpacked is left to PixiJS', async () => {

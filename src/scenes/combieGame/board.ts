@@ -37,7 +37,7 @@ export function mergeBoard(game: CombieGame): { board: Node; front: Node } {
     node('effectBottom', { y: BORDER.drop }, game.createEff.node),
     assign(game.items, { y: BORDER.drop }),
     // The flash of a merge hides how one item takes the place of two.
-    node('marks', { y: BORDER.drop }, game.chooseIcon, game.upgradeEff.node),
+    node('marks', { y: BORDER.drop }, game.chooseIcon, assign(game.upgradeEff.node, { isBusy: true })),
   );
   return { board: game.box, front };
 }
