@@ -105,6 +105,11 @@ export class MergeGuide extends Component {
     this.guideTool.guideNode(target, false, undefined, second, [factor, 1]);
   }
 
+  private release() {
+    TopInfo.Instance?.setCanTipEx(true);
+    this.tip.setTipBox(false);
+  }
+
   /** Says what to do, on the board's first row: the orders above it stay in sight. */
   private explain(text: string) {
     this.tip.setTipBox(true, text, this.tip.boxTop - 50);
@@ -116,8 +121,7 @@ export class MergeGuide extends Component {
     const { target, guideTool } = this;
     if (!target || target.isLive || !guideTool.mask.active) return;
     guideTool.endGuide();
-    TopInfo.Instance?.setCanTipEx(true);
-    this.tip.setTipBox(false);
+    this.release();
   }
 
   /** Waits until the lists stand still and no page lies over them. Of several steps that wait, the last one counts. */
@@ -173,8 +177,7 @@ export class MergeGuide extends Component {
 
   private achieve(page: string) {
     this.guideTool.guideAchieve();
-    TopInfo.Instance?.setCanTipEx(true);
-    this.tip.setTipBox(false);
+    this.release();
     this.orders.missionSV.enabled = true;
     complete(page);
   }
