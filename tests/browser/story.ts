@@ -134,7 +134,7 @@ async function* goOn(): AsyncGenerator<string> {
   const isThere = () =>
     tasks.cStoryID > tasks.MaxLevel
       ? ui().taskBtn.isLive && !PageMgr.Instance.topPage
-      : director.scene!.name === tasks.GetSceneName();
+      : director.scene!.name === `story${tasks.cStoryID}`;
   for (let page = 1; !isThere(); ) {
     if (page > MOST_PAGES) throw new Error('The way to the next chapter does not end');
     await passUntil(() => isThere() || !!wayOn(), 30);
