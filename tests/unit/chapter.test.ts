@@ -277,7 +277,30 @@ test('a final show during which the game was closed comes again, with its gift, 
   expect(gold()).toBe(before + 30);
   expect(TaskData.Instance.GetSceneName()).toBe('story2');
   await enterAfter(55, Object.fromEntries(game.store.texts));
-  expect([gold(), TaskData.Instance.isShowOwed]).toEqual([before + 30, false]);
+  game.step(24);
+  expect([gold(), PageMgr.Instance.topPage?.name]).toEqual([before + 30, 'heartPage']);
+});
+
+test.each(CHAPTERS)('the likes and the ranking of chapter %i wait for who closes the game there, once', async (n) => {
+  const reopen = () => game.reopen(() => TaskData.Instance.GetSceneName());
+  const balances = () => [GoldData.Instance.GetGoldNum(), GoldData.Instance.GetDiamondNum()];
+  await game.enterChapter(n, tasksOf(n).length);
+  // The gift is taken already.
+  game.store.setItem('ShowOwed', `${n}`);
+  const before = balances();
+  // The first time the game is closed again before the player has climbed.
+  for (const secondsAtRanking of [1, 3.5]) {
+    await reopen();
+    expect(director.scene!.name).toBe(`story${n}`);
+    await game.stepUntil(() => !!PageMgr.Instance.topPage, 20);
+    expect([PageMgr.Instance.topPage!.name, !!GamePersonData.Instance.tempHeartSprite]).toEqual(['heartPage', true]);
+    game.step(1.5);
+    tap(PageMgr.Instance.topPage!.find('yesBtn')!);
+    game.step(secondsAtRanking);
+  }
+  await reopen();
+  const next = `story${Math.min(n + 1, CHAPTERS.length)}`;
+  expect([director.scene!.name, TaskData.Instance.isShowOwed, balances()]).toEqual([next, false, before]);
 });
 
 test('a second finger on the task button opens no list while a task is paid', async () => {

@@ -105,7 +105,7 @@ export class TaskData {
   LastStoryID: number;
   /** The last chapter whose opening the player has seen to its end. */
   private openingSeen = LocalStorgeManager.Instance.GetInt('OpeningSeen') ?? 0;
-  /** The last chapter whose final show was earned but not seen to its end; 0 for none. */
+  /** The last chapter whose final show was earned, but not seen up to its ranking; 0 for none. */
   private showOwed = LocalStorgeManager.Instance.GetInt('ShowOwed') ?? 0;
   /** Chapter and task of a choice that was paid but not confirmed; empty for none. */
   private choicePaid = LocalStorgeManager.Instance.GetIntArray('ChoiceOwed');
@@ -160,7 +160,7 @@ export class TaskData {
     LocalStorgeManager.Instance.SaveInt('OpeningSeen', this.openingSeen);
   }
 
-  /** Somebody who closes the game during a chapter's final show finds it again. */
+  /** Somebody who closes the game during a chapter's final show, or before its ranking, finds it again. */
   get isShowOwed() {
     return this.showOwed === this.chapterPlayed;
   }
@@ -170,12 +170,12 @@ export class TaskData {
     LocalStorgeManager.Instance.SaveInt('ShowOwed', this.showOwed);
   }
 
-  /** Until the gift at its end is taken, it would still come again. */
+  /** The next chapter may begin. After a reload the show would still come again, for what follows it. */
   SetShowSeen() {
     this.showOwed = 0;
   }
 
-  SetShowGiftTaken() {
+  SetRankingSeen() {
     LocalStorgeManager.Instance.SaveInt('ShowOwed', 0);
   }
 

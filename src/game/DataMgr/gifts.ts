@@ -29,10 +29,13 @@ const names: Partial<Record<Balance, string>> = { gold: '金币', diamond: '钻�
 export const contentOf = (gift: Gift, times: 1 | 2 = 1): Content =>
   contents[gift].map(({ kind, amount }) => ({ kind, amount: amount * times }));
 
+/** Whether a gift was earned but not taken. */
+export const isDue = (gift: Gift) => CombieGameData.Instance.getGiftsDue().includes(gift);
+
 /** Notes a gift, so that it is not lost if the game is closed before it is taken. A chapter's own are noted once. */
 export function earnGift(gift: Gift) {
-  const due = CombieGameData.Instance.getGiftsDue();
-  if (gift === Gift.Handbook || !due.includes(gift)) CombieGameData.Instance.setGiftsDue([...due, gift]);
+  if (gift !== Gift.Handbook && isDue(gift)) return;
+  CombieGameData.Instance.setGiftsDue([...CombieGameData.Instance.getGiftsDue(), gift]);
 }
 
 /** Pays a gift, unless that has been done. */

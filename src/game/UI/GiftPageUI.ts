@@ -3,7 +3,6 @@ import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { assign, Component, type Label, type Node, type Tween, tween } from '../../engine';
 import { contentOf, earnGift, Gift, payGift } from '../DataMgr/gifts';
-import { TaskData } from '../DataMgr/TaskData';
 import { flyReward } from './giveReward';
 import { PageMgr } from './PageMgr';
 
@@ -109,7 +108,6 @@ export class GiftPageUI extends Component {
     if (this.isClaimed) return;
     this.isClaimed = true;
     payGift(this.RewardType, times);
-    if (this.RewardType === Gift.ChapterEnd) TaskData.Instance.SetShowGiftTaken();
     if (!this.isValid) return;
     this.showButtons(false);
     AudioManager.Instance.playSound('coin');

@@ -85,6 +85,7 @@ export class RankPageUI extends Component {
       .wait(isFinale ? 1 : 0.3)
       .to(0.5, { scale: 1 }, 'quadInOut')
       .call(() => {
+        TaskData.Instance.SetRankingSeen();
         this.nextBtn.active = true;
         this.announceVisitor();
         if (!this.isLookedAt) this.scheduleOnce(this.goOnAlone, 2);

@@ -1,11 +1,12 @@
 import { CHEST, withinHome } from '../../../art/room/layout';
 import { assign, events, Mask, type Node, Sprite, screen, tween, type Values } from '../../engine';
 import { ShotShow } from '../../tools/ShotShow';
+import { Gift, isDue } from '../DataMgr/gifts';
 import { TaskData } from '../DataMgr/TaskData';
 import { PageMgr } from '../UI/PageMgr';
 import { takePortrait } from '../UI/portraits';
 import { TopInfo } from '../UI/TopInfo';
-import { type Act, hide, meanwhile, move, now, prop, put, type Stage, show, sound, wait } from './acts';
+import { type Act, hide, meanwhile, move, now, play, prop, put, type Stage, show, sound, wait } from './acts';
 import { WIPE } from './ChapterDef';
 import type { ChapterGame } from './ChapterGame';
 import { ShowProp } from './ShowProp';
@@ -98,7 +99,7 @@ const toRoom: ShowAct[] = [
 
 /**
  * The old room is wiped away, she steps onto a stage, and then into her new room. It runs by itself: the buttons stay
- * hidden until the gift at its end.
+ * hidden until the gift at its end. Who has taken that and comes back for the likes sees only how the photo is taken.
  */
 export const finalShow = ({
   wipeEnd,
@@ -119,12 +120,10 @@ export const finalShow = ({
     (seconds: number, values: Values<Node>): ShowAct =>
     ({ houseDress }, next) =>
       void tween(houseDress.modelNode.node).to(seconds, values).call(next).start();
-  return [
+  const stageShow: ShowAct[] = [
     now((game) => {
       for (const path of SET) screen.prepare(prop(game, path));
     }),
-    ...toRoom,
-    now(({ gameUI }) => gameUI.showTaskBtn(false)),
     put('house', { scale: 0.8 }),
     now((game) => {
       prop(game, 'house/house1').getComponent(Sprite)!.picture = `room${game.def.chapter}_before`;
@@ -204,6 +203,12 @@ export const finalShow = ({
     // Its edge stays under the light.
     ...SET.map((path) => meanwhile<ChapterGame>(move(path, 2, { anchorX: 1.5 }))),
     wait(2),
+  ];
+  const comeBack: ShowAct[] = [her(({ node }) => assign(node, inRoom)), ...(behindStage ? [behindStage] : [])];
+  return [
+    ...toRoom,
+    now(({ gameUI }) => gameUI.showTaskBtn(false)),
+    (game, next) => play(game, isDue(Gift.ChapterEnd) ? stageShow : comeBack, next),
     hide('house/showpart1'),
     hide('house/showpart2'),
     meanwhile(move('house', 1, { x: 0, y: 0, scale: 1 }, 'quadInOut')),
@@ -232,7 +237,8 @@ export const finalShow = ({
       const tasks = TaskData.Instance;
       if (TopInfo.Instance) TopInfo.Instance.node.opacity = 255;
       tasks.SetShowSeen();
-      PageMgr.Instance.ShowGiftPage(2);
+      if (isDue(Gift.ChapterEnd)) PageMgr.Instance.ShowGiftPage(Gift.ChapterEnd);
+      else PageMgr.Instance.ShowHeartPage();
       tasks.RefreshTaskData();
       if (tasks.cStoryID <= tasks.MaxLevel) return;
       // After the last chapter the player stays here, and she goes back to where she is at home.
