@@ -139,7 +139,24 @@ test('wide curls end beside the buttons, and come near again for a task', async 
   expect(atRest).toBeLessThan(screen.size.width - 120);
   events.emit('onShowTaskBtn', false);
   game.step(1);
-  expect(widthOfHair()).toBeGreaterThan(atRest * 1.2);
+  expect(widthOfHair()).toBeGreaterThan(atRest * 1.1);
+});
+
+test('a tall phone shows her widest curls whole while they are dyed, and the tools follow them', async () => {
+  screen.fitTo({ width: 390, height: 844 });
+  const { hud } = await restAfter(2, 42);
+  const { headSK, funNode, figureNode } = hud.gameCon.makeNode;
+  hud.gameCon.makeNode.personNode.ChangeDress(42, 1);
+  events.emit('onShowTaskBtn', false);
+  game.step(1);
+  const { drawnArea, origin } = headSK.getPicture('hairf1')!;
+  const [left, right] = [0, drawnArea.width].map((x) => headSK.node.toWorld({ x: drawnArea.x + x - origin.x, y: 0 }).x);
+  const edge = screen.size.width / 2;
+  const [tools, her] = [funNode, figureNode].map((each) => each.toWorld({ x: 100, y: 0 }).x - each.toWorld().x);
+  screen.fitTo({ width: 375, height: 667 });
+  expect(right - left).toBeGreaterThan(edge * 1.8);
+  expect([left > -edge, right < edge]).toEqual([true, true]);
+  expect(tools).toBeCloseTo(her);
 });
 
 test.each([

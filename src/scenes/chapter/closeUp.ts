@@ -92,11 +92,19 @@ export function iconOnHead({ x, y }: Point, leantBack = LEANT_BACK): Point {
 /** Wide hair makes her lean back farther, until it ends so far from the screen's edges, but no farther than that. */
 const WIDE_HAIR = { toEdge: 62, least: 0.68 };
 
-/** She leans back when the buttons come, the wider her hair the farther, and towards the player when they go. */
+/** Without buttons, too, her hair ends before the screen's edges, of which one is nearer: her head leans a little. */
+const FREE_HAIR = 24;
+
+/**
+ * She leans back when the buttons come, the wider her hair the farther, and towards the player when they go, but no nearer
+ * than her hair has room. What cares for her follows her.
+ */
 export class Leaning extends Component {
   make!: ChapterMake;
+  tools!: Node;
   /** The icons of what is on her head, and where that is. */
   icons: { icon: Node; thing: Point }[] = [];
+  private areButtonsShown = true;
 
   onLoad() {
     this.listen('onShowTaskBtn', this.lean);
@@ -105,15 +113,19 @@ export class Leaning extends Component {
 
   /** By now she has put on what she wears. */
   start() {
-    assign(this.node, this.placeAt(this.leantBack));
+    for (const each of [this.node, this.tools]) assign(each, this.placeAt(this.leantBack));
     this.placeIcons();
+    // Another hairstyle is tried on.
+    this.listen('ChangePersonDress', () => this.lean(this.areButtonsShown));
   }
 
   private lean(areButtonsShown: boolean) {
-    stopTweens(this.node);
-    tween(this.node)
-      .to(0.3, this.placeAt(areButtonsShown ? this.leantBack : 1), 'quadInOut')
-      .start();
+    this.areButtonsShown = areButtonsShown;
+    const place = this.placeAt(areButtonsShown ? this.leantBack : Math.min(1, this.roomForHair(FREE_HAIR)));
+    for (const each of [this.node, this.tools]) {
+      stopTweens(each);
+      tween(each).to(0.3, place, 'quadInOut').start();
+    }
     if (areButtonsShown) this.placeIcons();
   }
 
@@ -128,14 +140,18 @@ export class Leaning extends Component {
 
   /** So large her hair, and what she wears in it, leaves the buttons free. */
   private get leantBack() {
+    return clamp(this.roomForHair(WIDE_HAIR.toEdge), WIDE_HAIR.least, LEANT_BACK);
+  }
+
+  /** So large all that she wears on her head ends so far from the screen's edges. */
+  private roomForHair(toEdge: number) {
     const { headSK, backHair, middleHair } = this.make;
     const layers = [backHair, middleHair].map((layer) => layer.getComponent(Sprite)!.frame);
     const worn = [...headSK.data!.slots.map(({ name }) => headSK.getPicture(name)), ...layers].filter((each) => !!each);
     const reach = Math.max(
       ...worn.flatMap(({ origin, drawnArea: { x, width } }) => [origin.x - x, x + width - origin.x]),
     );
-    const room = screen.size.width / 2 - WIDE_HAIR.toEdge;
-    return clamp(room / (reach * HEAD_SCALE * VIEW.scale * nearness().scale), WIDE_HAIR.least, LEANT_BACK);
+    return (screen.size.width / 2 - toEdge) / (reach * HEAD_SCALE * VIEW.scale * nearness().scale);
   }
 
   /** Her chin stays where it is. */
@@ -189,7 +205,7 @@ export function closeUp<Make extends ChapterMake>(view: CloseUp<Make>) {
     headSK: dress.headSK,
     backHair: hair.back.find('picture')!,
     middleHair: hair.middle.find('picture')!,
-    funNode: tools(view),
+    funNode: toolsFor(view),
     headPosNode: node('headPosNode', { x: head.x, y: head.top - AIM * HEAD_SCALE }),
     hairPosNode: node('hairPosNode', { x: head.x, y: head.top - CROWN * HEAD_SCALE }),
     tipNode: picture('tip', 'finger1', { x: 53, y: -303, opacity: 0 }),
@@ -199,20 +215,21 @@ export function closeUp<Make extends ChapterMake>(view: CloseUp<Make>) {
   table.attach(component(NotOnPhotos));
   table.add(overlay('things', 'studio_things', { opacity: 0 })).attach(component(TableThings));
   const parts = [make.headPosNode, make.hairPosNode, make.funNode, make.tipNode];
+  const tools = node('hands', {}, node('tools', VIEW, ...parts));
   const near = node(
     'near',
     {},
     component(Nearer),
-    node('seat', {}, component(Leaning, { make }), make.figureNode),
+    node('seat', {}, component(Leaning, { make, tools }), make.figureNode),
     table,
-    node('tools', VIEW, ...parts),
+    tools,
   );
   node('makeup', { opacity: 0 }, make, near);
   return { make, person: dress };
 }
 
 /** The tools that the chapter's tasks need, and all that several of them leave behind. */
-function tools(view: CloseUp): Node {
+function toolsFor(view: CloseUp): Node {
   const { make, dress, head, hair = effects.BROWN, strands: roots = STRANDS, carried = {}, left = [] } = view;
   // Some tools the chapter has drawn for itself; the others are everybody's.
   const own = (name: string) => findFrame(`s${dress.cStory}_tool_${name}`)?.name;
