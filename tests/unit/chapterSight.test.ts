@@ -129,6 +129,27 @@ test.each([
   expect(Math.abs(face.x) + face.width).toBeLessThan(screen.size.width / 2);
 });
 
+test('the cat is in the picture whenever people at home mention it, and goes back to its carpet', async () => {
+  const { gameCon } = await game.enterChapter(4, tasksOf(4).length - 1);
+  const cat = gameCon.houseDress.part('cat');
+  const { x, y } = cat;
+  const mentions = tasksOf(4).filter((task) => {
+    const lines = TaskData.Instance.GetTalkArray(task) ?? [];
+    return task >= 44 && viewOf(4, task) === RemouldType.House && lines.some(({ txtStr }) => txtStr.includes('猫'));
+  });
+  const seen = mentions.map((task) => {
+    TaskData.Instance.cTaskID = task;
+    gameCon.ScaleNode(true);
+    game.step(1);
+    const at = cat.toWorld();
+    return at.y > TALK_BOX - screen.size.height / 2 && Math.abs(at.x) < screen.size.width / 2;
+  });
+  expect(seen).toEqual([true, true, true, true]);
+  gameCon.ScaleNode(false);
+  game.step(1);
+  expect([cat.x, cat.y, cat.opacity]).toEqual([x, y, 255]);
+});
+
 test('wide curls end beside the buttons, and come near again for a task', async () => {
   const { hud } = await restAfter(2, 13);
   const widthOfHair = () => {
