@@ -23,6 +23,7 @@ import { pictureOf, tasksOf } from '../../src/game/chapter/chapterTasks';
 import { choiceTasks } from '../../src/game/chapter/choices';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { halfTimeGift } from '../../src/game/chapter/recipes';
+import { drawnAreas } from '../../src/game/chapter/talkSight';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { TurnTable } from '../../src/game/common/TurnTable';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
@@ -539,6 +540,21 @@ test.each([
     expect(isOpen(), `after ${waited} s`).toBe(false);
     game.step(0.2);
   }
+});
+
+test('old furniture goes with a tap on any part of it, but not with one beside it', async () => {
+  await enterAfter(7);
+  TaskData.Instance.cTaskID = 8;
+  events.emit('onBeginTask', 8);
+  events.emit('onTaskTalkEnd', 8);
+  const target = story.taskClickNode;
+  await game.stepUntil(() => target.isLive);
+  const [{ left, top }] = drawnAreas(story.houseDress.piecesOf(8)[0], director.scene!);
+  expect(target.contains(target.toLocal({ x: left + 60, y: top - 60 }))).toBe(false);
+  drag({ x: left - 20, y: top + 20 });
+  expect(target.active).toBe(true);
+  drag({ x: left + 60, y: top - 60 });
+  expect(target.active).toBe(false);
 });
 
 /** A double tap on a node, whatever has come up there after the first one. */

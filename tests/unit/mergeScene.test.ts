@@ -165,6 +165,30 @@ test('on a full board a level award says why it waits, until a page opens over t
   expect([isTold(), pointer.node.active]).toEqual([false, false]);
 });
 
+test('a sale that cannot be undone says what is missing, and waits for it', async () => {
+  const full = Object.fromEntries(Array.from({ length: 63 }, (_, cell) => [cell, 'sdrop1_lv3']));
+  const { PageMgr, board, data, step, ui } = await openScene({ items: full });
+  const { tip } = ui.guide;
+  const isTold = () => tip.node.y < tip.restY;
+  const [items, sold] = [data.getCombieItems(), data.getCombieItems()[9]];
+  board.chooseItem(9);
+  board.soldItem();
+  items[9] = items[8];
+  board.revocation();
+  step(0.5);
+  expect([isTold(), items.includes(sold)]).toEqual([true, false]);
+
+  const { GoldData } = await import('../../src/game/DataMgr/GoldData');
+  const askForGold = vi.spyOn(PageMgr.Instance, 'ShowADGoldPage').mockImplementation(() => {});
+  items[8] = null;
+  GoldData.Instance.SetGoldNum(-GoldData.Instance.GetGoldNum());
+  board.revocation();
+  expect([askForGold.mock.calls.length, items.includes(sold)]).toEqual([1, false]);
+  GoldData.Instance.SetGoldNum(100);
+  board.revocation();
+  expect(items.indexOf(sold)).toBe(8);
+});
+
 test.each([
   ['the full badge', { guideProgress: 5, ex: 40 }, []],
   ['the button of the next level', { guideProgress: 5, ex: 40 }, ['exNode']],

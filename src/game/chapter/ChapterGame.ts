@@ -19,6 +19,7 @@ import { ChapterViews } from './ChapterViews';
 import { firstOutfitTask, isChoice, viewOf } from './chapterTasks';
 import { HER, HOLDERS, type Leg, WORLD_BEHIND_CLOTHES } from './Entrance';
 import { RemouldType } from './RemouldType';
+import { drawnAreas, isIn } from './talkSight';
 
 /** What a task does once it is paid and its opening lines are over. */
 export interface Step<Game> {
@@ -312,10 +313,13 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     PageMgr.Instance.ShowLockNode(LETTER_COMES, () => PageMgr.Instance.ShowLetterPage());
   }
 
-  /** Lets the player tap a thing to do the step. */
-  askForTap(thing: Node) {
-    assign(this.taskClickNode, Tools.convertNodeToNode(thing, this.node));
-    this.taskClickNode.active = true;
+  /** Lets the player tap a thing to do the step: where the finger points, or anywhere on the whole. */
+  askForTap(thing: Node, whole = thing) {
+    const { taskClickNode } = this;
+    assign(taskClickNode, Tools.convertNodeToNode(thing, this.node));
+    const areas = drawnAreas(whole, taskClickNode);
+    taskClickNode.touchArea = (point) => taskClickNode.contains(point) || areas.some((area) => isIn(area, point));
+    taskClickNode.active = true;
   }
 
   // Views

@@ -20,7 +20,7 @@ export const tapSpot = now<ChapterGame>((game) => game.askForTap(game.clickPosNo
 export const tapPiece = (part?: string) =>
   now<ChapterGame>((game) => {
     const [piece] = game.houseDress.piecesOf(task());
-    game.askForTap(part ? piece.find(part)! : piece);
+    game.askForTap(part ? piece.find(part)! : piece, piece);
   });
 export const useTool = now<ChapterGame>(({ makeNode }) => makeNode.ShowTool());
 

@@ -43,6 +43,9 @@ export function drawnAreas(node: Node, space: Node): Area[] {
   return [{ left: from.x, right: to.x, foot: from.y, top: to.y }, ...inner];
 }
 
+export const isIn = ({ left, right, foot, top }: Area, { x, y }: Point) =>
+  x >= left && x <= right && y >= foot && y <= top;
+
 /** Where something will stand, or has stood. */
 export const emptyPlace = ({ x, y }: Point): Area => ({ left: x - 90, right: x + 90, foot: y - 90, top: y + 90 });
 

@@ -330,11 +330,13 @@ export class CombieGame extends Component {
     return true;
   }
 
-  /** Undoes the last sale, if the gold is still there and a cell is free. */
+  /** Undoes the last sale, if a cell is free and the gold is still there. Otherwise the player learns what is missing. */
   revocation() {
     const { sale } = this;
-    const cell = sale && undo(sale);
-    if (cell === undefined) return;
+    if (!sale) return;
+    if (getEmptyPos() === undefined) return this.combieUI.guide.tellFull();
+    const cell = undo(sale);
+    if (cell === undefined) return PageMgr.Instance.ShowADGoldPage();
     this.sale = undefined;
     this.createItem({ cell, item: board()[cell]! });
     this.chooseItem(cell);

@@ -1,6 +1,7 @@
 import { CombieConfData, CombieProduceType } from '../CombieConfData';
 import { CombieAwardType, type CombieItemInfo, CombieItemType } from '../CombieItemInfo';
 import { awardOf } from '../rules/awards';
+import { isClosed } from '../rules/itemActions';
 
 /** Around the amount that an award item pays. */
 const awardTexts: Partial<Record<CombieAwardType, [verb: string, unit: string]>> = {
@@ -14,7 +15,8 @@ const awardTexts: Partial<Record<CombieAwardType, [verb: string, unit: string]>>
 };
 
 /** What can be done with an item on the board. */
-export function itemText({ id, type, produceCount }: CombieItemInfo) {
+export function itemText(item: CombieItemInfo) {
+  const { id, type, produceCount } = item;
   if (type === CombieItemType.Bubble) return '这是一个奖励，点击加速可直接获得。';
   if (type === CombieItemType.Lock) return '蜘蛛网盖住了道具。合成或用宝石可解锁。';
   const conf = CombieConfData.Instance;
@@ -23,7 +25,8 @@ export function itemText({ id, type, produceCount }: CombieItemInfo) {
     case CombieProduceType.OnceProduce:
       return '点击取出里面的物品';
     case CombieProduceType.OpenProduce:
-      return produceCount > 0 ? '点击取出里面的物品。' : '这是一个奖励，点击打开吧。';
+      if (produceCount > 0) return '点击取出里面的物品。';
+      return isClosed(item) ? '这是一个奖励，点击打开吧。' : '宝箱需要一些时间来打开~';
     case CombieProduceType.NonProduce:
       return isTop ? '无法合并。已经是最高等级' : '合并生成更高等级';
     case CombieProduceType.Produce:
