@@ -6,6 +6,8 @@ declare module '../engine/EventBus' {
   interface GlobalEvents {
     // A task, from the list to its end
     onTaskPageBeginTask: [task: number];
+    /** The game was closed before a paid task was played: it begins again. */
+    onPlayTask: [task: number];
     /** It has been paid. */
     onBeginTask: [task: number];
     /** Its dialogue is over, or it has none. */

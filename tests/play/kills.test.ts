@@ -8,7 +8,7 @@ import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import { HandbookPageUI } from '../../src/game/UI/HandbookPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
-import { tap } from '../press';
+import { drag, tap } from '../press';
 import { shownButtons } from './buttons';
 import { WholeGame } from './WholeGame';
 
@@ -37,7 +37,8 @@ const restart = () => game.reopen(() => 'story1');
 /** Opens the game of a player who has finished so many tasks. */
 async function openAfter(finished: number) {
   const tasks = Array.from({ length: finished }, (_, i) => i + 1);
-  const stored = { data_showOpen: '1', GameInit: '1', Story1Init: '1', FinishStoryTask1: JSON.stringify(tasks) };
+  const seen = { data_showOpen: '1', OpeningSeen: '1', GameInit: '1', Story1Init: '1' };
+  const stored = { ...seen, FinishStoryTask1: JSON.stringify(tasks) };
   game.store.texts.clear();
   for (const [key, text] of Object.entries(stored)) game.store.setItem(key, text);
   await restart();
@@ -108,6 +109,32 @@ test('a choice during which the game is closed opens again, with the option that
   expect([owned(), ui().taskBtn.isLive]).toEqual([before, true]);
   await restart();
   expect([ui().chooseNode, shown()]).toEqual([undefined, chosen]);
+});
+
+test.each([
+  ['a dialogue', 0],
+  ['a tap on old furniture', 7],
+])('%s that the player misses by closing the game comes again, until it is played', async (_, finished) => {
+  await openAfter(finished);
+  const talk = () => !!PageMgr.Instance.talkPageNode?.isLive;
+  const target = () => ui().gameCon.taskClickNode;
+  const isAsked = () => talk() || target().isLive;
+  pay(finished + 1);
+  await game.stepUntil(isAsked, 20);
+  expect(TaskData.Instance.CheckTaskFinish(finished + 1)).toBe(true);
+  const before = owned();
+  await restart();
+  await game.stepUntil(isAsked, 20);
+  expect(ui().taskBtn.isLive).toBe(false);
+  await game.stepUntil(() => {
+    if (talk()) drag({ x: 0, y: 0 });
+    else if (target().isLive) tap(target());
+    return ui().taskBtn.isLive;
+  }, 60);
+  expect(owned()).toEqual(before);
+  await restart();
+  game.step(5);
+  expect([isAsked(), ui().taskBtn.isLive]).toEqual([false, true]);
 });
 
 test('a player without a network comes back from the way to a game that has not loaded yet', async () => {

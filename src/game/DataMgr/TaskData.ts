@@ -107,8 +107,8 @@ export class TaskData {
   private openingSeen = LocalStorgeManager.Instance.GetInt('OpeningSeen') ?? 0;
   /** The last chapter whose final show was earned, but not seen up to its ranking; 0 for none. */
   private showOwed = LocalStorgeManager.Instance.GetInt('ShowOwed') ?? 0;
-  /** Chapter and task of a choice that was paid but not confirmed; empty for none. */
-  private choicePaid = LocalStorgeManager.Instance.GetIntArray('ChoiceOwed');
+  /** Chapter and number of a task that was paid but not played; empty for none. Once only choices were noted. */
+  private stepPaid = LocalStorgeManager.Instance.GetIntArray('ChoiceOwed');
   /** Finished tasks of the current chapter in the order in which they were paid. */
   TaskFinishArray: number[];
   /** The tasks of the chapter on show; a re-choose scene shows another one than the current. */
@@ -179,28 +179,28 @@ export class TaskData {
     LocalStorgeManager.Instance.SaveInt('ShowOwed', 0);
   }
 
-  /** Somebody who closes the game while choosing finds the choice open again. The task that it belongs to; 0 for none. */
-  choiceOwed(chapter = this.chapterPlayed) {
-    const [ofChapter, task] = this.choicePaid;
+  /** Somebody who closes the game before a paid task is played finds it begun again. Its number; 0 for none. */
+  stepOwed(chapter = this.chapterPlayed) {
+    const [ofChapter, task] = this.stepPaid;
     return ofChapter === chapter && this.GetFinishTaskArray(chapter).at(-1) === task ? task : 0;
   }
 
-  OweChoice(task: number) {
-    this.saveChoicePaid([this.chapterPlayed, task]);
+  OweStep(task: number) {
+    this.saveStepPaid([this.chapterPlayed, task]);
   }
 
-  SetChoiceMade() {
-    if (this.choicePaid.length) this.saveChoicePaid([]);
+  SetStepPlayed() {
+    if (this.stepPaid.length) this.saveStepPaid([]);
   }
 
-  private saveChoicePaid(choice: number[]) {
-    this.choicePaid = choice;
-    LocalStorgeManager.Instance.SaveIntArray('ChoiceOwed', choice);
+  private saveStepPaid(step: number[]) {
+    this.stepPaid = step;
+    LocalStorgeManager.Instance.SaveIntArray('ChoiceOwed', step);
   }
 
   /** The chapter goes on by itself with what the player has left: no button may lead away from it. */
   get isInterrupted() {
-    return this.isShowOwed || this.choiceOwed() > 0;
+    return this.isShowOwed || this.stepOwed() > 0;
   }
 
   GetTotalTask(): number | undefined {

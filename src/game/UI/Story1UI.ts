@@ -27,7 +27,8 @@ export class Story1UI extends ChapterUI {
     const tasks = TaskData.Instance;
     if (tasks.GetTaskID() === 1 && !tasks.isOpening && !GamePersonData.Instance.isInit) return this.showTip(1);
     // A player who comes back from the merge game goes on with the second task.
-    if (GamePersonData.Instance.OtherSceneTask || TaskData.Instance.GetTaskID() !== 2 || !this.isLong) return;
+    if (GamePersonData.Instance.OtherSceneTask || tasks.isInterrupted || tasks.GetTaskID() !== 2 || !this.isLong)
+      return;
     this.scheduleOnce(() => {
       if (CombieGameData.Instance.getStarCount() < 1) return this.showTip(5);
       const icon = this.icons.iconNode.find('2');

@@ -89,6 +89,7 @@ export abstract class TaskIcons extends Component {
     this.listen('onTaskBtnCLick', this.QuitBtnClick);
     this.listen('onHideIcon', this.HideIcon);
     this.listen('onFinishIcon', this.CloseIcon);
+    this.listen('onPlayTask', this.play);
   }
 
   /** A task that was begun in another scene opens here; the first one has an opening of its own. */
@@ -320,22 +321,24 @@ export abstract class TaskIcons extends Component {
   // The task begins
 
   private begin(info: TaskInfo, withStars: boolean) {
-    const task = info.orderID;
-    this.tasks.cTaskID = task;
+    this.closeBox();
+    this.CloseIcon(info.orderID);
+    if (withStars && info.talkTime !== '1') this.perhapsShowReward(info);
+    this.play(info.orderID);
+  }
+
+  /** Plays a task that is paid. People may talk about it first. */
+  private play(task: number) {
+    const { tasks } = this;
+    tasks.cTaskID = task;
     events.emit('onBeginTask', task);
     // The chapter shows the bar again when the step is done.
     if (TopInfo.Instance) TopInfo.Instance.node.opacity = 0;
-    this.closeBox();
-    this.CloseIcon(task);
     const onTalked = () => events.emit('onTaskTalkEnd', task);
-    const lines = info.talkTime === '1' ? this.tasks.GetTalkArray(task) : undefined;
-    if (lines) {
-      events.emit('onScaleNode');
-      PageMgr.Instance.ShowLockNode(0.3, () => this.talk(lines, task, onTalked));
-      return;
-    }
-    if (withStars && info.talkTime !== '1') this.perhapsShowReward(info);
-    onTalked();
+    const lines = tasks.GetTaskInfo(task).talkTime === '1' ? tasks.GetTalkArray(task) : undefined;
+    if (!lines) return onTalked();
+    events.emit('onScaleNode');
+    PageMgr.Instance.ShowLockNode(0.3, () => this.talk(lines, task, onTalked));
   }
 
   private closeBox() {

@@ -88,18 +88,16 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     if (this.def.opening?.isKept === true && !finished.includes(2)) this.strikePose();
     // The game may have been closed before the letter came.
     if (this.def.letter && finished.includes(this.def.letter.task)) this.receiveLetter();
-    const choice = TaskData.Instance.choiceOwed();
-    if (choice) this.reopenChoice(choice);
+    const owed = TaskData.Instance.stepOwed();
+    if (owed) this.playAgain(owed);
     else if (task) events.emit('onRefreshIcon');
   }
 
-  /** A choice is paid, but the game was closed before the player had made it. */
-  private reopenChoice(task: number) {
-    TaskData.Instance.cTaskID = task;
+  /** A task is paid, but the game was closed before the player had done what it asks for. */
+  private playAgain(task: number) {
     events.emit('onShowTaskBtn', false);
     this.showBar(false);
-    this.OnBeginTask(task);
-    events.emit('onTaskTalkEnd', task);
+    events.emit('onPlayTask', task);
   }
 
   /** The chapter's last task is paid, but the game was closed before its show was over. */
@@ -242,6 +240,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
 
   /** The first task is only talk. After it the story can begin. */
   endOfOpening() {
+    TaskData.Instance.SetStepPlayed();
     this.clearStage();
     events.emit('onShowTaskBtn', true);
     events.emit('onRefreshIcon');
@@ -291,7 +290,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     report(`3${chapter}0${`${task}`.padStart(2, '0')}`, task);
     if (isChoice(chapter, task)) this.admire(task);
     this.playStep(task, 'perform');
-    TaskData.Instance.SetChoiceMade();
+    TaskData.Instance.SetStepPlayed();
     this.prepareView(TaskData.Instance.GetTaskID());
   }
 

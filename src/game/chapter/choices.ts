@@ -42,12 +42,12 @@ interface Replay {
 
 /**
  * Does every finished task of the chapter again, in the order in which they were paid. Choices that were never
- * confirmed get their default option, which is then noted; one that the player is still to make changes nothing yet.
+ * confirmed get their default option, which is then noted; the task that the player is still to play changes nothing yet.
  */
 export function replay(who: Replay, chapter: number, choices: Choices, apply: (task: number, option?: number) => void) {
-  const open = TaskData.Instance.choiceOwed(chapter);
+  const owed = TaskData.Instance.stepOwed(chapter);
   for (const task of TaskData.Instance.GetFinishTaskArray(chapter)) {
-    if (task === open) continue;
+    if (task === owed) continue;
     if (task in choices) choices[task] ||= who.GetDefaultDress(task);
     apply(task, choices[task]);
   }

@@ -1,7 +1,6 @@
 import { BIManager, PointType } from '../../common/BIManager';
 import { distance, events, type Node, screen } from '../../engine';
 import { ChapterViews } from '../chapter/ChapterViews';
-import { isChoice } from '../chapter/chapterTasks';
 import { placesInSight } from '../chapter/iconPlaces';
 import { earnGift, Gift } from '../DataMgr/gifts';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
@@ -99,8 +98,7 @@ export class IconMgr extends TaskIcons {
   protected override onPaid(task: number) {
     const { tasks } = this;
     if (task === tasks.HalfGiftTask[tasks.cStoryID]) earnGift(Gift.HalfChapter);
-    if (isChoice(tasks.cStoryID, task)) tasks.OweChoice(task);
-    if (task !== tasks.GetTotalTask()) return;
+    if (task !== tasks.GetTotalTask()) return tasks.OweStep(task);
     earnGift(Gift.ChapterEnd);
     tasks.OweShow();
     tasks.SetStory();
