@@ -161,23 +161,18 @@ const lawn = (ground: number) => {
 export function night(): string {
   const { x, y } = EXTENT;
   const ground = -LOWER.front + 40;
+  // Clipped, but grown: it ends round beside the ropes, and its foot is as leafy as its top.
   const hedge = (side: -1 | 1) => {
-    const edge: Point[] = Array.from({ length: 15 }, (_, i) => [
-      side * (250 + i * 70),
-      ground + 26 - (i % 2) * 24 - (i % 3) * 7,
-    ]);
-    const d = curve([[side * 250, ground + 120, true], ...edge, [side * x * 1.05, ground + 120, true]]);
-    return (
-      form(
-        d,
-        '#3C7A78',
-        14,
-        Array.from({ length: 26 }, (_, i) =>
-          leaf(side * (270 + i * 36), ground + 60 + (i % 3) * 20, 26, ((i * 47) % 90) - 45, '#4F9484'),
-        ).join(''),
-      ) +
-      Array.from({ length: 15 }, (_, i) => bulb(side * (284 + i * 62), ground + 44 + ((i * 5) % 4) * 15, 6)).join('')
+    const across = (away: number) => 86 + side * (300 + away);
+    const waves = Array.from({ length: 16 }, (_, i) => i);
+    const top: Point[] = waves.map((i) => [across(i * 70), ground + 26 - (i % 2) * 24 - (i % 3) * 7]);
+    const foot: Point[] = waves.map((i) => [across(i * 70 + 10), ground + 112 + (i % 2) * 13 + (i % 3) * 5]);
+    const d = curve([[across(-40), ground + 74], ...top, ...foot.reverse()]);
+    const leaves = Array.from({ length: 28 }, (_, i) =>
+      leaf(across(i * 36), ground + 60 + (i % 3) * 20, 26, ((i * 47) % 90) - 45, '#4F9484'),
     );
+    const bulbs = Array.from({ length: 16 }, (_, i) => bulb(across(14 + i * 62), ground + 44 + ((i * 5) % 4) * 15, 6));
+    return at(0, 13, fill(d, '#152B4A', 0.35)) + form(d, '#3C7A78', 14, leaves.join('')) + bulbs.join('');
   };
   const path = `M-96 ${ground}H268L${470} ${y}H-290Z`;
   const lights = pair((side) =>
