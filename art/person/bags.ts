@@ -80,7 +80,7 @@ export function oldTote(colour = '#CDB48C'): string {
 export interface Bag {
   /** Behind the hand. */
   bag(): string;
-  /** Over everything: what dangles from it. */
+  /** What dangles from it, behind the hand, too. */
   charm(): string;
 }
 export const heartBag: Bag = {

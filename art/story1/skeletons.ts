@@ -36,6 +36,7 @@ export const story1Body: SkeletonData = {
     skirt1_0_1 skirt s1_skirtq_z1
     bagq bag s1_bagq
     bag_1 bag
+    bag_1_1 charm
     handl2 forearmL s1_hand_l2
     handl1 armL s1_hand_l1
     handr2 forearmR s1_hand_r2
@@ -48,7 +49,6 @@ export const story1Body: SkeletonData = {
     suit1 chest s1_suitq_z1
     suit1_1 chest s1_suitq_z2
     necklace chest
-    bag_1_1 charm
     hairz hairMiddle
   `),
 };

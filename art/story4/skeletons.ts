@@ -50,6 +50,7 @@ export const story4Body: SkeletonData = {
     skirt1_0_1 skirt s4_skirtq_z1
     xl case s4_xl
     bag_1 bag
+    bag_1_1 charm
     handl2 forearmL s4_hand_l2
     handl3_1 forearmL s4_handl3_2
     handl1 armL s4_hand_l1
@@ -63,7 +64,6 @@ export const story4Body: SkeletonData = {
     suit1 chest s4_suitq_z1
     suit1_1 chest s4_suitq_z2
     necklace chest
-    bag_1_1 charm
     hairz hairMiddle s4_hairq_z
     xifab hairMiddle
   `),
