@@ -2,6 +2,7 @@
 
 import { HEAD_SCALE } from '../chapter/careLayout';
 import { inCloseUp } from '../chapter/closeUp';
+import { hairFoam } from '../chapter/tools';
 import {
   at,
   box,
@@ -168,11 +169,20 @@ const maskPacket = () =>
   at(38, 56, fill(heart(0, 0, 9), CHERRY)) +
   at(-40, 56, fill(star(0, 0, 10), '#FFF3BD'));
 
+/** Foam beside her face ends where her hair does, at her chin; only the one long strand looks out under it. */
+const SIDE_FOAM = {
+  1: '94,172,20 108,186,20 94,204,22 106,220,21 88,228,16',
+  5: '-95,174,21 -109,190,20 -95,206,22 -107,222,20 -89,228,16',
+};
+
 const around = tool(4);
 
 /** Named like the nodes that show them; what is missing here is everybody's. */
 export const toolPictures: Picture[] = [
   around('hairshampoo', 140, 260, shampoo),
+  ...Object.entries(SIDE_FOAM).map(([n, balls]) =>
+    around(`hairbubble${n}`, 340, 360, () => hairFoam(balls, Number(n) - 1), DENSITY.softTool),
+  ),
   around('hairj', 260, 380, hairpiece),
   around('razorn', 180, 310, spatula),
   around('razornperson', 110, 50, creamMoustache),

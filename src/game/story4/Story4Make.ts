@@ -19,7 +19,7 @@ const LONG: makeUp.Uncut = {
 
 /** Chapter 4's close-up: its tools and their places. */
 export class Story4Make extends ChapterMake {
-  ShowHairBubble = this.does(care.shampoo('change'));
+  ShowHairBubble = this.does(care.shampoo('change', { way: '156,0 166,153 6,286 -127,197 -131,15' }));
   PlayDryer = this.does(care.dryer({ heard: 'change' }));
   PlayHairj = this.does(care.hairExtension('-86,90 118,90', LONG));
   PlayRazorn = this.does(lipCream);
