@@ -1,4 +1,4 @@
-/** Her head: round cheeks, a broad soft jaw, calm round eyes under flat brows, and one dimple. */
+/** Her head: round cheeks, a broad soft jaw, and calm round eyes under flat brows. */
 import { at, box, brush, clip, curve, fill, glow, line, mix, oval, type Point, ramp, random, soft } from '../kit';
 import * as eyes from '../person/eyes';
 import { head as bareHead, headShape, pimple } from '../person/face';
@@ -13,8 +13,6 @@ const { skin } = who;
 export const headOutline = headShape(who);
 
 export const head = () => bareHead(who);
-/** A soft dent beside the corner of her mouth, no line that would age her. It comes with her smile. */
-const dimple = () => soft(oval(-37, 196, 2, 4.6), skin.deep, 0.42, 1.3);
 
 // ---- brows ----
 
@@ -182,5 +180,5 @@ export const wear = {
   lowerLashes: (side: Side, { lower }: MakeUp) => eyes.lowerLashes(side, lower, who),
   blush: (side: Side, { blush }: MakeUp) => eyes.blusher(side, ...blush),
   brow: (side: Side, { brows }: MakeUp) => brow(side, ...brows),
-  lips: ({ smile, lips }: MakeUp) => mouth({ mood: smile, colour: lips }) + (smile === 'calm' ? '' : dimple()),
+  lips: ({ smile, lips }: MakeUp) => mouth({ mood: smile, colour: lips }),
 };
