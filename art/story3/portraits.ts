@@ -2,7 +2,7 @@
 
 import { at, clay, limb, mix, type Picture, ramp } from '../kit';
 import type { Acting, Clothes, Look, Sleeve } from '../person/actor';
-import { robe, shortSleeve } from '../person/clothes';
+import { shortSleeve } from '../person/clothes';
 import { pimple } from '../person/face';
 import { prolonged } from '../person/figure';
 import { lowerOf, type PosedArm, upperOf } from '../person/gestures';
@@ -58,7 +58,7 @@ const bathed: Look = {
   ...before,
   hair: cap,
   lips: '#E8968F',
-  clothes: { ...robe('#A9D5E4'), bottom: '' },
+  clothes: { body: clothes.nightTop(), bottom: clothes.nightShorts() },
 };
 
 const foam = clothes.sailor;

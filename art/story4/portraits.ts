@@ -1,15 +1,14 @@
 /** Her in dialogues and albums: each picture shows her as she looks when its lines are spoken. */
 
-import { at, clay, curve, fill, line, oval, type Picture, pair } from '../kit';
+import { at, clay, curve, line, type Picture, pair } from '../kit';
 import type { Acting, Look } from '../person/actor';
-import { longSleeve, robe, shortSleeve } from '../person/clothes';
-import { onSide } from '../person/figure';
+import { longSleeve, shortSleeve } from '../person/clothes';
 import { earrings } from '../person/jewellery';
 import { points } from '../person/points';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
 import { creases } from '../person/tops';
-import { buttonedSkirt, catCollar, officeSkirt, officeSuit, phone } from './clothes';
+import { buttonedSkirt, catCollar, nightShorts, nightTop, officeSkirt, officeSuit, phone } from './clothes';
 import {
   eyeRing,
   eyeSkin,
@@ -32,15 +31,7 @@ const office = {
   sleeve: longSleeve(officeSuit.colour, { loose: 6, cuff: officeSuit.shirt }),
   bottom: officeSkirt(),
 };
-/** A bathrobe with a paw on its pocket. */
-const paw = () =>
-  at(
-    34,
-    372,
-    clay(curve(onSide('-13,-4 0,-9 13,-4 14,10 0,15 -14,10', 1)), '#FFF4E2', { depth: 3 }) +
-      fill(oval(0, 5, 5.4, 4.4) + oval(-6.6, -1, 2.3) + oval(0, -3.4, 2.4) + oval(6.6, -1, 2.3), '#F08A90'),
-  );
-const bathed = { ...robe('#A9C8FA'), over: paw(), bottom: '' };
+const nightwear = { body: nightTop(), bottom: nightShorts() };
 
 const spots = keyboardPrint() + pimples(BLEMISHES) + redNose() + pair(eyeRing);
 const tired = pair((side) => eyeSkin(side, false)) + spots + highlighter() + lipHair();
@@ -56,9 +47,9 @@ const before: Look = {
   clothes: office,
 };
 /** Long hair, and under it the same face as before. */
-const longHaired: Look = { ...before, hair: extended, clothes: bathed };
+const longHaired: Look = { ...before, hair: extended, clothes: nightwear };
 const capped = { front: () => damp() + catTowel() };
-const spotted: Look = { ...before, hair: capped, clothes: bathed };
+const spotted: Look = { ...before, hair: capped, clothes: nightwear };
 const clear: Look = { ...spotted, marks: '', lips: '#E8857C', lashes: 'soft', browColour: '#8A6049', blush: '#FF9DA6' };
 
 const [look] = MAKE_UP;
