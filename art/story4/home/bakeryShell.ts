@@ -183,9 +183,12 @@ export function rail({ wood, wood2, pop2 }: Theme): string {
   }).join('');
 }
 
-/** A baker's shelf that is also the way up: each column of bread is one step higher. Its foot is at 0. */
+/**
+ * A baker's shelf that is also the way up: each column of bread is one step higher. It rises away from the bed, or its
+ * handrail would end in the hair of who stands there. Its foot is at 0.
+ */
 export function stairs({ wood, wood2, pop2, linen, metal }: Theme): string {
-  const [count, w, left] = [5, 32, -86];
+  const [count, w, right] = [5, 32, 86];
   const up = RISE / count;
   const goods = [
     (x: number, y: number) => loaf(x, y, 27),
@@ -198,7 +201,7 @@ export function stairs({ wood, wood2, pop2, linen, metal }: Theme): string {
       fill(heart(x, y - 11, 5), linen),
   ];
   const columns = Array.from({ length: count }, (_, i) => {
-    const [x, top] = [left + i * w, -(i + 1) * up];
+    const [x, top] = [right - (i + 1) * w, -(i + 1) * up];
     const cells = Array.from({ length: i + 1 }, (_, k) => {
       const y = -k * up - 7;
       const middle = x + w / 2;
@@ -229,15 +232,15 @@ export function stairs({ wood, wood2, pop2, linen, metal }: Theme): string {
     );
   });
   const rail = Array.from({ length: count }, (_, i) => {
-    const [x, top] = [left + (i + 0.5) * w, -(i + 1) * up - 6];
+    const [x, top] = [right - (i + 0.5) * w, -(i + 1) * up - 6];
     return rod(`M${x} ${top}v-46`, wood2, 5);
   });
-  const [x1, y1, x2, y2] = [left + 4, -up - 46, left + (count - 0.3) * w, -RISE - 56];
+  const [x1, y1, x2, y2] = [right - 4, -up - 46, right - (count - 0.3) * w, -RISE - 56];
   return (
-    soft(box(left - 6, -12, count * w + 16, 22, 8), '#5B3A6E', 0.42, 8) +
+    soft(box(right - count * w - 10, -12, count * w + 16, 22, 8), '#5B3A6E', 0.42, 8) +
     columns.join('') +
     rail.join('') +
-    rod(`M${x1 - 8} ${num(y1 + 14)}L${x2 + 4} ${num(y2 - 7)}`, pop2, 6) +
+    rod(`M${x1 + 8} ${num(y1 + 14)}L${x2 - 4} ${num(y2 - 7)}`, pop2, 6) +
     rod(`M${x1} ${num(y1)}L${x2} ${num(y2)}`, CRUST, 15)
   );
 }
