@@ -1,5 +1,5 @@
 import { AdIcon } from '../../common/AdIcon';
-import { assign, Button, component, Label, type Node, type NodeProps, node, Sprite } from '../../engine';
+import { Button, component, Label, type Node, type NodeProps, node, Sprite } from '../../engine';
 import { picture, stretched, surface } from './surfaces';
 import { hoursLeft, INK, TONE_INK, type Tone, text, WHITE } from './texts';
 
@@ -62,18 +62,18 @@ export const sideButton = (name: string, sign: string, label: string, props: Nod
     picture('dot', 'red_dot', { x: 34, y: 34, active: false }),
   );
 
-/** A count or a running time over the upper edge of a side button, clear of the name of the one above. */
+/** A running time over the upper edge of a side button, clear of the name of the one above. */
 export function sideCount(button: Node): Label {
   const count = text('count', '', { size: 23, weight: 900, colour: WHITE });
-  pin(button, surface('counter', 'red_pill', { width: 74, height: 30 }, count));
+  pin(button, surface('counter', 'red_pill', { y: 36, width: 74, height: 30 }, count));
   return count.getComponent(Label)!;
 }
 
-/** In the same place the hours until there is something new: nothing calls the player before. */
+/** The hours until there is something new, in the place of a side button's name: its sign stays in sight. */
 export function sideTimer(button: Node): Label {
   const { label, parts } = hoursLeft(11, 20, TONE_INK.lavender);
-  pin(button, surface('timer', 'pill', { width: 110, height: 30 }, ...parts));
+  pin(button, surface('timer', 'pill', { y: -49, width: 112, height: 40 }, ...parts));
   return label;
 }
 
-const pin = (button: Node, badge: Node) => button.add(assign(badge, { y: 36 }), button.find('dot')!.siblingIndex);
+const pin = (button: Node, badge: Node) => button.add(badge, button.find('dot')!.siblingIndex);
