@@ -1,10 +1,12 @@
-import { component, Label, type Node, type NodeProps, node } from '../../engine';
+import { component, findFrame, Label, type Node, type NodeProps, node } from '../../engine';
 import { GoalPanel, type TargetIcon } from '../../game/gridGame/ui/GoalPanel';
 import { Bar, bar, picture, surface, TONE_INK, text } from '../kit';
 
 const BAR = 250;
 /** A thing to collect with its count beside it. */
 const CHIP = { width: 142, height: 82 };
+/** The widest thing leaves room for two figures. */
+const ICON = 70;
 /** The score's way with its cup, and the middle of the bar seen from the middle of that. */
 const SCORE = { width: 488, barX: -78 };
 
@@ -50,7 +52,9 @@ export function goalPanel({ scale = 1, room, ...props }: NodeProps & { room: num
 function makeIcon(id: number): TargetIcon {
   const count = text('count', '', { x: 36, width: 62, height: 60, size: 48, weight: 900 });
   const check = picture('check', 'round_check', { x: 36, scale: 0.8, active: false });
-  const icon = picture('icon', `aim_block${id}`, { x: -28, y: 2, scale: 0.82 });
+  const file = `aim_block${id}`;
+  const drawn = findFrame(file)?.drawnArea.width ?? ICON;
+  const icon = picture('icon', file, { x: -30, y: 2, scale: Math.min(0.82, ICON / drawn) });
   const made = surface(String(id), 'card_gold', CHIP, icon, count, check);
   return { node: made, count: labelOf(count), check };
 }
