@@ -238,7 +238,8 @@ export class HandbookPageUI extends Component {
 
   private RefreshGetBtn() {
     const taken = this.GetRewardArray(this.chooseStory);
-    for (const reward of REWARDS) this.previews[reward - 1].getBtn.active = !taken.includes(reward);
+    for (const reward of REWARDS)
+      this.previews[reward - 1].getBtn.active = this.isEarned(reward) && !taken.includes(reward);
   }
 
   private isEarned(reward: number) {
