@@ -95,14 +95,15 @@ const HEDGES = [...row(-1200, 240, 5, 474), ...row(240, 240, 5, 474)];
 export const PLACES = {
   // the upper terrace
   hedge: { task: 55, furniture: 25, x: 0, foot: 474, width: 250, height: 62, more: HEDGES },
-  terraceLamp: { task: 61, furniture: 31, x: 214, foot: 452, width: 90, height: 250 },
-  rocks: { task: 66, furniture: 32, x: 92, foot: 446, width: 180, height: 112 },
-  waterside: { task: 69, furniture: 38, x: -62, foot: 444, width: 110, height: 92 },
-  // lies around the pool
+  // lies around the pool, under all that stands there
   poolTiles: { task: 57, furniture: 26, x: 100, foot: 344, width: 102, height: 32 },
+  terraceLamp: { task: 61, furniture: 31, x: 214, foot: 452, width: 90, height: 250 },
+  waterside: { task: 69, furniture: 38, x: -62, foot: 444, width: 110, height: 92 },
   flowers: { task: 65, furniture: 30, x: 546, foot: 422, width: 136, height: 130 },
   grill: { task: 68, furniture: 37, x: 296, foot: 425, width: 126, height: 150, size: 0.92 },
   pool: { task: 56, furniture: 28, x: 68, foot: 300, width: 410, height: 146 },
+  // their spring runs into it
+  rocks: { task: 66, furniture: 32, x: 92, foot: 428, width: 180, height: 112 },
   swimRing: { task: 58, furniture: 29, x: 148, foot: 338, width: 110, height: 84 },
   cabana: { task: 59, furniture: 27, x: -236, foot: 288, width: 216, height: 290 },
   parasol: { task: 67, furniture: 33, x: 458, foot: 318, width: 310, height: 340 },
