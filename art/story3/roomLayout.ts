@@ -316,7 +316,6 @@ export const ROOM: RoomSprite[] = [
   // each belongs to one choice of the walls only
   { name: 'wall2', picture: 'room5_awning', x: 396, y: 192, active: false },
   { name: 'wallcorner', picture: 'room5_eaves', x: 396, y: 200, active: false },
-  { name: 'borders', picture: 'room5_borders', x: 0, y: 0 },
   { name: 'hidewall', picture: 'room5_old_wall', x: 0, y: wallMiddle },
   // it lies everywhere until path and deck are built on it
   group('ground', tiles('room5_fur1_#', GROUND)),
@@ -329,6 +328,8 @@ export const ROOM: RoomSprite[] = [
   ]),
   { name: 'wallShade', picture: 'room5_foot', x: 0, y: GROUND_LINE - 30 },
   { name: 'treeShade', picture: 'room5_dapples', x: 0, y: GROUND_LINE - 170 },
+  // it comes with the new walls and grows before them
+  { name: 'borders', options: 'room5_borders', x: 0, y: 0 },
   { name: 'lawn', options: 'room5_lawn', x: 0, y: 0 },
   { name: 'oldGround', picture: 'room5_old_ground', x: 0, y: 0 },
   ...nodes(names.slice(until('railing'), until('door'))),
@@ -346,7 +347,7 @@ export const PLAN: Plan = {
   pieces: {
     ...byTask({ ...PLACES, ...JUNK }),
     14: ['ground', 'lawn'],
-    15: ['walls', 'windows'],
+    15: ['walls', 'windows', 'borders'],
     16: ['path'],
     31: ['deck'],
     54: ['secondFloor'],

@@ -20,7 +20,7 @@ import {
   text,
 } from '../../kit';
 import { points as spots } from '../../person/points';
-import { blade, bush, fronds, group, trunk } from '../../room/gardenPlants';
+import { afternoon, blade, bush, fronds, group, trunk } from '../../room/gardenPlants';
 import { EXTENT, HORIZON } from '../roomLayout';
 
 export const WIDTH = EXTENT.right - EXTENT.left;
@@ -352,15 +352,18 @@ export function lawn(): string {
   );
 }
 
-/** What has always grown beside the house, at the edges that only wide screens show. */
-export const borders = () =>
-  group(
-    [-800, 150, bush(260, 190, '#6FAF58', { seed: 21, leaf: 22, flowers: ['#FF8FB0', '#FFFFFF'], count: 40 })],
-    [-1000, 150, bush(260, 250, '#5E9F58', { seed: 22, leaf: 24 })],
-    [700, 150, bush(300, 210, '#6FAF58', { seed: 23, leaf: 22, flowers: ['#FFC24A', '#FF8FB0'], count: 46 })],
-    [580, 158, bush(150, 110, '#86BE5E', { seed: 24, leaf: 18, flowers: ['#FFFFFF'], count: 18 })],
-    [930, 150, bush(320, 270, '#5E9F58', { seed: 25, leaf: 24 })],
+/** What grows beside the house, at the edges that only wide screens show. */
+export const borders = () => {
+  const plant = (x: number, y: number, w: number, h: number, colour: string, look: Parameters<typeof bush>[3]) =>
+    at(x, y, afternoon(w, 15) + bush(w, h, colour, look));
+  return (
+    plant(-1000, 150, 260, 250, '#5E9F58', { seed: 22, leaf: 24 }) +
+    plant(-800, 150, 260, 190, '#6FAF58', { seed: 21, leaf: 22, flowers: ['#FF8FB0', '#FFFFFF'], count: 40 }) +
+    plant(930, 150, 320, 270, '#5E9F58', { seed: 25, leaf: 24 }) +
+    plant(700, 150, 300, 210, '#6FAF58', { seed: 23, leaf: 22, flowers: ['#FFC24A', '#FF8FB0'], count: 46 }) +
+    plant(580, 158, 150, 110, '#86BE5E', { seed: 24, leaf: 18, flowers: ['#FFFFFF'], count: 18 })
   );
+};
 
 /** The dark line in which a floor meets what rises behind it. */
 export const footShade = () =>
