@@ -5,9 +5,10 @@ import { points } from '../../person/points';
 import { combed, falling, flow, locks, mass, type Spine, stray } from '../../person/strands';
 import { type Cut, cast, gleams, under, untinted } from './parts';
 
+/** It covers the ears. */
 const FOAM_CAP = curve(
   points(
-    '-92,284! -116,244 -121,200 -121,150 -112,88 -84,36 -42,8 0,2 42,8 84,36 112,88 121,150 121,200 116,244 92,284! 88,230 86,176 80,122 48,78 0,48! -48,78 -80,122 -86,176 -88,230',
+    '-92,284! -116,244 -121,200 -121,150 -112,88 -84,36 -42,8 0,2 42,8 84,36 112,88 121,150 121,200 116,244 92,284! 86,236 76,184 82,152 80,122 48,78 0,48! -48,78 -80,122 -82,152 -76,184 -86,236',
   ),
 );
 const FOAM_FRINGE = pair((s) =>
