@@ -1,5 +1,5 @@
 /** The third cut: feathers under a crown of coral. */
-import { at, brush, C, clay, clip, curve, line, oval, type Point, pair, ramp, soft } from '../../kit';
+import { at, box, brush, C, clay, clip, curve, line, oval, type Point, pair, ramp, soft } from '../../kit';
 import type { Side } from '../../person/measures';
 import { points } from '../../person/points';
 import { flow, type Guides, lock, locks, mass, stray } from '../../person/strands';
@@ -20,8 +20,6 @@ const TUFTS: readonly Guides[] = [
 ];
 const quills = (guides: Guides, colour: string) =>
   pair((side) => lock(guides, colour, { side, count: 5, shine: [0.3, 0.54], gloss: 0.9, depth: 4.5, seed: side + 3 }));
-const bead = (x: number, y: number, colour: string) =>
-  clay(curve(points(`${x},${y - 9}! ${x + 5},${y + 2} ${x},${y + 8} ${x - 5},${y + 2}`)), colour, { depth: 2 });
 /** Cut to feathers that weigh nothing. */
 export const feathers: Cut = {
   shade: () => cast(FEATHER_CAP) + cast(FEATHER_FRINGE),
@@ -101,7 +99,15 @@ export const feathers: Cut = {
         ),
       ),
   },
-  wovenBack: () => pair((side) => bead(56 * side, 262, '#F2B544')),
+  /** Thread, wound round one strand: on both sides it would look like earrings. */
+  wovenBack: () =>
+    at(
+      -50,
+      236,
+      [-5, 0, 5].map((y) => clay(box(-6.5, y - 2.5, 13, 5, 2.5), y ? '#F2B544' : '#F26A5B', { depth: 1.4 })).join(''),
+      1,
+      14,
+    ),
 };
 
 /** Coral that remembers being a crown. */
