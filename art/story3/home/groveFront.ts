@@ -110,7 +110,7 @@ export const wallLamps = () =>
   line('M8 -78V-66', '#9C7A3C', 2) +
   paperLamp(6, -42, 38, 46);
 
-/** A moon gate of jade, with paper lamps. */
+/** A moon gate of jade, with a paper lamp. */
 export function door(): string {
   const bamboo = (x: number) =>
     clay(box(x - 8, -300, 16, 298, 6), '#D9B562', {
@@ -118,16 +118,6 @@ export function door(): string {
       line: 0.35,
       inside: [0, 1, 2, 3, 4, 5].map((i) => fill(`M${x - 10} ${-46 - i * 46}h20v4h-20Z`, '#9C7A3C', 0.8)).join(''),
     });
-  const lamp = (x: number) =>
-    line(`M${x} -276v20`, '#9C7A3C', 2.4) +
-    glow(x, -232, 44, '#FFE08A', 0.7) +
-    clay(oval(x, -232, 18, 22), '#FFF0C4', {
-      depth: 5,
-      dark: 0.4,
-      inside: line(`M${x - 20} -242h40M${x - 20} -232h40M${x - 20} -222h40`, '#F2B544', 1.6, 0.6),
-    }) +
-    clay(box(x - 8, -212, 16, 5, 2), '#E4572E', { depth: 1.4 }) +
-    line(`M${x} -207v13`, '#E4572E', 3);
   const door = `M-64 0V-120C-96 -190 -60 -262 0 -262C60 -262 96 -190 64 -120V0Z`;
   const scales = Array.from(
     { length: 88 },
@@ -144,9 +134,10 @@ export function door(): string {
       inside: line(scales, '#8FD6A0', 3, 0.45) + at(0, 4, line(scales, deep(JADE, 1), 2.4, 0.4)),
     }) +
     line('M0 -262V0', deep(JADE, 1), 4, 0.7) +
-    clay(oval(0, -126, 25), '#F2B544', { depth: 5, line: 0.4 }) +
-    line('M0 -151V-101', deep('#F2B544', 1), 3, 0.7) +
-    pair((s) => line(`M${s * 8} -126a5 5 0 1 0 ${s * 0.1} 0`, '#A9642E', 3)) +
+    // so low that nobody who stands before it seems to wear it as an earring
+    clay(oval(0, -84, 21), '#F2B544', { depth: 5, line: 0.4 }) +
+    line('M0 -105V-63', deep('#F2B544', 1), 3, 0.7) +
+    pair((s) => line(`M${s * 7} -84a4.4 4.4 0 1 0 ${s * 0.1} 0`, '#A9642E', 3)) +
     bamboo(-88) +
     bamboo(88) +
     clay(
@@ -171,8 +162,9 @@ export function door(): string {
         ).join(''),
       },
     ) +
-    lamp(-56) +
-    lamp(56) +
+    // higher than anybody's head
+    line('M0 -300v22', '#9C7A3C', 2.4) +
+    paperLamp(0, -256, 42, 44) +
     doorstep('#C9D3BE')
   );
 }
