@@ -119,7 +119,7 @@ function wardrobe({ who, looks, colour }: Friend, index: number): Picture[] {
         name: `s${k}_friend${state}`,
         view: [-115, -115, 230, 230],
         density: DENSITY.portrait,
-        draw: () => at(0, 0, at(0, -142 - (1 - who.height) * 900, dressed(who, looks[look])), 0.54),
+        draw: () => at(0, -4, at(0, -166 - (1 - who.height) * 900, dressed(who, looks[look])), 0.45),
       }),
     ),
   ];
