@@ -45,13 +45,15 @@ export class ShotFun extends Component {
 
   /**
    * Takes the middle of the screen, as large as the area node, and hands over the picture at once. High hair and hats lift
-   * the view a little, so that they aren't cut off.
+   * the view a little, so that they aren't cut off, and nobody blinks.
    */
   ShotArea(area: Node, onTaken: (photo: Frame) => void) {
-    const people = [...(this.subject?.walk() ?? [])].map((node) => node.getComponent(ChapterDress));
-    const tops = people.flatMap((person) =>
-      person?.node.isSeen ? person.node.toWorld({ x: 0, y: person.top }).y + AIR : [],
-    );
+    const people = [...(this.subject?.walk() ?? [])].flatMap((node) => {
+      const person = node.isSeen && node.getComponent(ChapterDress);
+      return person || [];
+    });
+    for (const person of people) person.lookAtCamera();
+    const tops = people.map(({ node, top }) => node.toWorld({ x: 0, y: top }).y + AIR);
     this.take(area, { x: 0, y: Math.max(0, ...tops.map((top) => top - area.height / 2)) }, onTaken);
   }
 

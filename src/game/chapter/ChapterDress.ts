@@ -291,6 +291,14 @@ export abstract class ChapterDress extends Component {
     SpineTool.playAnim(this.headSK, 'smack', false, () => this.BlinkEye());
   }
 
+  /** Her eyes are open at once, and stay so for a while. */
+  lookAtCamera() {
+    stopTweens(this.node);
+    SpineTool.playAnim(this.headSK, 'None');
+    this.headSK.update(1);
+    this.BlinkEye();
+  }
+
   /** Makes a picture of her. */
   StopEye() {
     stopTweens(this.node);
