@@ -34,6 +34,8 @@ const GESTURES = {
   cheek: { elbow: [124, 376], wrist: [92, 246], hand: 'flat', bend: -2, layer: 'front' },
   /** The back of the hand hides a laugh. */
   titter: { elbow: [126, 386], wrist: [76, 274], hand: 'flat', bend: -14, layer: 'front' },
+  /** The hand lies over the mouth. */
+  hush: { elbow: [122, 380], wrist: [38, 234], hand: 'flat', bend: -36, layer: 'front' },
   heart: { elbow: [112, 420], wrist: [50, 378], hand: 'flat', layer: 'front' },
   /** Both hands meet before the chest. */
   clasp: { elbow: [108, 418], wrist: [38, 380], hand: 'flat', bend: -26, layer: 'front' },

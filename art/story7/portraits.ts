@@ -48,7 +48,7 @@ const longHaired: Look = {
     back: () => hair.longHair.back(),
     front: () => hair.longHair.front() + hair.longHair.locks(),
   },
-  marks: worn(),
+  marks: worn() + face.soil(),
   extras: '',
   clothes: { ...robe(clothes.ROBE), bottom: '' },
 };
@@ -63,7 +63,7 @@ const capped: Look = {
   blush: '#FF8A8A',
 };
 /** The same before the care has reached her face. */
-const underCap: Look = { ...capped, iris: '#6E5A3E', blush: undefined, marks: worn() + face.soil() };
+const underCap: Look = { ...capped, iris: '#6E5A3E', blush: undefined, marks: longHaired.marks };
 const after: Look = {
   who,
   hair: hair.worn(hair.shoulderWaves, '#8F624C'),
@@ -93,6 +93,8 @@ const condoling: Acting = {
   sink: 6,
 };
 const wondering: Acting = { eyes: 'worried', mouth: 'doubtful', gaze: [-2, 0], arms: ['heart', undefined], tilt: -5 };
+/** Nobody is to see her teeth. */
+const hiding: Acting = { ...wondering, arms: ['hush', undefined] };
 const laughing: Acting = {
   eyes: 'happy',
   mouth: 'laugh',
@@ -106,7 +108,7 @@ export const subject: Subject = { before, after };
 
 export const portraits: Picture[] = storyPortraits(7, {
   emo1: [before, condoling],
-  emo2: [longHaired, wondering],
+  emo2: [longHaired, hiding],
   emo3: [capped, laughing],
   emo4: [underCap, laughing],
   emo5: [capped, wondering],
