@@ -341,17 +341,22 @@ const kerbside: RoomSprite[] = [
   still('bike', -960, -690),
 ];
 
-/** Who stands in the street before the house on the shop's birthday. Their pictures are called only then. */
+/** The middle of the party in the street, before the shop and its name. */
+export const PARTY = 450;
+/**
+ * Who comes to the shop's birthday, from the party's middle, and leaves her the first place in it. All faces are seen. Their
+ * pictures are called only then.
+ */
 export const GUESTS = {
-  wanqing: { x: -240, foot: -930 },
-  anan: { x: -146, foot: -930 },
-  zhixia: { x: -50, foot: -930 },
-  qinghe: { x: 48, foot: -930 },
-  ruohan: { x: 148, foot: -930 },
-  jingming: { x: 246, foot: -930 },
-  mia: { x: -104, foot: -985 },
-  kevin: { x: 0, foot: -985 },
-  susan: { x: 104, foot: -985 },
+  wanqing: { x: -205, foot: -862 },
+  anan: { x: -103, foot: -862 },
+  qinghe: { x: 0, foot: -862 },
+  zhixia: { x: 103, foot: -862 },
+  jingming: { x: 205, foot: -862 },
+  kevin: { x: -208, foot: -962 },
+  mia: { x: -106, foot: -968 },
+  ruohan: { x: 208, foot: -962 },
+  susan: { x: 106, foot: -968 },
 };
 export type GuestName = keyof typeof GUESTS;
 export const GUEST_SIZE = 0.33;
@@ -492,7 +497,7 @@ export const ROOM: RoomSprite[] = [
     'guests',
     (Object.keys(GUESTS) as GuestName[]).map((name) => ({
       name,
-      x: GUESTS[name].x,
+      x: PARTY + GUESTS[name].x,
       y: GUESTS[name].foot,
       active: false,
     })),

@@ -16,8 +16,8 @@ import { emit } from './stepActs';
 export interface Photo {
   /** The home's view. */
   home: { x: number; y: number; scale: number };
-  /** Where she stands, from the photo's middle. */
-  at: number;
+  /** Where she stands, from the photo's middle; if left out, where she is already. */
+  at?: number;
   /** Where her feet are, if they need more room. */
   feet?: number;
 }
@@ -85,6 +85,7 @@ const comeNear =
 const walkToPhoto =
   (seconds: number, { home, at, feet = PHOTO_FEET }: Photo): ShowAct =>
   ({ houseDress: { modelNode }, def }, next) => {
+    if (at === undefined) return next();
     const size = Math.min((PHOTO_TOP - feet) / (CHEST + modelNode.top), LARGEST);
     const { x, y, scale } = withinHome(def.plan, home, screen.size);
     const place = { x: (at - x) / scale, y: (feet + CHEST * size - y) / scale, scale: size / scale };
@@ -241,10 +242,9 @@ export const finalShow = ({
       else PageMgr.Instance.ShowHeartPage();
       tasks.RefreshTaskData();
       if (tasks.cStoryID <= tasks.MaxLevel) return;
-      // After the last chapter the player stays here, and she goes back to where she is at home.
+      // After the last chapter the player stays here.
       events.emit('onShowTaskBtn', true);
       game.ShowHousePerson();
-      tween(game.houseDress.modelNode.node).to(0.5, inRoom).start();
     }),
   ];
 };

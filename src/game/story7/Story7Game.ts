@@ -1,4 +1,4 @@
-import { GUESTS } from '../../../art/story7/roomLayout';
+import { GUESTS, PARTY } from '../../../art/story7/roomLayout';
 import { assign, clamp, screen } from '../../engine';
 import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
@@ -6,7 +6,7 @@ import { RemouldType } from '../chapter/RemouldType';
 import { HouseDrag } from '../common/HouseDrag';
 import { TaskData } from '../DataMgr/TaskData';
 import { story7 } from './def';
-import { AT_HOME } from './room';
+import { AMONG_FRIENDS } from './room';
 import type { Story7House } from './Story7House';
 import { steps } from './steps';
 
@@ -29,7 +29,7 @@ export class Story7Game extends ChapterGame {
     if (!this.isOver) return;
     this.houseDress.celebrate();
     this.houseDress.welcomeGuests();
-    assign(this.houseDress.modelNode.node, AT_HOME);
+    assign(this.houseDress.modelNode.node, AMONG_FRIENDS);
     this.houseDress.modelNode.PlayAnimByNameOnce('5happy');
   }
 
@@ -42,7 +42,7 @@ export class Story7Game extends ChapterGame {
     if (!this.isOver) return super.rest;
     const reach = this.houseNode.getComponent(HouseDrag)!.reachAt(FAR);
     const y = ABOVE_BUTTONS - screen.size.height / 2 - GUESTS.kevin.foot * FAR;
-    return { x: 0, y: clamp(y, -reach, reach), scale: FAR };
+    return { x: -PARTY * FAR, y: clamp(y, -reach, reach), scale: FAR };
   }
 
   override ShowHouse() {

@@ -1,10 +1,12 @@
-import { PLAN } from '../../../art/story7/roomLayout';
+import { PARTY, PLAN } from '../../../art/story7/roomLayout';
 import type { RoomChoice, RoomDef } from '../chapter/ChapterHouse';
 
 const building = (effectAt: string, ...covers: string[]): RoomChoice => ({ isFixed: true, covers, effectAt });
 
-/** Where she stands once everything is done: in the middle of her flowers, and a little nearer to us. */
-export const AT_HOME = { x: 24, y: -165, scale: 0.34 };
+/** In the middle of her flowers. */
+export const IN_THE_ARCH = { x: 24, y: -165, scale: 0.34 };
+/** Where she stands once everything is done: in the middle of her friends, and a little nearer to us. */
+export const AMONG_FRIENDS = { x: PARTY, y: -750, scale: 0.38 };
 
 /** What flowers stand on until their furniture comes. */
 const standIn = (name: string, task: number): RoomChoice => ({

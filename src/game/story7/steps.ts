@@ -1,5 +1,7 @@
-import { now } from '../chapter/acts';
-import type { Step } from '../chapter/ChapterGame';
+import { PARTY } from '../../../art/story7/roomLayout';
+import { assign, tween } from '../../engine';
+import { type Act, now } from '../chapter/acts';
+import type { ChapterGame, Step } from '../chapter/ChapterGame';
 import { finalShow } from '../chapter/finalShow';
 import {
   bare,
@@ -20,7 +22,7 @@ import {
 import { emit, end, refreshMake, say, sectionEnd, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
-import { AT_HOME } from './room';
+import { AMONG_FRIENDS, IN_THE_ARCH } from './room';
 import type { Story7Game } from './Story7Game';
 import type { Story7House } from './Story7House';
 
@@ -35,6 +37,19 @@ const toTheFurniture = leadOn(lines.toTheFurniture, DressUp);
 const toMakeUp = leadOn(lines.toMakeUp, House, emit('onRefreshHandTip'));
 const toTheCarpet = leadOn(lines.toTheCarpet, MakeUp);
 const toTheOutfit = leadOn(lines.toTheOutfit, House);
+
+/** She comes out to her friends, in a shower of light. Nobody has to see her on the steps. */
+const joinFriends: Act<ChapterGame> = (game, next) => {
+  const { node } = game.houseDress.modelNode;
+  tween(node)
+    .to(0.3, { opacity: 0 })
+    .call(() => assign(node, AMONG_FRIENDS))
+    .wait(0.7)
+    .call(() => game.PlayPart(2, node))
+    .to(0.2, { opacity: 255 })
+    .call(next)
+    .start();
+};
 
 /** What each task of chapter 7 does. */
 export const steps: Record<number, Step<Story7Game>> = {
@@ -178,11 +193,12 @@ export const steps: Record<number, Step<Story7Game>> = {
       ...finalShow({
         wipeEnd: { x: -565, y: -238 },
         onStage: { y: 65, scale: 0.66 },
-        inRoom: AT_HOME,
-        // She in the arch, her flowers, and everybody who has come
-        photo: { home: { x: 0, y: 380, scale: 1.05 }, at: 0, feet: -220 },
+        inRoom: IN_THE_ARCH,
+        // Everybody who has come, she in their middle, and her flowers
+        photo: { home: { x: -PARTY * 1.25, y: 780, scale: 1.25 } },
         atHome: now(({ houseDress }) => (houseDress as Story7House).welcomeGuests()),
-        wholeHome: { x: 0, y: 410, scale: 1 },
+        wholeHome: { x: -PARTY, y: 560, scale: 1 },
+        way: [joinFriends],
         cheer: '8end',
         cheerAtHome: '5happy',
       }),
