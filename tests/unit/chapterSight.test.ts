@@ -1,4 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { CHEST } from '../../art/room/layout';
+import { GUEST_SIZE, GUESTS, PARTY } from '../../art/story7/roomLayout';
 import { assign, director, events, node, screen } from '../../src/engine';
 import { cameraFor } from '../../src/game/chapter/ChapterDef';
 import { tasksOf, viewOf } from '../../src/game/chapter/chapterTasks';
@@ -7,6 +9,7 @@ import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { drawnAreas, TALK_BOX, union } from '../../src/game/chapter/talkSight';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
+import { AMONG_FRIENDS } from '../../src/game/story7/room';
 import { hidden } from '../../src/game/UI/freeSpot';
 import { CHAPTERS } from '../../tables/chapterNumbers';
 import { canPress, figureOn, isWhole, shownButtons, spanOf } from '../play/buttons';
@@ -48,6 +51,30 @@ test.each(CHAPTERS)(
     expect(hidden).toEqual([]);
   },
 );
+
+test('who has watched the shop window stays away from it once a pot stands in that place', async () => {
+  const { gameCon } = await game.enterChapter(7, tasksOf(7).length - 1);
+  gameCon.changeNode(RemouldType.House);
+  const watcher = (task: number) => {
+    TaskData.Instance.cTaskID = task;
+    return gameCon.houseDress.topic(38)!.watcher;
+  };
+  expect(watcher(38)).toBeDefined();
+  expect(watcher(94)).toBeUndefined();
+});
+
+test('the last picture of the story shows the faces of all ten', () => {
+  const faceAt = (x: number, chest: number, size: number) => ({
+    x,
+    y: chest + 180 * size,
+    width: 190 * size,
+    height: 170 * size,
+  });
+  const guests = Object.values(GUESTS).map(({ x, foot }) => faceAt(PARTY + x, foot + CHEST * GUEST_SIZE, GUEST_SIZE));
+  const faces = [...guests, faceAt(AMONG_FRIENDS.x, AMONG_FRIENDS.y, AMONG_FRIENDS.scale)];
+  const covered = faces.filter((face) => faces.some((other) => other !== face && hidden(other, face)));
+  expect(covered).toEqual([]);
+});
 
 test.each(CHAPTERS)('once something is thrown out of the home of chapter %i, all of her is seen there', async (n) => {
   const { gameCon } = await game.enterChapter(n, 5);

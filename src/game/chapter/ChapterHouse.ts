@@ -1,4 +1,4 @@
-import { CHEST, type Plan, type Sight } from '../../../art/room/layout';
+import { CHEST, type Plan, range, type Sight } from '../../../art/room/layout';
 import { AudioManager, type SoundName } from '../../common/AudioManager';
 import { assign, Component, events, instantiate, type Node, type Point, type Tween, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
@@ -9,7 +9,19 @@ import { type Choices, defaultOption, noChoices, replay, storeChoices, storedCho
 import { OptionPicture } from './OptionPicture';
 import type { View } from './restingView';
 import { type Sweeping, sweep } from './sweeping';
-import { type Area, canWatch, drawnAreas, emptyPlace, figureAt, nearTo, seenIn, type Topic, union } from './talkSight';
+import {
+  type Area,
+  canWatch,
+  drawnAreas,
+  emptyPlace,
+  figureAt,
+  nearTo,
+  type Standing,
+  seenIn,
+  standsAt,
+  type Topic,
+  union,
+} from './talkSight';
 import { throwAway } from './throwAway';
 
 /** What is special about a choice; most furniture needs none of it. */
@@ -273,8 +285,17 @@ export abstract class ChapterHouse extends Component {
     const { node } = this.modelNode;
     const { x, y } = this.standing ?? node;
     const place = sight.person ?? { x, foot: y - CHEST * node.scale };
-    const isWatching = !!node.opacity && canWatch(figureAt(place, node.scale), piece);
-    return { piece, watcher: isWatching ? { ...place, x: nearTo(piece, place.x), size: node.scale } : undefined };
+    const watcher = { ...place, x: nearTo(piece, place.x), size: node.scale };
+    const isWatching = !!node.opacity && canWatch(figureAt(place, node.scale), piece) && !this.isTaken(watcher, task);
+    return { piece, watcher: isWatching ? watcher : undefined };
+  }
+
+  /** Where somebody watched a task from, something may stand by now. */
+  private isTaken(place: Standing, task: number) {
+    return range(task + 1, TaskData.Instance.cTaskID)
+      .filter((later) => !this.def.special[later]?.isFixed)
+      .flatMap((later) => this.piecesOf(later))
+      .some((piece) => drawnAreas(piece, this.node).some((area) => standsAt(place, area)));
   }
 
   /** Where something will stand. Floors and rails are put together from parts, and their own node is anywhere. */

@@ -232,7 +232,8 @@ export abstract class ChapterViews extends Component {
     const { about } = lines[0] ?? {};
     const topic = about && this.houseDress.topic(about);
     if (!topic) return this.standBeside();
-    this.houseDress.stepAside(about, topic.watcher);
+    if (topic.watcher) this.houseDress.stepAside(about, topic.watcher);
+    else this.houseDress.stepBack();
     glide(this.houseNode, ZOOM_SECONDS, talkSight(topic, lines, this.def.plan, screen.size));
   }
 

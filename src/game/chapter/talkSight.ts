@@ -11,7 +11,7 @@ export interface Area {
 }
 
 /** Where somebody's feet stand, and how large the figure is. */
-interface Standing {
+export interface Standing {
   x: number;
   foot: number;
   size: number;
@@ -116,6 +116,14 @@ export const figureAt = ({ x, foot }: { x: number; foot: number }, size: number)
   foot,
   top: foot + TALL * size,
 });
+
+/** So far beside her middle are her shoes, and so high her knees: rugs and cushions end below them. */
+const HALF_STEP = 60;
+const KNEE = 250;
+
+/** Whether something stands where her feet would be. */
+export const standsAt = ({ x, foot, size }: Standing, { left, right, foot: low, top }: Area) =>
+  left < x + HALF_STEP * size && right > x - HALF_STEP * size && low < foot && top > foot + KNEE * size;
 
 /** While people talk she comes so near that a picture has room for both; but not before the piece. */
 const SPAN = 330;
