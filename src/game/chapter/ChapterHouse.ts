@@ -287,7 +287,7 @@ export abstract class ChapterHouse extends Component {
     const place = sight.person ?? { x, foot: y - CHEST * node.scale };
     const watcher = { ...place, x: nearTo(piece, place.x), size: node.scale };
     const isWatching = !!node.opacity && canWatch(figureAt(place, node.scale), piece) && !this.isTaken(watcher, task);
-    return { piece, watcher: isWatching ? watcher : undefined };
+    return { piece, isBuilding: this.def.special[task]?.isFixed, watcher: isWatching ? watcher : undefined };
   }
 
   /** Where somebody watched a task from, something may stand by now. */

@@ -20,6 +20,8 @@ export interface Standing {
 /** What people talk about at home, and whoever watches it. */
 export interface Topic {
   piece: Area;
+  /** Floors and walls are still seen when people stand before them. */
+  isBuilding?: boolean;
   watcher?: Standing;
 }
 
@@ -85,13 +87,14 @@ export const TALK_NEAREST = 2;
 
 /** The view of a home that shows a piece while people talk, and her beside it, unless she talks herself. */
 export function talkSight(
-  { piece, watcher }: Topic,
+  { piece, isBuilding, watcher }: Topic,
   lines: readonly TalkInfo[],
   plan: Plan,
   size: Size,
 ): Omit<Sight, 'task'> {
   const isFull = lines.some(({ nameBox, hidePerson }) => nameBox !== 1 || hidePerson);
   const free = freeWhile(lines, isFull, size);
+  if (isBuilding) free.foot = TALK_BOX - size.height / 2;
   const her = isFull || !watcher ? undefined : figureAt(watcher, watcher.size);
   const part = her ? union([piece, her]) : piece;
   const across = (free.right - free.left) / (part.right - part.left);
