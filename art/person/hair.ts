@@ -124,7 +124,7 @@ export const plaits: Hairstyle = {
       bow(side * 86, 398, 0.62, C.coral);
     return (
       mass(
-        curve(points('0,110 88,110 96,170 84,214 50,236 0,240 -50,236 -84,214 -96,170 -88,110')),
+        curve(points('0,110 88,110 96,170 88,208 66,220 0,196 -66,220 -88,208 -96,170 -88,110')),
         ramp(colour).deep,
         '',
       ) + pair(tail)
