@@ -49,6 +49,7 @@ export class Skeleton extends Renderer {
   #pose = new Float32Array();
   #poseBefore?: Float32Array;
   #motion?: Motion;
+  #held: readonly (readonly [index: number, value: number])[] = [];
   /** The animation that the slots' opacity belongs to, and the pictures that it fades. */
   #fading?: Motion;
   #faded: { view: Slot['view']; track: Track }[] = [];
@@ -86,6 +87,11 @@ export class Skeleton extends Renderer {
     this.#played = 0;
     this.#isLooping = isLooping;
     this.#isOver = false;
+  }
+
+  /** From the next animation on these bones, and all that hangs on them, stay as in "None". */
+  hold(bones: readonly string[]) {
+    this.#held = this.#rig?.restingOf(bones) ?? [];
   }
 
   /** The name of the animation that plays. */
@@ -302,6 +308,7 @@ export class Skeleton extends Renderer {
     const pose = this.#pose;
     pose.set(restingPose);
     if (this.#motion) for (const { index, track } of this.#motion.bones) pose[index] = track.at(this.#time);
+    for (const [index, value] of this.#held) pose[index] = value;
     const before = this.#poseBefore;
     if (!before) return;
     const share = this.#played / TAKE_OVER;

@@ -56,6 +56,15 @@ export class Rig {
     return this.indices.get(name ?? '') ?? -1;
   }
 
+  /** Where "None" has these bones and all that hangs on them: places in the pose and their values. */
+  restingOf(bones: readonly string[]) {
+    const pose = this.restingPose.slice();
+    for (const { index, track } of this.motions.get('None')!.bones) pose[index] = track.at(0);
+    const hangs = (bone: number): boolean =>
+      bone >= 0 && (bones.includes(this.data.bones[bone].name) || hangs(this.parents[bone]));
+    return [...pose.entries()].filter(([index]) => hangs(Math.floor(index / CHANNELS.length)));
+  }
+
   private prepare(name: string, { duration, bones, slots = {} }: AnimationData): Motion {
     const tracks = Object.entries(bones).flatMap(([bone, channels]) =>
       Object.entries(channels).map(([channel, keys]) => ({

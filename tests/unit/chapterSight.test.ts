@@ -228,10 +228,21 @@ test('four make-up tasks at once leave eyes and mouth free, and each can be pres
   );
 });
 
-test.each([1, 2, 3, 4])('a tall phone shows all of a new bag while she is glad: chapter %i', async (chapter) => {
-  const task = [50, 60, 72, 56][chapter - 1];
+test.each([
+  [1, 50],
+  [2, 60],
+  [3, 72],
+  [4, 56],
+  // Jewellery is seen from nearer.
+  [1, 54],
+  [2, 61],
+  [3, 74],
+  [4, 57],
+])('a tall phone shows all of a new bag while she is glad: chapter %i, task %i', async (chapter, task) => {
   const { hud } = await restAfter(chapter, task - 1);
   const { def, dressNode, dressPerson } = hud.gameCon;
+  hud.gameCon.OnTaskTalkEnd(task);
+  game.step(1);
   assign(dressNode, cameraFor(def.closeUps[task], { width: 750, height: 1623 }));
   const { bodySK } = dressPerson;
   const bag = bodySK.node.add(node('bag'));

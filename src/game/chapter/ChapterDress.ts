@@ -66,6 +66,7 @@ const SECONDS_BETWEEN_BLINKS = 5;
 const NEXT_TALK = 0.35;
 /** It is only combed or freed where something is taken off. */
 const HAIR = /hair(?!acc)/;
+const ARMS = ['armL', 'armR'];
 /** At the mirror. */
 const LAUGH_SECONDS = 2.5;
 /** Lips have a second picture, in which they laugh or smile. */
@@ -90,6 +91,8 @@ export abstract class ChapterDress extends Component {
   private hiddenLashes: string[] = [];
   private isAway = false;
   cAnimNum = 0;
+  /** The camera shows little more than her face: she is glad without her arms, whose hands it would cut off. */
+  isNear = false;
   /** She is a picture and stands still. */
   isStop = false;
 
@@ -214,6 +217,7 @@ export abstract class ChapterDress extends Component {
 
   PlayAnim(name: string, isLooping = false, onDone?: () => void) {
     if (isLooping) this.smile(false);
+    this.bodySK.hold(this.isNear && !isLooping ? ARMS : []);
     SpineTool.playAnim(this.bodySK, name, isLooping, onDone);
   }
 

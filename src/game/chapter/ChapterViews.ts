@@ -12,7 +12,7 @@ import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { takePortrait } from '../UI/portraits';
 import { TopInfo } from '../UI/TopInfo';
-import { type ChapterDef, cameraFor, choicesAnew, sightOf } from './ChapterDef';
+import { type ChapterDef, type CloseUp, cameraFor, choicesAnew, FACE as FACE_VIEW, sightOf } from './ChapterDef';
 import type { ChapterDress } from './ChapterDress';
 import type { ChapterHouse } from './ChapterHouse';
 import type { ChoosePanel } from './ChoosePanel';
@@ -255,16 +255,21 @@ export abstract class ChapterViews extends Component {
     const closeUp = this.def.closeUps[task];
     if (!closeUp) return;
     this.showBar(false);
-    glide(this.dressNode, ZOOM_SECONDS, cameraFor(closeUp, screen.size));
+    this.lookAtHer(closeUp);
   }
 
   zoomOut() {
-    glide(this.dressNode, ZOOM_SECONDS, WHOLE, () => this.showBar(true));
+    this.lookAtHer(undefined, () => this.showBar(true));
   }
 
   /** All of her is seen with what she has put on, and then it sparkles. */
   showOutfit(task: number) {
-    glide(this.dressNode, ZOOM_SECONDS, WHOLE, () => this.sparkle(task));
+    this.lookAtHer(undefined, () => this.sparkle(task));
+  }
+
+  private lookAtHer(closeUp?: CloseUp, onArrived?: () => void) {
+    this.dressPerson.isNear = closeUp === FACE_VIEW;
+    glide(this.dressNode, ZOOM_SECONDS, closeUp ? cameraFor(closeUp, screen.size) : WHOLE, onArrived);
   }
 
   /** The currencies lie over her head. */
