@@ -389,8 +389,7 @@ export const marbleTable: Piece = (_, { wood, linen, cloth, pop, metal }, eye) =
     steam(-26, -58, 0.66);
   return (
     eye.ground(w - 10, d, 0.34) +
-    eye.far(d * 0.5, foot(-112) + foot(112)) +
-    eye.far(8, foot(0)) +
+    eye.far(12, foot(-92) + foot(92)) +
     slab(eye, w, d, h, '#FFF1E4', veins, 40, 12) +
     line(`M${-w / 2 + 14} ${-h + 13}H${w / 2 - 14}`, metal, 4) +
     place(-84, d * 0.84, cloth) +
