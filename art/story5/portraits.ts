@@ -1,9 +1,8 @@
 /** The doctor in the dialogues: he stands on the right and looks to our team on the left. */
 
-import { clay, curve, line, type Picture, pair } from '../kit';
+import { type Picture, pair } from '../kit';
 import type { Acting, Look } from '../person/actor';
 import type { Hairstyle } from '../person/hair';
-import { points } from '../person/points';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { underwear } from '../person/underwear';
 import * as clothes from './clothes';
@@ -12,20 +11,6 @@ import { BROWS, EYES, MOUTH, who } from './face';
 import { manGlasses } from './glasses';
 import * as hair from './hair';
 import * as old from './oldClothes';
-
-/** A towel round the neck: he has just been looked after, which is new to him. */
-const towel = (colour = '#A9C37F') => {
-  const end = (side: -1 | 1) => {
-    const place = (text: string) => points(text).map(([x, y]) => [x * side, y] as const);
-    return clay(curve(place('20,276 44,268 70,284 74,330 70,390 68,446 34,450 33,390 34,330')), colour, {
-      depth: 8,
-      inside: line(`M${side * 30} 424H${side * 74}M${side * 30} 434H${side * 74}`, '#FFFDF4', 4),
-    });
-  };
-  return (
-    clay(curve(points('-58,276 -34,258 0,252 34,258 58,276 40,292 0,284 -40,292')), colour, { depth: 6 }) + pair(end)
-  );
-};
 
 const always = { who, iris: EYES, lips: MOUTH, browColour: BROWS, nails: '#F0BE9C' };
 
@@ -46,7 +31,7 @@ const washed: Look = {
   ...before,
   hair: hair.roughCut('clean'),
   extras: '',
-  clothes: { body: clothes.vest(), bottom: underwear(who).bottom(), over: towel() },
+  clothes: { body: clothes.vest(), bottom: underwear(who).bottom() },
 };
 
 /** The morning after his first whole night. */
