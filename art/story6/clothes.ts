@@ -475,40 +475,23 @@ const wholeSlip = () => {
   );
 };
 
+/** Gold round an arm, from and to such shares of its length. */
+const rings = (side: Side, ...places: [from: number, to: number][]) =>
+  places.map(([from, to]) => clay(limb(part(arm(side), from, to, 3), 2.4, 0.2, 0.2), GOLD, { depth: 2.6 })).join('');
+
 export const slip: Outfit = {
   top: () =>
     pair((side) => brush(onSide('35,270 38,296 40,320', side), 3, GOLD, 1, even)) +
     aboveWaist(wholeSlip()) +
     clay(curve(points('-44,424! 0,433 44,424! 46,435 0,445 -46,435')), GOLD, { depth: 2.8 }),
-  /** A swag of satin that has slipped from the shoulder. */
-  upperSleeve(side) {
-    const band = part(arm(side), 0.13, 0.27, 4);
-    return clay(limb(band, 5, 0.3, 0.3), EMERALD, {
-      depth: 5,
-      inside:
-        fold(
-          `${side * 46},330 ${side * 66},338 ${side * 86},326/${side * 50},344 ${side * 70},350 ${side * 90},338`,
-          EMERALD,
-          4,
-          0.6,
-        ) + shine(`${side * 48},336 ${side * 66},344 ${side * 84},333`, 4, '#BFF7E0', 0.8),
-    });
-  },
+  /** Long hair hides the shoulders: whatever is worn here has to look finished without them. */
+  upperSleeve: (side) => rings(side, [0.31, 0.35], [0.375, 0.39]),
   /** Gold round the wrist: one broad cuff, and three rings on the other arm. */
   lowerSleeve: (side) =>
-    (side < 0
-      ? [[0.84, 0.95]]
-      : [
-          [0.8, 0.83],
-          [0.86, 0.89],
-          [0.92, 0.95],
-        ]
-    )
-      .map(([from, to]) => clay(limb(part(arm(side), from, to, 3), 2.4, 0.2, 0.2), GOLD, { depth: 2.6 }))
-      .join('') +
-    (side < 0
-      ? at(-101, 505, clay(oval(0, 0, 5, 7), '#2DB58E', { depth: 2 }) + fill(oval(-1.4, -2.4, 1.4), '#FFFFFF'))
-      : ''),
+    side < 0
+      ? rings(side, [0.84, 0.95]) +
+        at(-101, 505, clay(oval(0, 0, 5, 7), '#2DB58E', { depth: 2 }) + fill(oval(-1.4, -2.4, 1.4), '#FFFFFF'))
+      : rings(side, [0.8, 0.83], [0.86, 0.89], [0.92, 0.95]),
   skirt: () => belowWaist(wholeSlip()) + feathers(hemOf(113, 808, 22), 26, 42, mix(EMERALD, '#6FD8B4', 0.3), 9),
   hem: () => feathers(hemOf(105, 824, 20), 22, 62, EMERALD, 3),
   /** The inside of the skirt, seen between the legs when they stride. */
