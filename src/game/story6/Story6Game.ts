@@ -9,6 +9,8 @@ import { steps } from './steps';
 
 /** After this task she can look at herself. */
 const CLEAR_SKIN = 35;
+/** So much of her the glass gives back. */
+const PALE = 165;
 /** Between its new floor and walls and the outfit. */
 const CINEMA = { first: 53, last: 64 };
 
@@ -16,6 +18,8 @@ const CINEMA = { first: 53, last: 64 };
 export class Story6Game extends ChapterGame {
   /** The back of the mirror before which she is cared for. */
   mirrorBack!: Node;
+  /** What the mirror shows once it is turned. */
+  reflection!: Node;
 
   get def() {
     return story6;
@@ -44,6 +48,12 @@ export class Story6Game extends ChapterGame {
 
   protected playStep(task: number, part: keyof Step<Story6Game>) {
     play<Story6Game>(this, steps[task]?.[part] ?? []);
+  }
+
+  reflect(isShown: boolean) {
+    tween(this.reflection)
+      .to(0.5, { opacity: isShown ? PALE : 0 })
+      .start();
   }
 
   turnMirror(onDone: () => void) {

@@ -38,6 +38,15 @@ const toTheOutfit = leadOn(lines.toTheOutfit, House, emit('onRefreshHandTip'));
 /** The mirror has shown her its back all the time. Now she turns it round. */
 const turnMirror: Act<Story6Game> = (game, next) => game.turnMirror(next);
 
+/** For one line she is alone with herself. */
+const greetHerself: Act<Story6Game> = (game, next) => {
+  game.reflect(true);
+  linesOf(1, 2)(game, () => {
+    game.reflect(false);
+    next();
+  });
+};
+
 /** What each task of chapter 6 does. */
 export const steps: Record<number, Step<Story6Game>> = {
   // Eight months in a bathrobe
@@ -83,7 +92,7 @@ export const steps: Record<number, Step<Story6Game>> = {
   32: care(...end),
   33: care(talk, ...end),
   34: care(...end),
-  35: care(linesOf(0, 1), turnMirror, linesOf(1), toTheBathroom, halfTimeGift),
+  35: care(linesOf(0, 1), turnMirror, greetHerself, linesOf(2), toTheBathroom, halfTimeGift),
 
   // The bathroom in which she has hidden
   36: clearAway(talk, ...end),

@@ -1,5 +1,5 @@
 import { PLAN, ROOM } from '../../../art/story6/roomLayout';
-import { assign, type Node } from '../../engine';
+import { assign, component, Mask, type Node, node, Sprite } from '../../engine';
 import { Story6Choose } from '../../game/story6/Story6Choose';
 import { Story6ChooseUI } from '../../game/story6/Story6ChooseUI';
 import { Story6Game } from '../../game/story6/Story6Game';
@@ -23,12 +23,20 @@ const inRoom = () =>
     52: { x: -280, y: 660 },
   });
 
+/** Half as wide as the mirror's glass. */
+const GLASS = 366;
+
 /** Chapter 6. */
 export function story6(): Node {
   const game = new Story6Game();
   const near = closeUp();
   assign(game, { ...homeAndPerson(), makeNode: near.make, makePerson: near.person });
   const scene = chapterScene('story6', game, new Story6UI(), person, inRoom());
+  const herself = component(Sprite, { picture: 'story6_emo3', pinned: true });
+  game.reflection = node('reflection', { x: -180, y: -467, scale: 1.3, scaleX: -1.3, opacity: 0 }, herself);
+  const glass = node('glass', { y: 110, width: 2 * GLASS, height: 2 * GLASS }, component(Mask, { radius: GLASS }));
+  glass.add(game.reflection);
+  game.makeBGNode.add(glass);
   game.mirrorBack = game.makeBGNode.add(picture('mirrorBack', 's6_mirrorBack', { y: 110 }));
   return scene;
 }
