@@ -119,7 +119,9 @@ export abstract class TalkPage extends Component {
     if (isLeft) this.ShowLeftPerson(line.showPerson);
     else this.ShowRightPerson(line.showPerson);
     this.SetColorWhite(speaker.face);
-    speaker.node.parent?.toTop();
+    // The team's two faces are nearer to whoever speaks than a single one: no gesture is to hide them.
+    const front = line.hidePerson?.startsWith('union') ? listener : speaker;
+    front.node.parent?.toTop();
     if (line.hidePerson) {
       if (isLeft) this.ShowRightPerson(line.hidePerson, 'listener');
       else this.ShowLeftPerson(line.hidePerson, 'listener');
