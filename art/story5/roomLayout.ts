@@ -140,7 +140,7 @@ export const ROOM: RoomSprite[] = [
     { name: 'crack1', picture: 'room4_old_crack', x: -90, y: 470 },
     { name: 'crack2', picture: 'room4_old_crack', x: 170, y: 70, scale: 0.7, angle: 40 },
     { name: 'crack3', picture: 'room4_old_crack', x: -470, y: 60, scale: 0.8, angle: -30 },
-    { name: 'chart', picture: 'room4_old_chart', x: -186, y: 10 },
+    { name: 'chart', picture: 'room4_old_chart', x: 88, y: 68 },
   ]),
   // The sun comes in with the new window.
   { name: 'light', picture: 'room4_light', x: 0, y: 0, active: false },
