@@ -193,11 +193,12 @@ export const ROOM: RoomSprite[] = [
   { name: 'trash8', picture: 'room4_trash8', ...at('oldTable') },
   { name: 'trash7', picture: 'room4_trash7', ...at('oldBoxes') },
   { name: 'trash5', picture: 'room4_trash5', x: 170, y: -310 },
-  // His origin is the chest, 690 above the ground at scale 1. The ladder ends beside his hair.
+  // His origin is the chest, 690 above the ground at scale 1. The ladder ends beside his hair, and the dining chairs
+  // begin before his feet.
   {
     name: 'person',
-    x: 36,
-    y: -91,
+    x: 16,
+    y: -49,
     scale: 0.3,
   },
 ];
