@@ -64,6 +64,23 @@ test('a dialogue takes one tap a line, and a new one takes its place without the
   expect([log, isShown('talkPage boxNode')]).toEqual([['new'], false]);
 });
 
+/** Half of a head, with short hair. */
+const HALF_HEAD = 100;
+
+test.each([1, 2])('whoever speaks to the team on side %s hides nobody, and no edge cuts a head', async (side) => {
+  const { find, pages, step, TalkInfo, TalkScale } = await openScene();
+  const line = new TalkInfo('一', 'npc3_emo1', 'union1', '苏珊', side);
+  for (const layout of [TalkScale.Normal, TalkScale.MakeUp, TalkScale.DressUp, TalkScale.House]) {
+    pages.ShowTalkPage([line], layout);
+    step(2);
+    const figures = find('talkPage/figures')!.children;
+    expect(figures.map(({ name }) => name).at(-1)).toBe(side === 1 ? 'rightNode' : 'leftNode');
+    const faces = [...find('talkPage/figures')!.walk()].filter(({ name }) => name === 'face');
+    const edges = faces.flatMap((face) => [-HALF_HEAD, HALF_HEAD].map((x) => Math.abs(face.toWorld({ x, y: 0 }).x)));
+    expect(Math.max(...edges)).toBeLessThanOrEqual(375);
+  }
+});
+
 test('a dialogue can be read after one that closed in a single long frame', async () => {
   const { pages, press, step, textOf, opacityOf, director, TalkInfo, TalkScale } = await openScene();
   const say = (text: string) => pages.ShowTalkPage([new TalkInfo(text, 'npc1_emo1', '', '米雅', 1)], TalkScale.House);

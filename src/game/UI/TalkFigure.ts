@@ -1,4 +1,4 @@
-import { assign, Component, type Node, type Point, Sprite, stopTweens, tween } from '../../engine';
+import { assign, Component, clamp, type Node, type Point, Sprite, screen, stopTweens, tween } from '../../engine';
 
 /** Where a figure stands and how large it is. */
 export interface TalkPlace extends Point {
@@ -9,6 +9,11 @@ export interface TalkPlace extends Point {
 const SPEAKER_WAY = 200;
 const LISTENER_WAY = 400;
 const HOP = 26;
+
+/** So large a figure is at most: two heads have to fit side by side. */
+const LARGEST = 1.18;
+/** So far hair reaches to the screen's edge, from a figure's middle. Kevin's is short, and he stands on the inside of two. */
+const reachOf = (picture: string) => (/^(npc2|union)/.test(picture) ? 107 : 130);
 
 /** Our team is drawn to stand on the left, everybody else on the right. */
 const sideOf = (picture: string) => (/^(npc[12]|union)/.test(picture) ? -1 : 1);
@@ -21,6 +26,8 @@ export class TalkFigure extends Component {
   face!: Node;
   /** Where it stands on the screen: -1 left, 1 right. */
   side = 1;
+  /** How large a figure of scale 1 is on the screen. */
+  size = 1;
   private picture = '';
 
   onLoad() {
@@ -45,8 +52,9 @@ export class TalkFigure extends Component {
   }
 
   /** Changes to a picture and its place. */
-  show(picture: string, place: TalkPlace) {
+  show(picture: string, wanted: TalkPlace) {
     const { node, face } = this;
+    const place = this.onScreen(wanted, picture);
     const isSamePerson = !!this.picture && personOf(picture) === personOf(this.picture);
     if (isSamePerson && picture !== this.picture) this.hop();
     stopTweens(node);
@@ -56,6 +64,13 @@ export class TalkFigure extends Component {
     face.scaleX = sideOf(picture) * this.side;
     face.getComponent(Sprite)!.picture = picture;
     this.picture = picture;
+  }
+
+  /** The place, or the nearest one at which no screen's edge cuts the head. */
+  private onScreen({ x, y, scale: wanted }: TalkPlace, picture: string): TalkPlace {
+    const scale = Math.min(wanted, LARGEST);
+    const farthest = screen.size.width / 2 - reachOf(picture) * scale * this.size;
+    return { x: clamp(x, -farthest, farthest), y, scale };
   }
 
   private hop() {

@@ -67,7 +67,7 @@ const HEADS = 880;
 /** What the currencies take at the top. */
 const BAR = 120;
 /** Where the speaker on the left ends: one wears her hair long. */
-const SPEAKER = { npc1: 10, others: -90 };
+const SPEAKER = { npc1: 60, others: -70 };
 /** How near the edges something may come. */
 const EDGE = 25;
 

@@ -18,7 +18,7 @@ const SIZE = 1.36;
 /** One side's figures, which stand on their lower edge. */
 function figure(name: string, side: number) {
   const face = node('face', { anchorY: 0 }, component(Sprite));
-  const figure = component(TalkFigure, { face, side });
+  const figure = component(TalkFigure, { face, side, size: SIZE });
   node(name, { opacity: 0 }, figure, node('size', { scale: SIZE }, face));
   return figure;
 }
