@@ -70,7 +70,7 @@ export const at = (closeUp: CloseUp, ...tasks: number[]) => Object.fromEntries(t
 /** How far from her middle a dancing hand comes. */
 const aside = 275;
 // Each shows the whole head, with the highest hairstyle, or nothing of it.
-export const FACE = { top: 600, bottom: 80 };
+export const FACE = { top: 600, bottom: 80, aside: 245 };
 export const CHEST = { top: 600, bottom: -60, aside };
 export const ARMS = { top: 600, bottom: -260, aside };
 /** Whether a skirt or shoes suit her shows only together with her face. */
