@@ -58,8 +58,9 @@ test.each(CHAPTERS)('the last photo of chapter %i shows the whole person as its 
   const [hair, sole] = [modelNode.top, -CHEST].map((y) => modelNode.node.toWorld({ x: 0, y }));
   // The view is lifted for high hair, as far as her shoes allow.
   expect(hair.y - sole.y).toBeLessThan(PHOTO.height - 60);
-  // In the finale all her friends stand before her.
-  expect(hair.y - sole.y).toBeGreaterThan(PHOTO.height * 0.6);
+  // In the finale all her friends stand around her.
+  const isAmongFriends = chapter === Math.max(...CHAPTERS);
+  expect(hair.y - sole.y).toBeGreaterThan(PHOTO.height * (isAmongFriends ? 0.4 : 0.6));
   expect(sole.y).toBeGreaterThan(-PHOTO.height / 2 + 50);
   expect(Math.abs(sole.x)).toBeLessThan(PHOTO.width / 4);
 });
