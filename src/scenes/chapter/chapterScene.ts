@@ -58,8 +58,8 @@ export function chapterScene(name: string, game: ChapterGame, ui: ChapterUI, per
   );
   const [gameNode, layer] = [scene.find('Canvas/Game')!, scene.find('Canvas/UI')!];
   const icons = gameNode.add(iconBar({ places: { ...onPerson, ...inRoom }, gameNode, houseNode: game.houseNode }));
-  game.makeNode.node.findComponent(Leaning)!.icons = Object.entries(onPerson).flatMap(([task, { onHead }]) =>
-    onHead ? { icon: icons.find(`iconNode/${task}`)!, thing: onHead } : [],
+  game.makeNode.node.findComponent(Leaning)!.things = Object.entries(onPerson).flatMap(([task, { onHead }]) =>
+    onHead ? { icon: icons.find(`iconNode/${task}`)!, spot: game.clickPosNodes.find(task)!, thing: onHead } : [],
   );
   gameNode.attach(game);
 

@@ -82,10 +82,13 @@ const LEANT_BACK = 0.88;
 const FARTHEST = 170;
 const HIGHEST = 300;
 
-/** Where the icon of something on her head stands while she leans back so far. */
+/** Where something on her head is seen while she leans back so far. */
+const seenLeaning = ({ x, y }: Point, leantBack: number) =>
+  seenNear({ x: x * leantBack, y: CHIN.y + (y - CHIN.y) * leantBack });
+
+/** Where its icon stands then. */
 export function iconOnHead({ x, y }: Point, leantBack = LEANT_BACK): Point {
-  const up = Math.min(y, HIGHEST) - CHIN.y;
-  const place = seenNear({ x: x * leantBack, y: CHIN.y + up * leantBack });
+  const place = seenLeaning({ x, y: Math.min(y, HIGHEST) }, leantBack);
   return { x: clamp(place.x, -FARTHEST, FARTHEST), y: place.y };
 }
 
@@ -102,8 +105,8 @@ const FREE_HAIR = 24;
 export class Leaning extends Component {
   make!: ChapterMake;
   tools!: Node;
-  /** The icons of what is on her head, and where that is. */
-  icons: { icon: Node; thing: Point }[] = [];
+  /** The icons of what is on her head, where the player taps it, and where that is. */
+  things: { icon: Node; spot: Node; thing: Point }[] = [];
   private areButtonsShown = true;
 
   onLoad() {
@@ -121,7 +124,9 @@ export class Leaning extends Component {
 
   private lean(areButtonsShown: boolean) {
     this.areButtonsShown = areButtonsShown;
-    const place = this.placeAt(areButtonsShown ? this.leantBack : Math.min(1, this.roomForHair(FREE_HAIR)));
+    const scale = areButtonsShown ? this.leantBack : Math.min(1, this.roomForHair(FREE_HAIR));
+    const place = this.placeAt(scale);
+    for (const { spot, thing } of this.things) assign(spot, seenLeaning(thing, scale));
     for (const each of [this.node, this.tools]) {
       stopTweens(each);
       tween(each).to(0.3, place, 'quadInOut').start();
@@ -132,7 +137,7 @@ export class Leaning extends Component {
   private placeIcons() {
     // Measures all that she wears.
     const { leantBack } = this;
-    for (const { icon, thing } of this.icons) {
+    for (const { icon, thing } of this.things) {
       const { x, y } = iconOnHead(thing, leantBack);
       icon.setPosition(x, y + icon.getComponent(TaskBubble)!.lift);
     }
