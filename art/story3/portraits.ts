@@ -1,6 +1,6 @@
 /** She speaks: her dialogue figures at the stages that the story has reached, and the two looks for albums. */
 
-import { at, clay, limb, mix, type Picture, ramp } from '../kit';
+import { at, clay, limb, mix, type Picture, pair, ramp } from '../kit';
 import type { Acting, Clothes, Look, Sleeve } from '../person/actor';
 import { shortSleeve } from '../person/clothes';
 import { pimple } from '../person/face';
@@ -49,17 +49,19 @@ const before: Look = {
   hair: curtain,
   iris: '#8A6FA8',
   lips: '#E2547C',
+  liner: { width: 5.4, wing: [9, 1], colour: '#4A3A6A' },
+  lashes: 'doll',
   brows: 'plain',
   browColour: '#8A7480',
-  marks: face.smeared() + face.glitter(),
+  marks: pair(face.bare.badLowerLashes) + face.smeared() + face.glitter(),
   clothes: hiding,
 };
 const bathed: Look = {
   ...before,
   hair: cap,
-  lips: '#E8968F',
   clothes: { body: clothes.nightTop(), bottom: clothes.nightShorts() },
 };
+const washed: Look = { ...bathed, lips: face.BARE_LIPS, liner: undefined, lashes: undefined };
 
 const foam = clothes.sailor;
 const after: Look = {
@@ -93,12 +95,12 @@ const SCENES: Record<string, readonly [Look, Acting]> = {
   emo2: [bathed, { eyes: 'worried', mouth: 'wobbly', gaze: [-3, 0], arms: ['heart', undefined], tilt: -5 }],
   /** She has touched her cheeks, and they are hers. */
   emo3: [
-    { ...bathed, marks: '', blush: '#FF9DB0' },
+    { ...washed, marks: '', blush: '#FF9DB0' },
     { eyes: 'surprised', mouth: 'laugh', arms: ['cheek', 'cheek'], sink: 3, signs: signs.sparks() },
   ],
-  /** Somebody has seen her pimples. */
+  /** Somebody has seen her pimples. Only the glitter has stayed. */
   emo4: [
-    { ...bathed, marks: face.tiredSkin() + PIMPLES },
+    { ...washed, marks: face.tiredSkin() + PIMPLES + face.glitter() },
     {
       eyes: 'surprised',
       brows: 'worried',
