@@ -17,8 +17,8 @@ export class NodeTouch extends Component {
   }
 
   update(seconds: number) {
-    // One slow frame makes no long touch.
-    if (this.isClick) this.clickTime += Math.min(seconds, this.checkTime / 2);
+    // A few slow frames make no long touch.
+    if (this.isClick) this.clickTime += Math.min(seconds, this.checkTime / 5);
   }
 
   private onTouchStart() {

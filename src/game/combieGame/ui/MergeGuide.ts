@@ -62,9 +62,9 @@ export class MergeGuide extends Component {
     this.listen('combie_upgrade', this.onUpgrade);
   }
 
-  /** The first steps leave no room for other hints. */
+  /** The first steps leave no room for other hints, and later ones none while they are shown. */
   get isPointing() {
-    return guideStep() <= SceneStep.OpenTasks;
+    return guideStep() <= SceneStep.OpenTasks || this.guideTool.mask.active;
   }
 
   initGuide() {
@@ -103,10 +103,12 @@ export class MergeGuide extends Component {
     // The level badge's own finger would lie in the dark.
     TopInfo.Instance?.setCanTipEx(false);
     this.guideTool.guideNode(target, false, undefined, second, [factor, 1]);
+    this.orders.startTipMission();
   }
 
   private release() {
     TopInfo.Instance?.setCanTipEx(true);
+    this.orders.startTipMission();
     this.tip.setTipBox(false);
   }
 

@@ -234,7 +234,7 @@ export class OrderList extends Component {
   }
 
   /** The finger goes with every touch, and comes when nothing has been touched for a while. */
-  private startTipMission() {
+  startTipMission() {
     const { missionFinger } = this;
     stopTweens(missionFinger);
     // The guide has a finger of its own.
