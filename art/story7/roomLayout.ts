@@ -341,15 +341,15 @@ const kerbside: RoomSprite[] = [
   still('bike', -960, -690),
 ];
 
-/** The middle of the party in the street, before the shop and its name. */
-export const PARTY = 450;
+/** The middle of the party in the street, before the shop and its name: what stands on its deck is seen between heads. */
+export const PARTY = 485;
 /**
- * Who comes to the shop's birthday, from the party's middle, and leaves her the first place in it. All faces are seen. Their
- * pictures are called only then.
+ * Who comes to the shop's birthday, from the party's middle, and leaves her the first place in it. All faces are seen, also
+ * Anan's when she bows. Their pictures are called only then.
  */
 export const GUESTS = {
   wanqing: { x: -205, foot: -862 },
-  anan: { x: -103, foot: -862 },
+  anan: { x: -103, foot: -842 },
   qinghe: { x: 0, foot: -862 },
   zhixia: { x: 103, foot: -862 },
   jingming: { x: 205, foot: -862 },
