@@ -44,7 +44,7 @@ export function talkTable(lines: Record<number, Line[]>) {
 
 const pictures = new Set(
   `npc1_emo1 npc1_emo2 npc1_emo3 npc1_emo4 npc1_emo5 npc1_emo6 npc1_emo7 npc1_emo8
-  npc2_emo1 npc2_emo2 npc2_emo3 npc2_emo4 npc2_emo5 npc2_emo6 npc2_emo7 npc2_emo8
+  npc2_emo1 npc2_emo2 npc2_emo3 npc2_emo4 npc2_emo5 npc2_emo6 npc2_emo7 npc2_emo8 npc2_emo9
   npc3_emo1 npc3_emo2 npc3_emo3 npc3_emo4 npc3_emo5
   story1_emo1 story1_emo2 story1_emo2_1 story1_emo3 story1_emo4 story2_emo1 story2_emo1_1 story2_emo2 story2_emo3 story2_emo4
   story3_emo1 story3_emo2 story3_emo3 story3_emo4 story4_emo1 story4_emo2 story4_emo3 story4_emo4

@@ -1,7 +1,7 @@
 /**
  * Whom every chapter shows, in dialogues and albums.
  *
- * npc1_emo1 to 8 (Mia), npc2_emo1 to 8 (Kevin), npc3_emo1 to 5 (Susan): the dialogues' figures, from the hips up; 0,0 is
+ * npc1_emo1 to 8 (Mia), npc2_emo1 to 9 (Kevin), npc3_emo1 to 5 (Susan): the dialogues' figures, from the hips up; 0,0 is
  * the middle of the hips. Our team is drawn to stand on the left, Susan on the right.
  * person1 to 7, person1_before to person7_before: those who are made over.
  */
@@ -57,13 +57,15 @@ const kevin: Acting[] = [
   // has an idea
   { eyes: 'happy', mouth: 'laugh', arms: ['hip', 'pointUp'], gaze: [2, -2], tilt: -3, lean: 2 },
   // is amazed
-  { eyes: 'surprised', mouth: 'surprised', arms: ['startled', 'startled'], sink: -3, signs: signs.startled() },
+  { eyes: 'surprised', mouth: 'surprised', arms: ['startled', 'cheek'], sink: -3, signs: signs.startled() },
   // is at a loss
   { brows: 'worried', mouth: 'grin', arms: ['shrug', 'shrug'], tilt: 7, sink: 7, signs: signs.sweat() },
   // is cross
   { eyes: 'angry', mouth: 'pout', gaze: [3, 0], arms: ['tucked', 'folded'], tilt: 2, sink: 2, signs: signs.steam() },
   // is moved
   { eyes: 'worried', mouth: 'wobbly', arms: [undefined, 'heart'], tilt: -5, signs: signs.tears() },
+  // cannot wait; his hands stay with him where somebody stands close by
+  { eyes: 'happy', mouth: 'laugh', arms: ['clasp', 'clasp'], gaze: [2, 0], tilt: 3, lean: 2 },
 ];
 
 const susan: Acting[] = [

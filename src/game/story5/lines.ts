@@ -22,7 +22,7 @@ export const toHairCare = said(mia(4, 'x，先给景明打理头发！头发一�
 
 export const praiseForHisHair = said(kevin(1, '底子真好！原来你的头发不是乱，是在值夜班。', 'story5_emo2'));
 
-export const toTheKitchen = said(kevin(1, 'x，订的家具到了，开工！就是景明这张单子有点怪，上面写着“船一张”。'));
+export const toTheKitchen = said(kevin(9, 'x，订的家具到了，开工！就是景明这张单子有点怪，上面写着“船一张”。'));
 
 export const toSkinCare = said(
   about(17, mia(4, '窗外真好看！早班渡轮开过去，景明跟它说：“慢走，按时吃药。”')),
@@ -36,7 +36,7 @@ export const afterSusan = said(
 
 export const toTheLivingRoom = said(
   kevin(5, 'x，我刚拦住一个大帅哥，请他在外面等。结果他就是景明！'),
-  kevin(4, '走，去布置客厅！人都帅成这样了，不能再坐药箱。'),
+  kevin(9, '走，去布置客厅！人都帅成这样了，不能再坐药箱。'),
 );
 
 export const toTheBrows = said(
@@ -51,6 +51,6 @@ export const underTheNewHaircut = (haircut: number) =>
     jingming(`story5_emo3_${haircut}`, '很喜欢。……能拍张照吗？不戴口罩的，给儿科的小朋友看。', 'npc1_emo2'),
   );
 
-export const toTheBedroom = said(kevin(4, '拍！照片墙正好缺一张！x，快走，我等不及看这个家完工了！'));
+export const toTheBedroom = said(kevin(9, '拍！照片墙正好缺一张！x，快走，我等不及看这个家完工了！'));
 
 export const toTheOutfit = said(mia(4, 'x，就差最后一步了，去更衣间吧！衣服我全配好了，没有一件是白大褂。'));

@@ -23,7 +23,7 @@ export const toHairCare = said(
   mia(2, 'x，接下来护理头发吧！那个发夹断了三个齿，还在坚守岗位。'),
 );
 
-export const toTheWardrobe = said(kevin(1, 'x，我想给若涵做一间衣帽间，你看怎么样？规矩就一条：浴袍只许占一个衣架。'));
+export const toTheWardrobe = said(kevin(9, 'x，我想给若涵做一间衣帽间，你看怎么样？规矩就一条：浴袍只许占一个衣架。'));
 
 export const toSkinCare = said(mia(2, '衣帽间太完美了，我差点把自己也挂进去！x，来化妆间吧！'));
 
@@ -31,7 +31,7 @@ export const toTheBathroom = said(kevin(2, 'x，上楼吧，还有好多地方�
 
 export const toMakeUp = said(mia(2, '若涵，走，跟x去化妆间！这次我不发短信，我来牵你。', 'story6_emo3'));
 
-export const toTheCinema = said(kevin(1, 'x，楼上拆得差不多了，来设计家庭影院吧！片单我查过，没有那段录像。'));
+export const toTheCinema = said(kevin(9, 'x，楼上拆得差不多了，来设计家庭影院吧！片单我查过，没有那段录像。'));
 
 export const toTheOutfit = said(
   mia(2, '影院太有气氛了！片子还没放，我已经鼓了三次掌。'),

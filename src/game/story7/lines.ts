@@ -33,7 +33,7 @@ export const toTheTeeth = said(
 
 export const toTheFurniture = said(
   kevin(5, '南枝？！你往花里一站，我差点给你浇水！'),
-  kevin(1, 'x，第一批家具到了，布置起来吧！沙发我先试……我先搬。'),
+  kevin(9, 'x，第一批家具到了，布置起来吧！沙发我先试……我先搬。'),
 );
 
 export const toMakeUp = said(
@@ -41,7 +41,7 @@ export const toMakeUp = said(
   mia(8, '……不行，得忍住，再买就抱不动了。x，化妆间准备好了！'),
 );
 
-export const toTheCarpet = said(kevin(1, 'x，工作室的地毯到了，快来看看花纹和尺寸！南枝已经给它浇上水了。'));
+export const toTheCarpet = said(kevin(9, 'x，工作室的地毯到了，快来看看花纹和尺寸！南枝已经给它浇上水了。'));
 
 export const toTheOutfit = said(
   mia(2, '这么多花，我最喜欢的是……嘘，不能说，别的花会听见。'),
