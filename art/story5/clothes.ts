@@ -372,7 +372,7 @@ export const cordJacket = (colour = '#7C9156', stripe = '#C9694A'): ManTop => {
 };
 
 /** Between two outfits. */
-export const vest = () => underwear(who).top() + bearPlaster(-44, 372);
+export const vest = () => underwear(who).top() + bearPlaster(44, 372, 10);
 
 /** One leg of his shorts, cut from them. */
 export const shortLeg = (side: Side, shorts: string) =>
