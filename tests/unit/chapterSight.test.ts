@@ -63,6 +63,18 @@ test('who has watched the shop window stays away from it once a pot stands in th
   expect(watcher(94)).toBeUndefined();
 });
 
+test('whoever has just come down from the gallery watches the billboard from her own place', async () => {
+  const { gameCon } = await game.enterChapter(2, 56);
+  gameCon.changeNode(RemouldType.House);
+  const { houseDress } = gameCon;
+  TaskData.Instance.cTaskID = 56;
+  const own = houseDress.place.x;
+  houseDress.stepAside(56);
+  game.step(1);
+  houseDress.stepBack();
+  expect(houseDress.topic(16)!.watcher?.x).toBe(own);
+});
+
 test('the last picture of the story shows the faces of all ten', () => {
   const faceAt = (x: number, chest: number, size: number) => ({
     x,

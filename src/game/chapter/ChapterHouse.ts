@@ -283,11 +283,14 @@ export abstract class ChapterHouse extends Component {
     if (!drawn.length && !isChoice(this.def.chapter, task)) return undefined;
     const piece = seenIn(sight, union(drawn.length ? drawn : pieces.map((each) => this.placeFor(each, sight))));
     const { node } = this.modelNode;
-    const { x, y } = this.standing ?? node;
-    const place = sight.person ?? { x, foot: y - CHEST * node.scale };
-    const watcher = { ...place, x: nearTo(piece, place.x), size: node.scale };
-    const isWatching = !!node.opacity && canWatch(figureAt(place, node.scale), piece) && !this.isTaken(watcher, task);
-    return { piece, isBuilding: this.def.special[task]?.isFixed, watcher: isWatching ? watcher : undefined };
+    const { x, y } = this.standing ?? this.place;
+    const own = { x, foot: y - CHEST * node.scale };
+    // Where the task's own place is taken by now she may watch from hers, rather than be cut by the screen's edge.
+    const watcher = [sight.person ?? own, own]
+      .filter((place) => !!node.opacity && canWatch(figureAt(place, node.scale), piece))
+      .map((place) => ({ ...place, x: nearTo(piece, place.x), size: node.scale }))
+      .find((place) => !this.isTaken(place, task));
+    return { piece, isBuilding: this.def.special[task]?.isFixed, watcher };
   }
 
   /** Where somebody watched a task from, something may stand by now. */
