@@ -1,4 +1,4 @@
-import { kevin, mia, susan } from '../../../tables/talk';
+import { about, kevin, mia, susan } from '../../../tables/talk';
 import { said } from '../chapter/said';
 
 // What people say between the chapter's sections. The first "x" is the player's name.
@@ -27,7 +27,10 @@ export const toSkinCare = said(mia(2, '哇，房间真的完全不一样了！')
 
 export const toTheBed = said(kevin(6, 'x，我需要你的帮助，各种家具让我挑花眼了。'));
 
-export const toMakeUp = said(mia(2, '我很喜欢这些家具的设计。'), mia(4, 'x，我们现在去看看哪些妆容适合青禾。'));
+export const toMakeUp = said(
+  about(31, mia(2, '我很喜欢这些家具的设计。')),
+  mia(4, 'x，我们现在去看看哪些妆容适合青禾。'),
+);
 
 export const toTheDesk = said(
   kevin(2, '青禾，我差点没有认出你来！'),
