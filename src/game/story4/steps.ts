@@ -24,7 +24,7 @@ import type { Story4House } from './Story4House';
 
 type Acts = Act<Story4Game>[];
 
-const { DressUp, House } = TalkScale;
+const { DressUp, House, Normal } = TalkScale;
 
 /** The first evening without a telephone: she falls asleep before the mirror, and wakes up when her attic is ready. */
 const fallAsleep = now<Story4Game>(({ makePerson }) => makePerson.CloseEye());
@@ -76,7 +76,7 @@ export const steps: Record<number, Step<Story4Game>> = {
   // Skin
   18: {
     ...care(...end),
-    prepare: [say(lines.beforeTheCream, DressUp), useTool],
+    prepare: [say(lines.beforeTheCream, Normal), useTool],
   },
   19: care(...end),
   20: care(...end),
