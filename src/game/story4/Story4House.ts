@@ -43,11 +43,9 @@ export class Story4House extends ChapterHouse {
   private moveCat(place: Point) {
     const cat = this.part('cat');
     stopTweens(cat);
-    tween(cat)
-      .to(0.15, { opacity: 0 })
-      .call(() => assign(cat, place))
-      .to(0.15, { opacity: 255 })
-      .start();
+    // The next talk may be about it already, and looks for it where it will be.
+    assign(cat, { ...place, opacity: 0 });
+    tween(cat).wait(0.15).to(0.15, { opacity: 255 }).start();
   }
 
   /** It wants to be on her photo, too. */
