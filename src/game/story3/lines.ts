@@ -1,4 +1,4 @@
-import { kevin, mia, subject, susan } from '../../../tables/talk';
+import { about, kevin, mia, subject, susan } from '../../../tables/talk';
 import { said } from '../chapter/said';
 
 // What people say between the chapter's sections. The first "x" is the player's name.
@@ -36,7 +36,7 @@ export const afterSusan = said(
 export const toTheDoor = said(kevin(1, 'x，我刚抬手要敲门，门自己开了！安安说：“请进。”'));
 
 export const toMakeUp = said(
-  mia(2, '院子好美！！……（小声）院子好美。'),
+  about(14, mia(2, '院子好美！！……（小声）院子好美。')),
   mia(2, 'x，该化妆了。这次我们不看视频，看你的！'),
 );
 
