@@ -339,7 +339,7 @@ export const ROOM: RoomSprite[] = [
   SHE,
   ...junk(['bench', 'mower', 'oldPlants', 'leaves']),
   // when the garden is ready for them
-  { name: 'audience', picture: 'room5_audience', x: -20, y: -650, scale: 1.3, opacity: 0 },
+  { name: 'audience', picture: 'room5_audience', x: -90, y: -650, scale: 1.2, opacity: 0 },
   { name: 'light', picture: 'room5_light', x: 0, y: 0 },
 ];
 

@@ -79,5 +79,5 @@ function child(i: number): string {
 export const audience = () =>
   CHILDREN.map((_, i) => {
     const side = i - 3;
-    return at(side * 122 + (i % 2) * 8, 40 - side * side * 9, child(i), 0.86);
+    return at(side * 102 + (i % 2) * 8, 40 - side * side * 9, child(i), 0.86);
   }).join('');

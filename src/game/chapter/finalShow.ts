@@ -12,7 +12,7 @@ import type { ChapterGame } from './ChapterGame';
 import { ShowProp } from './ShowProp';
 import { emit } from './stepActs';
 
-/** She is its star, as large as it can show her whole. Behind her head is something calm of her home. */
+/** She is its star, as large as her home allows. Behind her head is something calm of it. */
 export interface Photo {
   /** The home's view. */
   home: { x: number; y: number; scale: number };
@@ -20,6 +20,8 @@ export interface Photo {
   at?: number;
   /** Where her feet are, if they need more room. */
   feet?: number;
+  /** Where her head ends, if she would be too large for her home. */
+  top?: number;
 }
 
 /** What differs between the chapters' final shows. */
@@ -83,10 +85,10 @@ const comeNear =
 
 /** She walks to where the photo will show her. */
 const walkToPhoto =
-  (seconds: number, { home, at, feet = PHOTO_FEET }: Photo): ShowAct =>
+  (seconds: number, { home, at, feet = PHOTO_FEET, top = PHOTO_TOP }: Photo): ShowAct =>
   ({ houseDress: { modelNode }, def }, next) => {
     if (at === undefined) return next();
-    const size = Math.min((PHOTO_TOP - feet) / (CHEST + modelNode.top), LARGEST);
+    const size = Math.min((top - feet) / (CHEST + modelNode.top), LARGEST);
     const { x, y, scale } = withinHome(def.plan, home, screen.size);
     const place = { x: (at - x) / scale, y: (feet + CHEST * size - y) / scale, scale: size / scale };
     tween(modelNode.node).to(seconds, place).call(next).start();

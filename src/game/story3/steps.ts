@@ -134,9 +134,9 @@ export const steps: Record<number, Step<Story3Game>> = {
       ...finalShow({
         wipeEnd: { x: -598, y: -136 },
         onStage: { y: 65, scale: 0.66 },
-        inRoom: { x: -130, y: 95, scale: 0.66 },
-        // Her head is in the evening sky, and those who listen sit at her feet.
-        photo: { home: { x: 40, y: -130, scale: 0.75 }, at: 60, feet: -440 },
+        inRoom: { x: -130, y: -15, scale: 0.5 },
+        // She reads in the middle of her garden, and those who listen sit before her.
+        photo: { home: { x: 102, y: 55, scale: 1 }, at: -16, feet: -415, top: 240 },
         wholeHome: { x: 12, y: 0, scale: 0.66 },
         cheer: '6end_happy',
         cheerAtHome: 'reading',
