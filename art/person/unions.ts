@@ -8,12 +8,12 @@ type Part = readonly [Look, Acting];
 /** Where the two stand, so that neither head hides any of the other face and both have room beside somebody large. */
 const BOTH = 0.9;
 const MIA = -14;
-const KEVIN = { behind: 156, before: 140 };
+const KEVIN = 156;
 const RAISED = -46;
 const HIPS = 560;
 /** The first one stands in front and speaks. Kevin, on the right, keeps his hands to himself: the listener's face is near. */
 const together = ([one, front]: Part, [other, behind]: Part) => {
-  const [x, otherX] = one === team.mia ? [MIA, KEVIN.behind] : [KEVIN.before, MIA];
+  const [x, otherX] = one === team.mia ? [MIA, KEVIN] : [KEVIN, MIA];
   return at(0, HIPS * (1 - BOTH), at(otherX, RAISED, actor(other, behind), 0.98) + at(x, 0, actor(one, front)), BOTH);
 };
 
