@@ -1,4 +1,5 @@
 import {
+  at,
   brush,
   clay,
   clip,
@@ -139,3 +140,6 @@ export function pimple(state: 'ripe' | 'open' | 'healing'): string {
   if (state === 'open') return body + fill(oval(0.2, 0.2, 1.6), '#B93446');
   return body + fill(oval(-0.2, -0.6, 1.7, 1.5), '#FFF4D8') + fill(oval(-0.9, -1.3, 0.6), '#FFFFFF');
 }
+/** Where the pimples are that the needle treats. */
+export const pimples = (spots: readonly (readonly [x: number, y: number])[]) =>
+  spots.map(([x, y]) => at(x, y, pimple('ripe'))).join('');

@@ -1,6 +1,6 @@
 /** The heroine of chapter 1 in dialogues and albums: an illustrator who forgot the mirror. */
 
-import { at, HAIR, IRIS, LIPS, type Picture, pair } from '../kit';
+import { HAIR, IRIS, LIPS, type Picture, pair } from '../kit';
 import type { Acting, Look } from '../person/actor';
 import { pleated, shorts, tornJeans } from '../person/bottoms';
 import { shortSleeve, wornJumper } from '../person/clothes';
@@ -20,7 +20,7 @@ const neglect = [
   face.smudges(),
   pair((side) => face.eyeRing(side)),
   face.blackheads(),
-  ...BLEMISHES.map(([x, y]) => at(x, y, face.pimple('ripe'))),
+  face.pimples(BLEMISHES),
 ].join('');
 
 const before: Look = {

@@ -3,7 +3,7 @@
 import { at, clay, limb, mix, type Picture, pair, ramp } from '../kit';
 import type { Acting, Clothes, Look, Sleeve } from '../person/actor';
 import { shortSleeve } from '../person/clothes';
-import { pimple } from '../person/face';
+import { pimples } from '../person/face';
 import { prolonged } from '../person/figure';
 import { lowerOf, type PosedArm, upperOf } from '../person/gestures';
 import { underTowel } from '../person/hair';
@@ -87,7 +87,6 @@ const after: Look = {
 
 export const subject: Subject = { before, after };
 
-const PIMPLES = BLEMISHES.map(([x, y]) => at(x, y, pimple('ripe'), 1)).join('');
 const SCENES: Record<string, readonly [Look, Acting]> = {
   /** The first words in three years. The seal listens. */
   emo1: [before, { eyes: 'worried', mouth: 'doubtful', gaze: [-4, 2], arms: ['cheek', 'cheek'], tilt: -5, sink: 12 }],
@@ -100,7 +99,7 @@ const SCENES: Record<string, readonly [Look, Acting]> = {
   ],
   /** Somebody has seen her pimples. Only the glitter has stayed. */
   emo4: [
-    { ...washed, marks: face.tiredSkin() + PIMPLES + face.glitter() },
+    { ...washed, marks: face.tiredSkin() + pimples(BLEMISHES) + face.glitter() },
     {
       eyes: 'surprised',
       brows: 'worried',

@@ -1,7 +1,7 @@
 /** Her head: round cheeks, a broad soft jaw, and calm round eyes under flat brows. */
 import { at, box, brush, clip, curve, fill, glow, line, mix, oval, type Point, ramp, random, soft } from '../kit';
 import * as eyes from '../person/eyes';
-import { head as bareHead, headShape, pimple } from '../person/face';
+import { head as bareHead, headShape } from '../person/face';
 import { onSide } from '../person/figure';
 import { EYE, type Side } from '../person/measures';
 import { type MouthMood, mouth } from '../person/mouth';
@@ -103,10 +103,6 @@ export const eyeSkin = (side: Side, rested: boolean) => {
   if (rested) return glow(x - 4, 117, 20, skin.light, 0.55, 8) + glow(x + side * 12, 178, 15, skin.light, 0.6, 5);
   return glow(x, 150, 40, '#D0607E', 0.3, 34) + glow(x + side * 14, 168, 20, '#8E5E9C', 0.26, 12);
 };
-
-/** Where the pimples are that the needle treats. */
-export const pimples = (spots: readonly (readonly [x: number, y: number])[]) =>
-  spots.map(([x, y]) => at(x, y, pimple('ripe'))).join('');
 
 export const HAZEL = '#B0682C';
 export const BARE_LIPS = '#D08E7A';

@@ -3,25 +3,14 @@
 import { at, clay, curve, line, type Picture, pair } from '../kit';
 import type { Acting, Look } from '../person/actor';
 import { longSleeve, shortSleeve } from '../person/clothes';
+import { pimples } from '../person/face';
 import { earrings } from '../person/jewellery';
 import { points } from '../person/points';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
 import { creases } from '../person/tops';
 import { buttonedSkirt, catCollar, nightShorts, nightTop, officeSkirt, officeSuit, phone } from './clothes';
-import {
-  eyeRing,
-  eyeSkin,
-  HAZEL,
-  highlighter,
-  keyboardPrint,
-  lipHair,
-  MAKE_UP,
-  OLD_BROW,
-  pimples,
-  redNose,
-  who,
-} from './face';
+import { eyeRing, eyeSkin, HAZEL, highlighter, keyboardPrint, lipHair, MAKE_UP, OLD_BROW, redNose, who } from './face';
 import { catTowel, damp, extended, HONEY, jagged, swingingTail } from './hair';
 import { BLEMISHES } from './skeletons';
 

@@ -23,7 +23,9 @@ import { onSide } from '../person/figure';
 import { ankle, arm, type Side } from '../person/measures';
 import { points } from '../person/points';
 import { creases } from '../person/tops';
+import { underwear } from '../person/underwear';
 import { type Held, held, ROBE, type Skirt, type Top } from './clothes';
+import { who } from './face';
 
 const DULL = '#A8A08E';
 const looseSleeve = (side: Side, colour: string) => {
@@ -58,6 +60,9 @@ export const oldTop: Top = {
       depth: 3,
     }),
 };
+const under = underwear(who);
+export const nightTop = under.top;
+export const nightShorts = () => under.bottom('#CDE8C6');
 /** What she wears at home until her outfit is chosen. */
 export const bathrobe: Top = {
   sleeve: (side) => looseSleeve(side, ROBE),

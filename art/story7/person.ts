@@ -7,7 +7,6 @@ import { each, lipColour, onHead, ownSides, pursedLips, sides, softly } from '..
 import * as eyes from '../person/eyes';
 import { heroine, type Side, wrist } from '../person/measures';
 import { mouth } from '../person/mouth';
-import { underwear } from '../person/underwear';
 import * as clothes from './clothes';
 import * as face from './face';
 import { who } from './face';
@@ -75,7 +74,6 @@ const figure: Picture[] = [
 
 // ---- before the makeover, and on the way ----
 
-const under = underwear(who);
 /** Worn for the first few tasks only. */
 const OLD = 1.1;
 const before = [
@@ -88,8 +86,8 @@ const before = [
   onBody('s7_skirtq_z1', () => old.dullSkirt.upper(), OLD),
   onBody('s7_skirtq_z2', () => old.dullSkirt.lower(), OLD),
   ...ownSides('s7_shoesq_', onBody, (side) => old.gumBoot(side)),
-  onBody('s7_suitm_z1', () => under.top()),
-  onBody('s7_skirtm_z1', () => under.bottom('#CDE8C6')),
+  onBody('s7_suitm_z1', old.nightTop),
+  onBody('s7_skirtm_z1', old.nightShorts),
   ...ownSides('s7_shoesm_', onBody, (side) => body.foot(side, { who, nails: NAILS })),
 
   onHead('s7_face1', () => face.tiredHead(), DENSITY.head),

@@ -3,6 +3,7 @@
 import { type Picture, pair } from '../kit';
 import type { Acting, Look } from '../person/actor';
 import { longSleeve, robe } from '../person/clothes';
+import { pimples } from '../person/face';
 import { earrings } from '../person/jewellery';
 import { type Subject, storyPortraits } from '../person/portraits';
 import { signs } from '../person/signs';
@@ -11,15 +12,20 @@ import * as face from './face';
 import { who } from './face';
 import * as hair from './hair';
 import * as old from './oldClothes';
+import { BLEMISHES } from './skeletons';
 
 const [peony] = face.MAKE_UP;
+
+/** Fringe or cap hide the last one. */
+const spots = pimples(BLEMISHES.slice(0, 3));
 
 /** What the care has not reached yet. */
 const worn = () =>
   face.laughLines(0.5) +
   face.mouthFolds() +
   pair((side) => face.eyeRing(side) + face.eyeBag(side) + face.crowsFeet(side)) +
-  [1, 2, 3].map(face.mole).join('');
+  [1, 2, 3].map(face.mole).join('') +
+  spots;
 
 const before: Look = {
   who,
@@ -41,6 +47,9 @@ const before: Look = {
     over: old.apron.bib(),
   },
 };
+/** In these she sits before the mirror; at home she puts on a robe. */
+const nightwear = { body: old.nightTop(), bottom: old.nightShorts() };
+const robed = { ...robe(clothes.ROBE), bottom: '' };
 /** The hair is new and long; the face waits for its turn. */
 const longHaired: Look = {
   ...before,
@@ -48,22 +57,28 @@ const longHaired: Look = {
     back: () => hair.longHair.back(),
     front: () => hair.longHair.front() + hair.longHair.locks(),
   },
-  marks: worn() + face.soil(),
   extras: '',
-  clothes: { ...robe(clothes.ROBE), bottom: '' },
+  clothes: nightwear,
 };
-/** Cared for, under her cap of petals. */
+/** Cared for, under her cap of petals. Only the rings round her eyes wait for the make-up. */
 const capped: Look = {
   ...longHaired,
   hair: { front: () => hair.underCap() + hair.petalCap() },
   iris: '#7A5A34',
   lips: face.firstLaugh.colour,
   browColour: '#9A7462',
-  marks: face.laughLines(),
+  marks: face.laughLines() + pair(face.eyeRing),
   blush: '#FF8A8A',
+  clothes: robed,
 };
 /** The same before the care has reached her face. */
-const underCap: Look = { ...capped, iris: '#6E5A3E', blush: undefined, marks: longHaired.marks };
+const underCap: Look = {
+  ...capped,
+  iris: '#6E5A3E',
+  blush: undefined,
+  marks: longHaired.marks,
+  clothes: nightwear,
+};
 const after: Look = {
   who,
   hair: hair.worn(hair.shoulderWaves, '#8F624C'),
@@ -111,6 +126,6 @@ export const portraits: Picture[] = storyPortraits(7, {
   emo2: [longHaired, hiding],
   emo3: [capped, laughing],
   emo4: [underCap, laughing],
-  emo5: [capped, wondering],
-  emo6: [underCap, wondering],
+  emo5: [{ ...capped, marks: capped.marks + spots, clothes: nightwear }, wondering],
+  emo6: [{ ...underCap, clothes: robed }, wondering],
 });

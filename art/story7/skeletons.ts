@@ -97,5 +97,13 @@ export const story7Head: SkeletonData = {
   `).map((slot) => (slot.name.startsWith('s7_eyemask') ? { ...slot, opacity: 0 } : slot)),
 };
 
+/** Where needle and swab find her pimples. The grown fringe hides the last one. */
+export const BLEMISHES = [
+  [26, 172],
+  [-31, 196],
+  [-18, 120],
+  [-11, 97],
+] as const;
+
 /** Where the close-up puts the head, so that the chapter's tools find it. */
 export const HEAD = { scale: HEAD_SCALE, x: 22, top: 398 };
