@@ -6,8 +6,8 @@ import { said } from '../chapter/said';
 /** Nanzhi has drifted past and watered the studio's plastic plant. */
 export const intro = said(
   susan(3, '哈哈，行吧，我承认，以前是我小看你们了。……好，承认完了。', 'union7_0_2'),
-  mia(2, '谢谢！这算夸奖吧？凯文，快记下来，写上日期！', 'npc3_emo5'),
-  kevin(4, '记好了。苏珊，那你这是要认输？', 'npc3_emo5'),
+  mia('union7_1', '谢谢！这算夸奖吧？凯文，快记下来，写上日期！', 'npc3_emo5'),
+  kevin('union7_0_1', '记好了。苏珊，那你这是要认输？', 'npc3_emo5'),
   susan(4, '做梦！决赛从零算起。我的字典里没有“输”，那一页我撕了。', 'union7_0_1'),
 );
 
