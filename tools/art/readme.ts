@@ -71,7 +71,7 @@ for (const chapter of CHAPTERS) {
 await save('cast', [arrivals, triumphs]);
 
 await save('story', [
-  await moments(3, ['entrance-4', '12-done', '28-after-1', '38-done', '49-choose', '71-choose', 'show-12']),
+  await moments(3, ['entrance-4', '12-done', '28-after-1', '38-done', '49-choose', '71-choose', 'show-13']),
 ]);
 
 const [wash, armchair, hair] = await moments(1, ['12-done', '31-choose', '39-choose']);
