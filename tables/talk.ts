@@ -49,7 +49,7 @@ const pictures = new Set(
   story1_emo1 story1_emo2 story1_emo2_1 story1_emo3 story1_emo4 story2_emo1 story2_emo1_1 story2_emo2 story2_emo3 story2_emo4
   story3_emo1 story3_emo2 story3_emo3 story3_emo4 story4_emo1 story4_emo2 story4_emo3 story4_emo4
   story5_emo1 story5_emo2 story5_emo3 story5_emo3_1 story5_emo3_2 story5_emo3_3
-  story6_emo1 story6_emo2 story6_emo3 story7_emo1 story7_emo2 story7_emo3 story7_emo4 story7_emo5 story7_emo6
+  story6_emo1 story6_emo2 story6_emo2_1 story6_emo3 story7_emo1 story7_emo2 story7_emo3 story7_emo4 story7_emo5 story7_emo6
   union0 union1 union2 union2_0 union2_1 union2_2 union3_0_1 union3_0_2 union3_1 union4_0_1 union4_0_2 union4_1
   union5_0_1 union5_0_2 union5_1 union6_0_1 union6_0_2 union6_1 union7_0_1 union7_0_2 union7_1`.split(/\s+/),
 );

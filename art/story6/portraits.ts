@@ -1,14 +1,14 @@
 /** The model in dialogues and albums, at each stage that the story has reached. */
 
 import { clay, curve, fill, oval, type Picture, pair, pale } from '../kit';
-import type { Look } from '../person/actor';
+import type { Acting, Look } from '../person/actor';
 import { longSleeve } from '../person/clothes';
 import { earrings, necklace } from '../person/jewellery';
 import { points } from '../person/points';
 import { type Scene, type Subject, storyPortraits } from '../person/portraits';
 import { NAILS, ROBE, robe, silk, slip } from './clothes';
 import { criedMakeUp, eyeRing, popcornSalt, redPatches, who } from './face';
-import { clawClip, hollywood, PLATINUM, piled, turban } from './hair';
+import { clawClip, hollywood, PLATINUM, piled, slicked, turban } from './hair';
 
 const inRobe: Look['clothes'] = {
   body: robe.top() + robe.over!(),
@@ -40,8 +40,9 @@ const before: Look = {
   extras: clawClip() + popcornSalt(),
   clothes: inRobe,
 };
-const capped: Look = { ...before, hair: { front: () => turban() }, extras: '', clothes: inSilk };
-const clear: Look = { ...capped, marks: '', lips: '#E59A8E', lashes: undefined };
+const washed: Look = { ...before, hair: slicked, extras: popcornSalt(), clothes: inSilk };
+const capped: Look = { ...washed, hair: { front: () => turban() } };
+const clear: Look = { ...capped, marks: '', extras: '', lips: '#E59A8E', lashes: undefined };
 const after: Look = {
   ...clear,
   hair: hollywood,
@@ -60,6 +61,16 @@ const after: Look = {
 
 export const subject: Subject = { before, after };
 
+/** Somebody has been kind, and she has no joke ready. */
+const touched: Acting = {
+  eyes: 'worried',
+  mouth: 'wobbly',
+  gaze: [-3, -1],
+  arms: ['heart', undefined],
+  tilt: 5,
+  signs: tears(),
+};
+
 /** She stands on the right and looks to our team on the left. */
 const SCENES: Record<string, Scene> = {
   // The whole country knows this face, thank you.
@@ -67,11 +78,9 @@ const SCENES: Record<string, Scene> = {
     before,
     { eyes: 'haughty', brows: 'sad', mouth: 'pout', gaze: [-3, 0], arms: ['tucked', 'folded'], tilt: -5, sink: -2 },
   ],
-  // Somebody has been kind, and she has no joke ready.
-  emo2: [
-    capped,
-    { eyes: 'worried', mouth: 'wobbly', gaze: [-3, -1], arms: ['heart', undefined], tilt: 5, signs: tears() },
-  ],
+  emo2: [capped, touched],
+  // The same, with her hair just dried.
+  emo2_1: [washed, touched],
   emo3: [
     clear,
     {

@@ -15,8 +15,9 @@ import {
   makeUp,
   meet,
   undress,
+  wrapUp,
 } from '../chapter/recipes';
-import { emit, end, linesOf, refreshMake, talk } from '../chapter/stepActs';
+import { emit, end, linesOf, talk } from '../chapter/stepActs';
 import { TalkScale } from '../DataMgr/TaskData';
 import * as lines from './lines';
 import { lowLight, runway } from './runway';
@@ -68,7 +69,7 @@ export const steps: Record<number, Step<Story6Game>> = {
   // Hair
   13: bare(...end),
   14: hairCare(...end),
-  15: hairCare(talk, refreshMake, toTheWardrobe),
+  15: hairCare(talk, ...wrapUp, toTheWardrobe),
 
   // The wardrobe
   16: furnish(talk, ...end),
