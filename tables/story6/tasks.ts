@@ -53,7 +53,7 @@ export const tasks = taskTable(
   ),
   section(
     'room',
-    task('拆除旧镜子', 'fulllength', 5, 2, { after: 1 }),
+    task('拆除旧镜子', 'fulllength', 5, 2, { before: 1 }),
     task('拆除洗手台', 'washstand', 5, 1, { after: 1 }),
     task('修理漏水管', 'repair', 5, 1),
     task('拆除旧马桶', 'closestool', 5, 3, { after: 1 }),

@@ -96,7 +96,7 @@ export const steps: Record<number, Step<Story6Game>> = {
   35: care(linesOf(0, 1), turnMirror, greetHerself, linesOf(2), toTheBathroom, halfTimeGift),
 
   // The bathroom in which she has hidden
-  36: clearAway(talk, ...end),
+  36: clearAway(...end),
   37: clearAway(talk, ...end),
   38: clearAway(...end),
   // in any order
