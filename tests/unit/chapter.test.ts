@@ -493,6 +493,9 @@ test.each(CHAPTERS)(
     game.step(6.5);
     expect(game.errors).toEqual([]);
     expect(PageMgr.Instance.talkPageNode?.isLive).toBe(true);
+    // It has only made room for those who talk.
+    gameCon.ScaleDressNode(false);
+    game.step(0.5);
     expect([gameCon.firstPerson.isLive, gameCon.dark.opacity, gameCon.dressNode.x, gameCon.dressNode.y]).toEqual([
       false,
       0,

@@ -11,7 +11,7 @@ import { PageMgr } from '../UI/PageMgr';
 import { TopBtnMgr } from '../UI/TopBtnMgr';
 import { TopInfo } from '../UI/TopInfo';
 import { type Act, play, type Stage } from './acts';
-import { SMALL, sightOf } from './ChapterDef';
+import { FARTHEST, SMALL, sightOf } from './ChapterDef';
 import type { ChapterDress } from './ChapterDress';
 import type { ChapterMake } from './ChapterMake';
 import type { ChapterUI } from './ChapterUI';
@@ -19,7 +19,7 @@ import { ChapterViews } from './ChapterViews';
 import { firstOutfitTask, isChoice, viewOf } from './chapterTasks';
 import { HER, HOLDERS, type Leg, WORLD_BEHIND_CLOTHES } from './Entrance';
 import { RemouldType } from './RemouldType';
-import { drawnAreas, isIn } from './talkSight';
+import { BAR, drawnAreas, isIn, TALK_BOX } from './talkSight';
 
 /** What a task does once it is paid and its opening lines are over. */
 export interface Step<Game> {
@@ -31,6 +31,8 @@ export interface Step<Game> {
 
 /** Where the person stands in the outfit's view. */
 const STANDING = { x: 0, y: 196 };
+/** How far down her shoes reach there. */
+const SOLES = -440;
 
 /** Seconds from the person's first step until the rival comes. */
 const RIVAL_COMES = 4;
@@ -374,8 +376,20 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
 
   private scaleView(view: RemouldType, scale: number) {
     const root = { [RemouldType.DressUP]: this.dressNode, [RemouldType.MakeUP]: this.makeNode.node }[view as number];
-    if (root) tween(root).to(0.3, { scale }, 'quadOut').start();
+    if (root)
+      tween(root)
+        .to(0.3, root === this.dressNode ? this.wholeFigure(scale) : { scale }, 'quadOut')
+        .start();
     if (view === RemouldType.MakeUP) this.makeNode.StepAside(scale < 1);
+  }
+
+  /** While people talk of her outfit, she is seen above their words down to her shoes, if her hair leaves room for it. */
+  private wholeFigure(scale: number) {
+    if (scale === 1) return { scale, y: 0 };
+    const { node, top } = this.dressPerson;
+    const edge = screen.size.height / 2;
+    const highest = edge - BAR - (node.y + top * node.scale) * FARTHEST;
+    return { scale: FARTHEST, y: Math.max(0, Math.min(highest, TALK_BOX - edge - SOLES * FARTHEST)) };
   }
 
   /** The room is the player's again after a step in it. */

@@ -65,7 +65,7 @@ export function seenIn({ x, y, scale }: Sight, { left, right, foot, top }: Area)
 export const TALK_BOX = 350;
 const HEADS = 880;
 /** What the currencies take at the top. */
-const BAR = 120;
+export const BAR = 120;
 /** Where the speaker on the left ends: one wears her hair long. */
 const SPEAKER = { npc1: 60, others: -70 };
 /** How near the edges something may come. */
