@@ -50,7 +50,7 @@ export const bestMoments: PerChapter<{ option: number; moments: readonly string[
       '59-choose',
       '71-choose',
       'show-7',
-      'show-12',
+      'show-13',
     ],
   },
   {
