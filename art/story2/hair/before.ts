@@ -19,6 +19,7 @@ export const flat: Hairstyle = {
     sides(colour, [
       ['70,120 104,180 116,226 104,268', 32],
       ['64,150 84,210 88,244 78,280', 30],
+      ['50,150 68,206 71,242 56,282', 48],
     ]),
   front(colour = DULL) {
     return (
