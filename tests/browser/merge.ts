@@ -109,8 +109,9 @@ function playOn() {
   return true;
 }
 
-/** Pays for the next task of the chapter, in its scene. */
+/** Pays for the next task of the chapter, in its scene. The one paid before counts as played. */
 export function payTask() {
+  TaskData.Instance.SetStepPlayed();
   ResourceManager.Instance.runScene('story1');
   pass(1);
   events.emit('onTaskPageBeginTask', TaskData.Instance.GetTaskID());

@@ -136,7 +136,7 @@ export const steps: Record<number, Step<Story3Game>> = {
         onStage: { y: 65, scale: 0.66 },
         inRoom: { x: -130, y: -15, scale: 0.5 },
         // She reads in the middle of her garden, and those who listen sit before her.
-        photo: { home: { x: 102, y: 55, scale: 1 }, at: -16, feet: -415, top: 240 },
+        photo: { home: { x: 102, y: 55, scale: 1 }, at: -16, feet: -415, top: 250 },
         wholeHome: { x: 12, y: 0, scale: 0.66 },
         cheer: '6end_happy',
         cheerAtHome: 'reading',
