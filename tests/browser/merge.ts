@@ -1,5 +1,6 @@
 import { ResourceManager } from '../../src/common/ResourceManager';
 import { director, events, Label, type Node, screen, useSystem } from '../../src/engine';
+import { CombieConfData } from '../../src/game/combieGame/CombieConfData';
 import { CombieGame } from '../../src/game/combieGame/CombieGame';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { CombieItemType } from '../../src/game/combieGame/CombieItemInfo';
@@ -72,7 +73,10 @@ export function earn(stars: number) {
   return touched;
 }
 
-/** Hands in an order, or else merges, or else takes something new out of a toolbox or a cart. */
+/**
+ * Hands in an order, or else merges, or else takes something new out of a toolbox or a cart. On a full board where nothing
+ * fits together it sells something that nobody has ordered.
+ */
 function playOn() {
   const { views, combieUI, items, currSelectPos } = scene();
   const { mask } = combieUI.guide.guideTool;
@@ -91,7 +95,8 @@ function playOn() {
     return true;
   }
   // On a full board anything is merged, also what an order wants.
-  const wanted = board().every(Boolean) ? new Set() : wantedItems();
+  const isFull = board().every(Boolean);
+  const wanted = isFull ? new Set() : wantedItems();
   const pair = mergePairs().find(([from, to]) => {
     const { id } = board()[from]!;
     const used = board()[to]!.type === CombieItemType.Lock ? 1 : 2;
@@ -101,6 +106,16 @@ function playOn() {
     const [from, to] = pair.map((cell) => items.toWorld(views[cell].home));
     drag(from, to);
     return true;
+  }
+  if (isFull) {
+    const ordered = wantedItems();
+    const spare = views.find(({ item }) => {
+      if (item?.type !== CombieItemType.Normal || ordered.has(item.id) || !/^sdrop/.test(item.id)) return false;
+      return !!CombieConfData.Instance.getCombieConfInfo(item.id)?.price;
+    });
+    if (!spare) return false;
+    scene().chooseItem(spare.cell);
+    return scene().soldItem();
   }
   const producer = views.find(({ item }) => /^drop[13]_/.test(item?.id ?? '') && item!.produceCount > 0);
   if (!producer || !record().getEnergy()) return false;
