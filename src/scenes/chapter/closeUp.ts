@@ -111,13 +111,15 @@ export class Leaning extends Component {
 
   onLoad() {
     this.listen('onShowTaskBtn', this.lean);
-    this.listen(SCREEN_RESIZED, this.placeIcons);
+    this.listen(SCREEN_RESIZED, () => this.placeIcons(this.leantBack));
   }
 
   /** By now she has put on what she wears. */
   start() {
-    for (const each of [this.node, this.tools]) assign(each, this.placeAt(this.leantBack));
-    this.placeIcons();
+    const { leantBack } = this;
+    const place = this.placeAt(leantBack);
+    for (const each of [this.node, this.tools]) assign(each, place);
+    this.placeIcons(leantBack);
     // Another hairstyle is tried on.
     this.listen('ChangePersonDress', () => this.lean(this.areButtonsShown));
   }
@@ -131,19 +133,17 @@ export class Leaning extends Component {
       stopTweens(each);
       tween(each).to(0.3, place, 'quadInOut').start();
     }
-    if (areButtonsShown) this.placeIcons();
+    if (areButtonsShown) this.placeIcons(scale);
   }
 
-  private placeIcons() {
-    // Measures all that she wears.
-    const { leantBack } = this;
+  private placeIcons(leantBack: number) {
     for (const { icon, thing } of this.things) {
       const { x, y } = iconOnHead(thing, leantBack);
       icon.setPosition(x, y + icon.getComponent(TaskBubble)!.lift);
     }
   }
 
-  /** So large her hair, and what she wears in it, leaves the buttons free. */
+  /** So large her hair, and what she wears in it, leaves the buttons free. Measures all of that anew. */
   private get leantBack() {
     return clamp(this.roomForHair(WIDE_HAIR.toEdge), WIDE_HAIR.least, LEANT_BACK);
   }
