@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { CloudManager } from '../../src/cloud/CloudManager';
-import { director, Sprite } from '../../src/engine';
+import { director, Sprite, touches } from '../../src/engine';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
@@ -8,6 +8,7 @@ import { TaskData } from '../../src/game/DataMgr/TaskData';
 import { IconMgr } from '../../src/game/story1/IconMgr';
 import { HandbookPageUI } from '../../src/game/UI/HandbookPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
+import { DragItem } from '../../src/tools/DragItem';
 import { drag, tap } from '../press';
 import { shownButtons } from './buttons';
 import { WholeGame } from './WholeGame';
@@ -44,18 +45,41 @@ async function openAfter(finished: number) {
   await restart();
 }
 
-/** Lets time pass; the player takes what is offered, sooner or later. */
+const isTalking = () => !!PageMgr.Instance.talkPageNode?.isLive;
+const isAskedToTap = () => ui().gameCon.taskClickNode.isLive;
+
+/** Does what is asked for at the moment, and takes what is offered. */
+function doNext() {
+  const { funNode, headPosNode } = ui().gameCon.makeNode;
+  const pages = ['giftPage', 'getenergy', 'getTaskReward'].map((page) => PageMgr.Instance.UINode!.find(page));
+  const buttons = pages.flatMap((page) => [...(page?.walk() ?? [])]);
+  const taken = buttons.find(({ name, isLive }) => isLive && name === 'getBtn');
+  const tool = funNode.children.find((node) => node.isLive && node.getComponent(DragItem)?.canDrag);
+  if (taken) tap(taken);
+  else if (isTalking()) drag({ x: 0, y: 0 });
+  else if (isAskedToTap()) tap(ui().gameCon.taskClickNode);
+  else if (tool) {
+    touches.start([{ id: 0, ...tool.toWorld() }]);
+    touches.move([{ id: 0, ...headPosNode.toWorld() }]);
+    game.step(0.1);
+    touches.end([{ id: 0, ...headPosNode.toWorld() }]);
+  }
+}
+
+/** Lets time pass; the player plays on, sooner or later. */
 function playOn(seconds: number) {
-  const offer = () => {
-    const pages = ['giftPage', 'getenergy'].flatMap((page) => [...(PageMgr.Instance.UINode!.find(page)?.walk() ?? [])]);
-    return pages.find(({ name, isLive }) => isLive && name === 'getBtn');
-  };
   for (let passed = 0; passed < seconds; passed += 0.1) {
-    const button = offer();
-    if (button && game.random() < 0.05) tap(button);
+    if (game.random() < 0.15) doNext();
     game.step(0.1);
   }
 }
+
+const playUntil = (isThere: () => boolean) =>
+  game.stepUntil(() => {
+    if (isThere()) return true;
+    doNext();
+    return false;
+  });
 
 function pay(task: number) {
   const icons = director.scene!.findComponent(IconMgr)!;
@@ -68,7 +92,7 @@ const ui = () => director.find('Canvas/UI')!.getComponent(ChapterUI)!;
 const takeHandbookReward = () => PageMgr.Instance.ShowHandBookPage(true)!.getComponent(HandbookPageUI)!.GetBtnClick(1);
 
 test.each([
-  { name: "the half chapter's gift", finished: 22, act: () => pay(23), seconds: 10, gain: [10 + 15, 5, 0, -2, 1] },
+  { name: "the half chapter's gift", finished: 22, act: () => pay(23), seconds: 25, gain: [10 + 15, 5, 0, -2, 1] },
   { name: "the chapter's end and its gift", finished: 54, act: () => pay(55), seconds: 40, gain: [30, 15, 12, -3, 1] },
   { name: "the handbook's energy", finished: 5, act: takeHandbookReward, seconds: 3, gain: [0, 0, 10, 0, 0] },
 ])('$name is paid once, whatever frame the game is closed in', async ({ finished, act, seconds, gain }) => {
@@ -112,29 +136,22 @@ test('a choice during which the game is closed opens again, with the option that
 });
 
 test.each([
-  ['a dialogue', 0],
-  ['a tap on old furniture', 7],
-])('%s that the player misses by closing the game comes again, until it is played', async (_, finished) => {
+  { what: 'a dialogue', finished: 0, missed: isTalking },
+  { what: 'a tap on old furniture', finished: 7, missed: isAskedToTap },
+])('$what that the player misses by closing the game comes again, until it is played', async ({ finished, missed }) => {
   await openAfter(finished);
-  const talk = () => !!PageMgr.Instance.talkPageNode?.isLive;
-  const target = () => ui().gameCon.taskClickNode;
-  const isAsked = () => talk() || target().isLive;
   pay(finished + 1);
-  await game.stepUntil(isAsked, 20);
+  await playUntil(missed);
   expect(TaskData.Instance.CheckTaskFinish(finished + 1)).toBe(true);
   const before = owned();
   await restart();
-  await game.stepUntil(isAsked, 20);
+  await playUntil(missed);
   expect(ui().taskBtn.isLive).toBe(false);
-  await game.stepUntil(() => {
-    if (talk()) drag({ x: 0, y: 0 });
-    else if (target().isLive) tap(target());
-    return ui().taskBtn.isLive;
-  }, 60);
+  await playUntil(() => ui().taskBtn.isLive);
   expect(owned()).toEqual(before);
   await restart();
   game.step(5);
-  expect([isAsked(), ui().taskBtn.isLive]).toEqual([false, true]);
+  expect([isTalking(), isAskedToTap(), ui().taskBtn.isLive]).toEqual([false, false, true]);
 });
 
 test('a player without a network comes back from the way to a game that has not loaded yet', async () => {

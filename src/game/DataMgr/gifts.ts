@@ -49,8 +49,13 @@ export function payGift(gift: Gift, times: 1 | 2 = 1) {
 
 /** Pays what was left lying when the player went. Returns what to tell about it. */
 export function payLeftGifts() {
-  // The final show brings its own.
-  const isLeft = (gift: Gift) => gift in contents && !(gift === Gift.ChapterEnd && TaskData.Instance.isShowOwed);
+  // The final show brings its own, and so does the task in the chapter's middle when it is played again.
+  const tasks = TaskData.Instance;
+  const comesAgain: Partial<Record<Gift, boolean>> = {
+    [Gift.HalfChapter]: tasks.stepOwed() === tasks.HalfGiftTask[tasks.cStoryID],
+    [Gift.ChapterEnd]: tasks.isShowOwed,
+  };
+  const isLeft = (gift: Gift) => gift in contents && !comesAgain[gift];
   const due: Gift[] = CombieGameData.Instance.getGiftsDue().filter(isLeft);
   if (!due.length) return undefined;
   const sums = new Map<Balance, number>();
