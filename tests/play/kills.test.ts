@@ -154,6 +154,15 @@ test.each([
   expect([isTalking(), isAskedToTap(), ui().taskBtn.isLive]).toEqual([false, false, true]);
 });
 
+test('her mirror turns round also for whoever closes the game just after paying for it', async () => {
+  await game.enterChapter(6, 34);
+  CombieGameData.Instance.setStarCount(10);
+  pay(35);
+  await game.reopen(() => 'story6');
+  expect(ui().taskBtn.isLive).toBe(false);
+  await playUntil(() => ui().taskBtn.isLive);
+});
+
 test('a player without a network comes back from the way to a game that has not loaded yet', async () => {
   await openAfter(40);
   game.isOffline = true;

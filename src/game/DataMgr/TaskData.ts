@@ -211,6 +211,11 @@ export class TaskData {
     return this.TaskFinishArray.includes(task);
   }
 
+  /** What the task asks for is done. One that begins again is only paid. */
+  isPlayed(task: number) {
+    return this.CheckTaskFinish(task) && this.stepOwed() !== task;
+  }
+
   /** Records a paid task. */
   SetTaskFinish(task: number) {
     if (this.CheckTaskFinish(task)) return;

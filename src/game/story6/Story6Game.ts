@@ -27,7 +27,7 @@ export class Story6Game extends ChapterGame {
 
   override onLoad() {
     super.onLoad();
-    this.mirrorBack.active = !TaskData.Instance.CheckTaskFinish(CLEAR_SKIN);
+    this.mirrorBack.active = !TaskData.Instance.isPlayed(CLEAR_SKIN);
   }
 
   override InitGame() {
