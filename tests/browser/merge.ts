@@ -126,7 +126,7 @@ function playOn() {
 
 /** Pays for the next task of the chapter, in its scene. The one paid before counts as played. */
 export function payTask() {
-  TaskData.Instance.SetStepPlayed();
+  TaskData.Instance.SetStepOver();
   ResourceManager.Instance.runScene('story1');
   pass(1);
   events.emit('onTaskPageBeginTask', TaskData.Instance.GetTaskID());

@@ -138,6 +138,7 @@ test('a choice during which the game is closed opens again, with the option that
 test.each([
   { what: 'a dialogue', finished: 0, missed: isTalking },
   { what: 'a tap on old furniture', finished: 7, missed: isAskedToTap },
+  { what: 'what people say when old clothes are off', finished: 2, missed: isTalking },
 ])('$what that the player misses by closing the game comes again, until it is played', async ({ finished, missed }) => {
   await openAfter(finished);
   pay(finished + 1);

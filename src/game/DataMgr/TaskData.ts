@@ -179,7 +179,7 @@ export class TaskData {
     LocalStorgeManager.Instance.SaveInt('ShowOwed', 0);
   }
 
-  /** Somebody who closes the game before a paid task is played finds it begun again. Its number; 0 for none. */
+  /** Somebody who closes the game before a paid task is over finds it begun again. Its number; 0 for none. */
   stepOwed(chapter = this.chapterPlayed) {
     const [ofChapter, task] = this.stepPaid;
     return ofChapter === chapter && this.GetFinishTaskArray(chapter).at(-1) === task ? task : 0;
@@ -189,8 +189,13 @@ export class TaskData {
     this.saveStepPaid([this.chapterPlayed, task]);
   }
 
+  /** What the task asks for is done, and shows. After a reload it would still come again, for what people say then. */
   SetStepPlayed() {
-    if (this.stepPaid.length) this.saveStepPaid([]);
+    this.stepPaid = [];
+  }
+
+  SetStepOver() {
+    this.saveStepPaid([]);
   }
 
   private saveStepPaid(step: number[]) {

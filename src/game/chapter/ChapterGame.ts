@@ -242,7 +242,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
 
   /** The first task is only talk. After it the story can begin. */
   endOfOpening() {
-    TaskData.Instance.SetStepPlayed();
+    TaskData.Instance.SetStepOver();
     this.clearStage();
     events.emit('onShowTaskBtn', true);
     events.emit('onRefreshIcon');

@@ -115,10 +115,11 @@ export const talk = linesOf(0);
 export const emit = <Name extends keyof GlobalEvents>(name: Name, ...args: GlobalEvents[Name]) =>
   now(() => events.emit(name, ...args));
 
+const over = now(() => TaskData.Instance.SetStepOver());
 /** The buttons come back, and the next tasks are offered. */
-export const end: StepAct[] = [emit('onShowTaskBtn', true), emit('onRefreshIcon')];
+export const end: StepAct[] = [over, emit('onShowTaskBtn', true), emit('onRefreshIcon')];
 /** The next tasks play in another view: the task button leads there. */
-export const sectionEnd: StepAct[] = [emit('onShowTaskBtn', true), emit('onShowTaskTip', true)];
+export const sectionEnd: StepAct[] = [over, emit('onShowTaskBtn', true), emit('onShowTaskTip', true)];
 export const openRoom = now<ChapterGame>((game) => game.ShowHousePerson());
 export const showMakeBar = now<ChapterGame>((game) => game.RefreshMakeChoose());
 export const showDressBar = now<ChapterGame>((game) => game.RefreshDressChoose());
