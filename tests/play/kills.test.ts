@@ -51,7 +51,7 @@ const isAskedToTap = () => ui().gameCon.taskClickNode.isLive;
 /** Does what is asked for at the moment, and takes what is offered. */
 function doNext() {
   const { funNode, headPosNode } = ui().gameCon.makeNode;
-  const pages = ['giftPage', 'getenergy', 'getTaskReward'].map((page) => PageMgr.Instance.UINode!.find(page));
+  const pages = ['giftPage', 'getenergy', 'getBox', 'getTaskReward'].map((page) => PageMgr.Instance.UINode!.find(page));
   const buttons = pages.flatMap((page) => [...(page?.walk() ?? [])]);
   const taken = buttons.find(({ name, isLive }) => isLive && name === 'getBtn');
   const tool = funNode.children.find((node) => node.isLive && node.getComponent(DragItem)?.canDrag);
@@ -89,12 +89,15 @@ function pay(task: number) {
 
 const ui = () => director.find('Canvas/UI')!.getComponent(ChapterUI)!;
 
+const findGold = () => PageMgr.Instance.ShowGetBox('drop9', 7);
+
 const takeHandbookReward = () => PageMgr.Instance.ShowHandBookPage(true)!.getComponent(HandbookPageUI)!.GetBtnClick(1);
 
 test.each([
   { name: "the half chapter's gift", finished: 22, act: () => pay(23), seconds: 25, gain: [10 + 15, 5, 0, -2, 1] },
   { name: "the chapter's end and its gift", finished: 54, act: () => pay(55), seconds: 40, gain: [30, 15, 12, -3, 1] },
   { name: "the handbook's energy", finished: 5, act: takeHandbookReward, seconds: 3, gain: [0, 0, 10, 0, 0] },
+  { name: "the merge board's extra gold", finished: 5, act: findGold, seconds: 3, gain: [7, 0, 0, 0, 0] },
 ])('$name is paid once, whatever frame the game is closed in', async ({ finished, act, seconds, gain }) => {
   for (let kill = 0; kill < KILLS; kill++) {
     await openAfter(finished);

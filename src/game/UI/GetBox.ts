@@ -1,6 +1,6 @@
 import type { Label, Node } from '../../engine';
-import type { Balance } from '../DataMgr/rewards';
-import { giveReward } from './giveReward';
+import { type Balance, payReward } from '../DataMgr/rewards';
+import { flyReward } from './giveReward';
 import { RewardBox } from './RewardBox';
 
 /** What the box can give, and its picture. */
@@ -10,7 +10,7 @@ const AWARDS: Record<string, { icon: string; reward: Balance }> = {
   drop8: { icon: 'icon3', reward: 'energy' },
 };
 
-/** Gives an award of the merge board once more. */
+/** Gives an award of the merge board once more. The player has it as soon as the box says so. */
 export class GetBox extends RewardBox {
   /** Where the icons fly from. */
   iconNode!: Node;
@@ -26,17 +26,21 @@ export class GetBox extends RewardBox {
       if (picture) picture.active = icon === AWARDS[kind]?.icon;
     }
     this.numlabel.text = `x${amount}`;
+    if (this.reward) payReward(this.reward);
     this.open();
   }
 
   GetBtnClick() {
-    const kind = AWARDS[this.kind]?.reward;
-    if (kind) giveReward({ kind, amount: this.amount }, { from: this.iconNode.toWorld(), count: 3 });
+    if (this.reward) flyReward(this.reward, { from: this.iconNode.toWorld(), count: 3 });
     this.close();
   }
 
-  /** The box says that the player has won it. */
   CloseBtnClick() {
     this.GetBtnClick();
+  }
+
+  private get reward() {
+    const kind = AWARDS[this.kind]?.reward;
+    return kind && { kind, amount: this.amount };
   }
 }
