@@ -116,10 +116,14 @@ export class TopInfo extends Component {
   start() {
     const { Diamond, Energy, Gold, Heart, Ex } = TopInfoType;
     for (const type of [Diamond, Energy, Gold, Heart, Ex]) this.refreshTopInfo(type);
-    // Hearts are to be had only where they are needed.
+    // Hearts are to be had only where they are needed. Elsewhere their number may spread over half of the plus's place.
     if (!events.has('show_heartBox')) {
+      const plus = this.heartIcon.find('jia')!;
+      const room = (plus.width * plus.scale) / 2;
       this.heartIcon.getComponent(Button)!.enabled = false;
-      this.heartIcon.find('jia')!.active = false;
+      plus.active = false;
+      this.heartCount.node.width += room;
+      for (const shown of [this.heartCount.node, this.gridInfinityIcon]) shown.x += room / 2;
     }
     const icon = this.finger?.find('icon');
     if (icon) {

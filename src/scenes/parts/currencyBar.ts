@@ -19,7 +19,7 @@ const SLOTS: Slot[] = [
   { name: 'energyIcon', icon: 'energy', width: 138 },
   { name: 'goldIcon', icon: 'gold', width: 168 },
   { name: 'diamondIcon', icon: 'diamond', width: 168 },
-  { name: 'heartIcon', icon: 'heart', width: 122 },
+  { name: 'heartIcon', icon: 'heart', width: 132 },
 ];
 const BADGE = 92;
 const WIDTH = SLOTS.reduce((sum, { width }) => sum + GAP + width, BADGE);
