@@ -135,6 +135,20 @@ test('an item goes into the storage where it is dropped, and comes back when the
   expect([ids().length, board.views[40].item?.id]).toEqual([4, 'sdrop1_lv1']);
 });
 
+test('a storage with more slots than can be seen opens at its first one', async () => {
+  const storageItems = Array.from({ length: 30 }, (_, slot) => ({
+    id: slot ? 'sdrop1_lv1' : 'sdrop2_lv1',
+    type: 1,
+    lastTime: 0,
+    produceCount: 0,
+  }));
+  const { board, director, tap } = await openScene({ record: { storageItems, storageCount: 30 } });
+  const nodes = [...director.scene!.walk()];
+  tap(nodes.find(({ name }) => name === 'storageBtn')!);
+  tap(nodes.find(({ name }) => name === 'slots')!.find('content')!.children[0]);
+  expect(board.views[0].item?.id).toBe('sdrop2_lv1');
+});
+
 test('the first heart is explained until it is collected, wherever the player carries it', async () => {
   const { board, ui, cell, drag } = await openScene({
     items: { 30: 'sdrop1_lv1', 31: 'sdrop1_lv1' },

@@ -41,7 +41,7 @@ export function storageBox(game: CombieGame, strip: StorageStrip): { box: Storag
   const model = component(BoxModel);
   const box = component(StorageBox, { combieGame: game, strip, storageBox: model });
   const { view, content } = list('slots', { width: 560, height: 440, y: -24 });
-  assign(content, { width: 560 });
+  assign(content, { width: 560, anchorY: 1 });
   content.addComponent(Layout, { kind: 'grid', fits: true, spacingX: 12, spacingY: 12, top: 6, bottom: 6 });
   const price = priceTag('storagePrice', 'gold', '', { y: -36, size: 30 });
   const buy = surface(
@@ -54,6 +54,7 @@ export function storageBox(game: CombieGame, strip: StorageStrip): { box: Storag
   );
   buy.addComponent(Button, { onClick: () => box.onClick_addStorageBtm() });
   box.storageContent = content;
+  box.scroll = view.getComponent(ScrollView)!;
   box.storagePrice = amountOn(price);
   box.storageItemPref = slot(box);
   content.add(buy);

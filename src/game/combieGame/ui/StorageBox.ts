@@ -1,4 +1,4 @@
-import { type Button, Component, instantiate, type Label, type Node } from '../../../engine';
+import { type Button, Component, instantiate, type Label, Layout, type Node, type ScrollView } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
 import { pressed } from '../../common/pressed';
 import { GameData } from '../../GameData';
@@ -19,6 +19,8 @@ export class StorageBox extends Component {
   storageBox!: BoxModel;
   /** The slots; its last child sells the next one. */
   storageContent!: Node;
+  /** Shows some rows of them. */
+  scroll!: ScrollView;
   storagePrice!: Label;
   storageItemPref!: Node;
 
@@ -27,6 +29,7 @@ export class StorageBox extends Component {
     this.strip.cancelDragStorageSv();
     this.refreshStorage();
     this.refreshStoragePrice();
+    this.scroll.scrollTo({ y: 0 });
     this.storageBox.popBox();
     GameData.Instance.ShowBanner(BANNER);
   }
@@ -62,6 +65,9 @@ export class StorageBox extends Component {
     TopInfo.Instance?.refreshTopInfo(TopInfoType.Gold);
     this.refreshStorage();
     this.refreshStoragePrice();
+    // The next one to be had stays in sight.
+    this.storageContent.getComponent(Layout)!.apply();
+    this.scroll.scrollTo({ y: 1 }, 0.3);
   }
 
   /** Takes the item of a slot out to the first free cell. */
