@@ -15,6 +15,8 @@ const echo = ({ advId = '', userData = '', tag = '' }: JsonObject) => ({ advId, 
 /** Everything that the game is told of its adverts. */
 export class AdvAnswers {
   private readonly errors: KXAdvTrimErrorManager;
+  /** Requests that have paid. Some platforms tell of a show twice, and players press an advert more than once. */
+  private readonly rewarded = new WeakSet<JsonObject>();
 
   constructor(
     private readonly sdk: Sdk,
@@ -37,6 +39,8 @@ export class AdvAnswers {
   }
 
   responseRewardAdvResult(data: JsonObject, code: AdvResultCode, msg: string) {
+    if (this.rewarded.has(data)) return;
+    this.rewarded.add(data);
     this.sdk.response(KXConst.CMD_REWARD_ADV_RESULT, { code, msg, ...echo(data) });
   }
 

@@ -50,6 +50,23 @@ describe('an advert', () => {
     expect(open('4')).toBe('广告位4已有广告请求中或正在展示');
   });
 
+  it.each([
+    ['show', ['openAdvResult', 'rewardAdvResult', 'clickAdvResult', 'openAdvResult', 'clickAdvResult']],
+    ['click', ['openAdvResult', 'clickAdvResult', 'rewardAdvResult', 'openAdvResult', 'clickAdvResult']],
+  ])('that pays by a %s pays each request once, however often its platform tells of it', (rewardType, told) => {
+    const { open, ask, take, advert } = adverts(single('video1', { rewardType }));
+    for (let request = 0; request < 2; request++) {
+      open('4');
+      for (let time = 0; time < 2; time++) {
+        advert('video1').appear();
+        advert('video1').click();
+      }
+      expect(take()).toEqual(told);
+      ask('closeAdv', { advId: '4' });
+      take();
+    }
+  });
+
   it('that skips leaves its place to the next template, and the last reason to the game', () => {
     const { ask, advert } = adverts({
       templates: { 1: template('video1'), 2: template('inter1') },
