@@ -34,7 +34,7 @@ export function builtInConfig(serviceAddress = ''): JsonObject {
     ...Object.fromEntries(channelKeys.map((key) => [key, emptyValue[key[0] as keyof typeof emptyValue]])),
     i_sdk_weixin_grid_theme: 'white',
 
-    s_game_name: '心愿焕新屋',
+    s_game_name: '',
     s_sdk_version: 'unknown',
     i_net_timeout: 5000,
     i_channel_info_timeout: 3000,

@@ -31,7 +31,11 @@ export class KxsdkHost implements Host {
     const serviceAddress = servicePort ? `http://${location.hostname}:${servicePort}` : PAGE_SERVICES;
     this.sdk = install(servicePort ? world : servedByPage(world), {
       serviceAddress,
-      config: { i_sdk_megadata_mode: 1, t_sdk_cop_default_cop: { ...remoteConfig, ...interstitials, ...config } },
+      config: {
+        s_game_name: document.title,
+        i_sdk_megadata_mode: 1,
+        t_sdk_cop_default_cop: { ...remoteConfig, ...interstitials, ...config },
+      },
     });
     this.sdk.initSdk((text) => this.pass(text));
     // Otherwise the first advert would come in pieces.

@@ -162,7 +162,7 @@ describe('modules', () => {
 describe('the channel information', () => {
   it('is what the channel says and the settings let through', () => {
     const { sdk, received } = started({
-      config: { s_sdk_licence_info: 'one/ntwo', i_sdk_adv_reference_banner_height: 90 },
+      config: { s_game_name: 'Game', s_sdk_licence_info: 'one/ntwo', i_sdk_adv_reference_banner_height: 90 },
     });
     Object.assign(sdk.channelInfo, {
       appName: 'App',
@@ -172,7 +172,7 @@ describe('the channel information', () => {
     });
     sdk.onRequest(ask('/c/getBaseChannelInfo'));
     expect(received[0]!.data).toEqual({
-      gameName: '心愿焕新屋',
+      gameName: 'Game',
       gameLanguage: '',
       channelName: 'default',
       appName: 'App',
