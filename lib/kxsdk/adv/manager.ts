@@ -177,7 +177,7 @@ export class KXAdvManager {
     };
     this.advRequestSerialNum += 1;
     this.reports.totalRequest(data);
-    if (sdk.time() - this.sdkInitTime < sdk.config.number('i_sdk_adv_all_launch_cd') / 1000)
+    if (isRecent(this.sdkInitTime, sdk.time(), sdk.config.number('i_sdk_adv_all_launch_cd') / 1000))
       return refuse('in all adv launch cd', '广告处于启动请求cd中');
 
     const advId = textOf(data.advId);

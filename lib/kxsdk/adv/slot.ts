@@ -204,7 +204,7 @@ export class KXAdvSlot {
     const { log, world } = sdk;
     const type = engine.getAdvTypeByTemplateId(templateId) ?? '';
 
-    if (sdk.time() - engine.sdkInitTime < engine.types.getLaunchCdByType(type) / 1000) {
+    if (isRecent(engine.sdkInitTime, sdk.time(), engine.types.getLaunchCdByType(type) / 1000)) {
       log.log(`KXAdvSlot-showNextAdv:广告${type}处于启动请求cd中`);
       return true;
     }
@@ -213,7 +213,8 @@ export class KXAdvSlot {
     if (cd > 0) {
       const elapsed = sdk.time() - (engine.types.lastTriggerTime(type) ?? 0);
       log.log(format('KXAdvSlot-showNextAdv:检查广告类型cd。上次播放间隔%d秒，cd%d秒', elapsed, cd));
-      if (elapsed <= cd) {
+      // Less than none: the clock was set back since.
+      if (elapsed >= 0 && elapsed <= cd) {
         log.log(format('KXAdvSlot-showNextAdv:广告类型[%s]cd中，请%d后再试', type, cd - elapsed));
         return true;
       }

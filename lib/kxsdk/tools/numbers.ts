@@ -9,5 +9,5 @@ export const scaleInRange = (value: number, a: number, b: number, c: number, d: 
 /** The whole number that a value begins with, or 0. */
 export const wholeNumberOf = (value: unknown) => Number.parseInt(textOf(value), 10) || 0;
 
-/** Whether a time is less than so many milliseconds ago. One that lies ahead is not: the clock was set back since. */
+/** Whether a time is less than a span ago. One that lies ahead is not: the clock was set back since. */
 export const isRecent = (time: number, now: number, span: number) => time <= now && now - time < span;

@@ -216,6 +216,17 @@ describe('a request is refused', () => {
     expect(seen).toEqual(outcomes);
   });
 
+  it('no longer than it should be after the clock was set back', async () => {
+    const pauses = { i_sdk_adv_all_launch_cd: 9000, i_sdk_adv_video_launch_cd: 9000, i_sdk_adv_type_video_cd: 9000 };
+    const { open, ask, advert } = adverts(single(), pauses);
+    await pass(9);
+    open('4');
+    advert('video1').appear();
+    ask('closeAdv', { advId: '4' });
+    vi.setSystemTime(new Date(2026, 2, 4, 11));
+    expect(open('4')).toBeUndefined();
+  });
+
   it('while another advert of the type is open, unless the type is exempt', () => {
     const list = {
       templates: { 1: template('banner1'), 2: template('banner2') },
