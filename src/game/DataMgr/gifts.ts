@@ -23,7 +23,7 @@ const contents: Record<Gift, Content> = {
   [Gift.Handbook]: [{ kind: 'energy', amount: 10 }],
 };
 
-const names: Partial<Record<Balance, string>> = { gold: '金币', diamond: '钻石', energy: '体力' };
+const names: Partial<Record<Balance, string>> = { gold: '金币', diamond: '宝石', energy: '体力' };
 
 /** What a gift holds; a video doubles it. */
 export const contentOf = (gift: Gift, times: 1 | 2 = 1): Content =>
