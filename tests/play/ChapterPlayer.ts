@@ -62,7 +62,8 @@ export class ChapterPlayer {
   /** Does one thing, and tells what was wrong in a scene that was visited. */
   async act(): Promise<string | undefined> {
     const { game } = this;
-    if (game.random() < 0.004) await this.reload();
+    // Between paying for a task and its end the game has most to remember.
+    if (game.random() < (TaskData.Instance.stepOwed() ? 0.04 : 0.004)) await this.reload();
     else this.doSomething();
     game.step(0.2 + game.random() * 1.5);
     const { CurrScene } = ResourceManager.Instance;

@@ -54,8 +54,10 @@ function unfair(before: Owned, after: Owned, pressed: string) {
   return undefined;
 }
 
-/** At rest, what is stored is what is seen. */
+/** At rest, what is stored is what is seen, and nothing that was played is still to come. */
 function unseen() {
   const shown = ui();
-  return shown?.gameBtn.isLive ? wrongLook(shown.gameCon) : undefined;
+  if (!shown?.gameBtn.isLive) return undefined;
+  const owed = TaskData.Instance.stepOwed();
+  return owed ? `task ${owed} would begin again` : wrongLook(shown.gameCon);
 }
