@@ -565,7 +565,7 @@ const sunOnFloor = (middle: number, half: number, back: number, front: number) =
         `M${along(left, top)}L${along(left + 0.92, top)}L${along(left + 0.92, foot)}L${along(left, foot)}Z`,
     ),
   );
-  return soft(panes.join(''), '#FFFCE6', 0.74, 2.2);
+  return soft(panes.join(''), '#FFFCE6', 0.36, 2.2);
 };
 export function roomGlow(room: keyof typeof LIGHTS): string {
   const { left, right, front, back, ceiling, x, y, windows, half } = LIGHTS[room];
@@ -590,7 +590,7 @@ export function roomGlow(room: keyof typeof LIGHTS): string {
     clip(
       face,
       glow(x, y, w * 0.36, '#FFF6D2', 0.8, h * 0.6) +
-        glow(x, -(front + back) / 2, w * 0.3, '#FFF3C4', 0.75, (back - front) * 0.62) +
+        glow(x, -(front + back) / 2, w * 0.3, '#FFF3C4', 0.45, (back - front) * 0.62) +
         fill(box(left, -back, w, back - front, 0), '#9A6A86', windows.length ? 0.13 : 0) +
         windows.map((middle) => sunOnFloor(middle, half, -back, -front)).join(''),
     )
