@@ -99,6 +99,7 @@ export const HAIR = {
   chestnut: '#A94F31',
   caramel: '#DB8340',
   berry: '#7A2F5C',
+  rose: '#F08FA6',
   ink: '#4A3C58',
   cocoa: '#653A2C',
 };

@@ -173,7 +173,7 @@ const FRINGE = [
 ];
 
 export const bob: Hairstyle = {
-  back(colour = HAIR.berry) {
+  back(colour = HAIR.rose) {
     const shape = curve(
       points('0,40 70,44 98,110 112,166 114,210 92,244 50,256 0,252 -50,256 -92,244 -114,210 -112,166 -98,110 -70,44'),
     );
@@ -192,7 +192,7 @@ export const bob: Hairstyle = {
       );
     return mass(shape, shade, '') + pair(ends) + soft(oval(0, 226, 52, 40), ramp(colour).ink, 0.7, 9);
   },
-  front(colour = HAIR.berry) {
+  front(colour = HAIR.rose) {
     const shape = curve(points(`${LOOSE} 86,118 78,84 40,66 0,62 -40,66 -78,84 -86,118`));
     const crown = pair((side) =>
       flow(
