@@ -1,10 +1,10 @@
 /** The fallen supermodel: long neck, narrow chin, cool eyes, platinum hair. */
-import { blur, clay, curve, DENSITY, fill, glow, line, oval, type Picture, pair, text } from '../kit';
+import { blur, clay, clip, curve, DENSITY, fill, glow, line, oval, type Picture, pair, text } from '../kit';
 import * as body from '../person/body';
 import * as canvas from '../person/canvas';
 import { cheeringLips, each, onHead, onNeck, pursedLips, sides, softly } from '../person/canvas';
 import * as eyes from '../person/eyes';
-import { head } from '../person/face';
+import { head, headShape } from '../person/face';
 import { type Hairstyle, wetness } from '../person/hair';
 import { knee, type Side } from '../person/measures';
 import { mouth } from '../person/mouth';
@@ -16,6 +16,8 @@ import { LIPS } from './tools';
 
 const onBody = canvas.onBody(who);
 export const bare = { who, nails: NAILS };
+/** Her face is so narrow that a red cheek would glow beside it. */
+const withinFace = (markup: string) => clip(headShape(who), markup);
 
 // ---- options: champagne, emerald, midnight ----
 
@@ -120,7 +122,7 @@ const before = [
   onBody('s6_skirtm_z1', () => silk.shorts()),
   ...sides('s6_shoesm_', onBody, (side) => body.foot(side, bare)),
 
-  softly('s6_queban', redPatches),
+  softly('s6_queban', () => withinFace(redPatches())),
   softly('s6_beyel', () => eyeRing(-1)),
   softly('s6_beyer', () => eyeRing(1)),
   onHead('s6_zhuang', criedMakeUp, DENSITY.hair),
@@ -165,7 +167,7 @@ const makeUp = [
     ...sides(`s6_eyelashl${k}_`, onHead, (side) => eyes.lowerLashes(side, lowerCount, who), '_b'),
   ]),
   ...each(BLUSHERS, ([colour, shape], k) =>
-    sides(`s6_blusher${k}_`, softly, (side) => eyes.blusher(side, colour, shape)),
+    sides(`s6_blusher${k}_`, softly, (side) => withinFace(eyes.blusher(side, colour, shape))),
   ),
   ...each(MOUTHS, (look, k) => [onHead(`s6_mouth${k}`, () => mouth(look)), ...cheeringLips(`s6_mouth${k}`, look)]),
   ...pursedLips('s6_lips', BARE_LIPS, ...LIPS),
