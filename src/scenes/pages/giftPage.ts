@@ -63,7 +63,7 @@ function turning(name: string, scale: number, colour: number, opacity: number, s
 /** A gift box that opens. */
 export function giftPage(): Node {
   const page = new GiftPageUI();
-  const lastStage = picture('lastStage', `show${shownChapter()}_ground`, { opacity: 90, active: false });
+  const lastStage = picture('lastStage', `show${shownChapter()}_ground`, { opacity: 40, active: false });
   const gold = amount('gold', 'icon_gold', -125);
   const diamonds = amount('diamonds', 'icon_diamond', 125);
   const prizes = PRIZES.map(([file, x, y, scale]) => picture('prize', file, { x, y, scale }));

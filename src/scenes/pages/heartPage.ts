@@ -4,7 +4,8 @@ import { HeartPageUI } from '../../game/UI/HeartPageUI';
 import { blocker, FULL, hold, picture, ribbon, stretched, surface, TONE_INK, text, textButton } from '../kit';
 import { risingHearts } from '../parts/risingHearts';
 
-const GROUND = 0xa8406f;
+/** Thick enough that green stages don't turn muddy under it. */
+const GROUND = { colour: 0xe8709a, opacity: 190 };
 
 /** Where comments cross the photo: below her face. Seconds that one takes. */
 const LANES = [-56, -108, -160];
@@ -36,7 +37,7 @@ export function heartPage(): Node {
     'heartPage',
     // Her last stage stays behind her photo.
     picture('stage', `show${shownChapter()}_ground`),
-    hold(node('ground', { colour: GROUND, opacity: 110 }, component(Shape)), FULL),
+    hold(node('ground', GROUND, component(Shape)), FULL),
     picture('beams', 'beams', { scale: 2.6, colour: 0xffc9dc, opacity: 70, y: 40 }),
     picture('light', 'light', { scale: 2.6, colour: 0xff9cc0, y: 40 }),
     node('photo', { y: 40, angle: -2 }, frame, mainNode),
