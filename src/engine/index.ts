@@ -47,4 +47,5 @@ export { Toggle } from './Toggle';
 export { ToggleGroup } from './ToggleGroup';
 export { type TouchPoint, touches } from './touches';
 export { stopTweens, Tween, tween, type Values } from './tween';
+export { WholeFade } from './WholeFade';
 export { webLoader } from './webLoader';

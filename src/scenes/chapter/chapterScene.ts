@@ -1,4 +1,4 @@
-import { assign, component, type Node, node, Particles, Shape, Sprite, screen } from '../../engine';
+import { assign, component, type Node, node, Particles, Shape, Sprite, screen, WholeFade } from '../../engine';
 import { choicesAnew, FARTHEST } from '../../game/chapter/ChapterDef';
 import type { ChapterGame } from '../../game/chapter/ChapterGame';
 import type { ChapterUI } from '../../game/chapter/ChapterUI';
@@ -85,7 +85,7 @@ function addEntrance(game: ChapterGame, person: Person) {
     node(place, { x }, ...Object.entries(things[place] ?? {}).map(([name, each]) => thing(name, each)));
   game.firstPerson = node('firstPerson', { ...STANDING, opacity: 0 }, figure('figure', person.bones, 'None'));
   game.firstPerson.y -= VANISHING;
-  const way = node('way', { y: VANISHING }, game.firstPerson);
+  const way = node('way', { y: VANISHING }, component(WholeFade), game.firstPerson);
   for (const part of [way, holder('before'), holder('left', -edge), holder('right', edge)]) dressNode.add(part);
   dressNode.find('view')!.add(holder('behind'), 1);
   game.dark = node(
