@@ -18,11 +18,15 @@ export const DYE_LISTS: Readonly<Record<number, readonly number[]>> = {
 };
 export const dyesOf = (chapter: number) => DYE_LISTS[chapter].map((number) => DYES[number - 1]);
 export const lightsOf = (chapter: number) => DYE_LISTS[chapter].map((number) => LIGHTS[number - 1]);
-/** The light reaches only the curls in front: what hangs behind them takes its hue, and stays as dark as its dye. */
+/**
+ * The light reaches only the curls in front: what hangs behind them takes its hue, and stays as dark as its dye. Behind
+ * bright curls a very dark dye would look black.
+ */
 export function behind(colour: string, light: string): string {
   const brightness = (of: string) => rgb(of).reduce((sum, part) => sum + part, 0);
   const lit = mix(colour, light, 0.45);
-  return hex(rgb(lit).map((part) => (part * brightness(colour)) / brightness(lit)));
+  const share = Math.max(brightness(colour) / brightness(lit), 0.75);
+  return hex(rgb(lit).map((part) => part * share));
 }
 /** A colour as the game's nodes take it. */
 export const tintOf = (colour: string) => Number.parseInt(colour.slice(1), 16);
