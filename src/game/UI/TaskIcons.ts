@@ -13,6 +13,7 @@ import {
   type Label,
   type Node,
   type Point,
+  SCREEN_RESIZED,
   screen,
   stopTweens,
   tween,
@@ -90,6 +91,8 @@ export abstract class TaskIcons extends Component {
     this.listen('onHideIcon', this.HideIcon);
     this.listen('onFinishIcon', this.CloseIcon);
     this.listen('onPlayTask', this.play);
+    // On a screen that has been turned or unfolded the box would stand partly outside.
+    this.listen(SCREEN_RESIZED, () => this.diamondBox.active && !this.isPaying && this.openBox());
   }
 
   /** A task that was begun in another scene opens here; the first one has an opening of its own. */
