@@ -54,9 +54,16 @@ export class EditBox extends Component {
       this.change(input.value);
       if (input.value !== this.text) input.value = this.text;
     };
-    // Letters that are still being composed are no text yet.
-    input.addEventListener('input', (event) => (event as InputEvent).isComposing || read());
-    input.addEventListener('compositionend', read);
+    // Letters that are still being composed are no text yet. The event of "input" tells that only since Safari 16.4.
+    let isComposed = true;
+    input.addEventListener('compositionstart', () => {
+      isComposed = false;
+    });
+    input.addEventListener('compositionend', () => {
+      isComposed = true;
+      read();
+    });
+    input.addEventListener('input', () => isComposed && read());
     input.addEventListener('keydown', ({ key, isComposing }) => {
       if (key === 'Enter' && !isComposing) input.blur();
     });

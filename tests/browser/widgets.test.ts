@@ -51,6 +51,25 @@ test('a tap opens the browser field, and a button pressed next finds the whole t
   expect(await happened()).toEqual(['typed 小明同学ab', 'click one']);
 });
 
+test('letters of which a word is still being composed may be more than the field takes', async () => {
+  // Safari before 16.4 doesn't know it.
+  await page.evaluate(() => Reflect.deleteProperty(InputEvent.prototype, 'isComposing'));
+  const keyboard = await page.context().newCDPSession(page);
+  await page.touchscreen.tap(...at(170, 60));
+  await page.keyboard.press('Control+A');
+  const letters = 'xiaoming';
+  for (let end = 1; end <= letters.length; end++)
+    await keyboard.send('Input.imeSetComposition', {
+      text: letters.slice(0, end),
+      selectionStart: end,
+      selectionEnd: end,
+    });
+  expect(await page.inputValue('input')).toBe(letters);
+  await page.keyboard.insertText('小明');
+  await page.touchscreen.tap(...at(-240, 400));
+  expect(await happened()).toEqual(['typed 小明', 'click one']);
+});
+
 test('the game fits a phone that was turned while something was typed', async () => {
   const shownHeight = () => page.evaluate(() => document.querySelector('canvas')!.getBoundingClientRect().height);
   await page.touchscreen.tap(...at(170, 60));
