@@ -10,6 +10,7 @@ import {
   events,
   loadFonts,
   playSoundsFromFirstTouch,
+  SCREEN_FILLED,
   SCREEN_LOST,
   screen,
   useSystem,
@@ -50,15 +51,17 @@ export async function launch() {
   const watch = setInterval(tellWaiting, 5000);
   await Promise.all(needed);
   clearInterval(watch);
-  showNotice();
+  tellWaiting();
+  // A phone takes seconds for the first picture: only that takes the notice's place.
+  events.once(SCREEN_FILLED, () => showNotice());
   resources.runScene('start');
   // The scene stands still for as long as pictures that it shows haven't come.
   let waited = 0;
   setInterval(() => {
-    const wasTold = waited > 2;
+    const wasTold = waited > 1;
     waited = screen.isWaiting ? waited + 1 : 0;
     // A loading bar tells the same.
-    if (waited > 2 && (isOffline() || director.scene?.name !== 'loading')) tellWaiting();
+    if (waited > 1 && (isOffline() || director.scene?.name !== 'loading')) tellWaiting();
     else if (wasTold) showNotice();
   }, 1000);
 }

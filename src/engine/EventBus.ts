@@ -1,7 +1,7 @@
 import type { SCENE_CHANGED } from './director';
 import type { FONT_LOADED } from './fonts';
 import type { Node } from './Node';
-import type { PAGE_HIDDEN, PAGE_SHOWN, SCREEN_LOST, SCREEN_RESIZED } from './screen';
+import type { PAGE_HIDDEN, PAGE_SHOWN, SCREEN_FILLED, SCREEN_LOST, SCREEN_RESIZED } from './screen';
 import { guarded } from './system';
 
 /** Events by name, each with its arguments. */
@@ -81,6 +81,7 @@ export interface GlobalEvents {
   [PAGE_SHOWN]: [];
   [SCREEN_RESIZED]: [];
   [SCREEN_LOST]: [isLost: boolean];
+  [SCREEN_FILLED]: [];
   [FONT_LOADED]: [];
 }
 

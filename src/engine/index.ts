@@ -40,7 +40,7 @@ export { Sound, type SoundClip } from './Sound';
 export { Sprite, type SpriteKind } from './Sprite';
 export { Still } from './Still';
 export { Stretch } from './Stretch';
-export { PAGE_HIDDEN, PAGE_SHOWN, SCREEN_LOST, SCREEN_RESIZED, screen } from './screen';
+export { PAGE_HIDDEN, PAGE_SHOWN, SCREEN_FILLED, SCREEN_LOST, SCREEN_RESIZED, screen } from './screen';
 export type { Key, SkeletonData } from './skeletonData';
 export { type KeyValueStore, MemoryStore, PICTURE, type StoreTrouble, type System, system, useSystem } from './system';
 export { Toggle } from './Toggle';

@@ -18,6 +18,8 @@ export const PAGE_SHOWN = 'engine_page_shown';
 export const SCREEN_RESIZED = 'engine_screen_resized';
 /** Sent when the browser has taken the GPU away and does not bring it back, and when it does so after all. */
 export const SCREEN_LOST = 'engine_screen_lost';
+/** Sent once, when the first scene is to be seen. */
+export const SCREEN_FILLED = 'engine_screen_filled';
 
 const DESIGN: Size = { width: 750, height: 1334 };
 /** Scenes are drawn as far as this; a larger page shows a quiet ground around the canvas. */
@@ -117,7 +119,11 @@ export const screen = {
   draw() {
     if (!renderer) return;
     if (isWaiting || showsOthers(stage)) isWaiting = !isReadyToDraw(stage, renderer);
-    if (!isWaiting) renderer.render(stage);
+    if (isWaiting) return;
+    renderer.render(stage);
+    if (!isEmpty || !director.scene) return;
+    isEmpty = false;
+    events.emit(SCREEN_FILLED);
   },
 
   /** Fits the design space to a page of this size. The open window does it by itself. */
@@ -198,6 +204,7 @@ function hide(value: boolean) {
 let lastFrame: number | undefined;
 /** The picture before stays on the screen, and time stands still, until the pages of the next one are there. */
 let isWaiting = false;
+let isEmpty = true;
 
 /** The time in the background or of waiting is no part of any frame; a slow frame counts in full. */
 function frame(now: number) {

@@ -109,6 +109,26 @@ test("the host's copy of the progress takes the place of the device's, with the 
   await developed.close();
 });
 
+test('the notice stays until the first picture takes its place', async () => {
+  await open();
+  await page.addInitScript(() => {
+    const look = () => {
+      const notice = document.getElementById('notice');
+      const game = document.querySelector('canvas');
+      if (!notice || notice.textContent || !game) return;
+      watch.disconnect();
+      const copy = new OffscreenCanvas(1, 1).getContext('2d')!;
+      copy.drawImage(game, 0, 0, 1, 1);
+      console.log('The notice has gone from', copy.getImageData(0, 0, 1, 1).data[3] ? 'a picture' : 'nothing');
+    };
+    const watch = new MutationObserver(look);
+    watch.observe(document, { childList: true, subtree: true });
+  });
+  await page.reload();
+  await noted('The notice has gone');
+  expect(hasNoted('The notice has gone from a picture')).toBe(true);
+});
+
 test('a browser that cannot draw the game says so', async () => {
   await open();
   await page.addInitScript(() => {
