@@ -1,7 +1,7 @@
 // npm run bench [-- CHAPTER]: measures the engine beside bare PixiJS, and the start of the built game. With a chapter it
 // measures that one's scene alone; otherwise chapter 1's is among the rest.
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { build, createServer, preview } from 'vite';
+import { createServer, preview } from 'vite';
 import type { BenchResult } from '../tests/bench/bench';
 import type { ChapterResult } from '../tests/bench/chapter';
 import type { Steps } from '../tests/bench/memory';
@@ -57,7 +57,6 @@ async function startOnce(browser: Browser, address: string) {
 }
 
 async function start(browser: Browser): Promise<Row[]> {
-  await build({ logLevel: 'error' });
   const server = await preview({ preview: { port: 5393 } });
   const runs: Awaited<ReturnType<typeof startOnce>>[] = [];
   for (let run = 0; run < STARTS; run++) runs.push(await startOnce(browser, server.resolvedUrls!.local[0]));
