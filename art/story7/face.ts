@@ -98,6 +98,7 @@ export function mole(number: number): string {
   );
 }
 
+/** Lies on the bag, not under it: the patches that take the bag away must not seem to have left a ring. */
 export const eyeRing = (side: Side) =>
   soft(curve(onSide('15,166 36,175 60,166 58,178 44,189 30,188 18,179', side)), '#7E5A86', 0.46, 2.6);
 

@@ -23,7 +23,7 @@ const spots = pimples(BLEMISHES.slice(0, 3));
 const worn = () =>
   face.laughLines(0.5) +
   face.mouthFolds() +
-  pair((side) => face.eyeRing(side) + face.eyeBag(side) + face.crowsFeet(side)) +
+  pair((side) => face.eyeBag(side) + face.eyeRing(side) + face.crowsFeet(side)) +
   [1, 2, 3].map(face.mole).join('') +
   spots;
 

@@ -61,10 +61,10 @@ export const story7Head: SkeletonData = {
   animations: headMovements,
   slots: slots(`
     s7_face1 head s7_face1
-    s7_beyel head s7_beyel
-    s7_beyer head s7_beyer
     s7_pouchesl head s7_pouchesl
     s7_pouchesr head s7_pouchesr
+    s7_beyel head s7_beyel
+    s7_beyer head s7_beyer
     s7_zw1 head s7_zw1
     s7_zw2 head s7_zw2
     s7_zw3 head s7_zw3
