@@ -26,7 +26,7 @@ export class Story7Make extends ChapterMake {
     care.hairLotion([70, 360], 's7_hairq_f1', ['s7_hairq_f1_2', 's7_hairq_f1_3', 's7_hairq_f1_4']),
   );
   ShowHairBubble = this.does(care.shampoo('change', { hairless: [1] }));
-  PlayDryer = this.does(care.dryer({ heard: 'change' }));
+  PlayDryer = this.does(care.dryer({ heard: 'change', tint: 0xb4b4c0 }));
   PlayHairj = this.does(care.hairExtension('-98,90 130,90', LONG));
   PlayQxj = this.does(own.breathSpray);
   Playby = this.does(own.filling);

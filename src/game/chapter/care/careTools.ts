@@ -151,13 +151,13 @@ export type Soak = (person: ChapterDress, share: number) => void;
 const drops: Soak = ({ waterhair }, share) => {
   waterhair.opacity = 255 * share;
 };
-const dry = (seconds: number, soak: Soak): Act<ChapterMake> =>
+const dry = (seconds: number, soak: Soak, tint?: number): Act<ChapterMake> =>
   now((make) => {
     tween(make.node)
       .drive(seconds, (share) => {
         soak(make.personNode, 1 - share);
         make.RefreshHair();
-        for (const strand of strandsOf(make)) strand.colour = make.backHair.colour;
+        for (const strand of strandsOf(make)) strand.colour = tint ?? make.backHair.colour;
       })
       .start();
   });
@@ -166,11 +166,13 @@ interface Drying {
   soak?: Soak;
   /** Hair of her head that hangs loose, in slots of its own: it gives way to the flying strands. */
   loose?: readonly string[];
+  /** Dyes the flying strands, where her washed hair is darker than their picture. */
+  tint?: number;
   heard?: SoundName;
 }
 
 /** The wind goes up and down her hair, which flies and dries. She keeps it loose until the story covers it. */
-export const dryer = ({ heard, soak = drops, loose = [] }: Drying = {}): Work => {
+export const dryer = ({ heard, soak = drops, loose = [], tint }: Drying = {}): Work => {
   const turnLoose = (isShown: boolean) => paint(Object.fromEntries(loose.map((slot) => [slot, isShown])));
   return [
     closeEyes,
@@ -180,7 +182,7 @@ export const dryer = ({ heard, soak = drops, loose = [] }: Drying = {}): Work =>
     turnLoose(false),
     put('strands', { active: true }),
     fly,
-    dry(2, soak),
+    dry(2, soak, tint),
     ...repeat(
       2,
       move('dryer', 0.5, { y: -108, angle: -14 }, 'sineInOut'),

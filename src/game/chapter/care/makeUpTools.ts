@@ -1,6 +1,6 @@
 /** What puts on a chosen look: one tool for each kind of make-up, along a chapter's own path over the face. */
 import type { SoundName } from '../../../common/AudioManager';
-import { findFrame, type Skeleton, Sprite, tween } from '../../../engine';
+import { assign, findFrame, type Skeleton, Sprite, tween } from '../../../engine';
 import { hum, move, now, prop, put, repeat, show, silence, sound, wait } from '../acts';
 import { type Look, wear } from '../ChapterDress';
 import type { ChapterMake } from '../ChapterMake';
@@ -199,7 +199,8 @@ export const scissors = (way: string, uncut: Uncut): MakeUpTool => ({
         undo(headSK, uncut.head);
         undo(bodySK, uncut.body);
         make.RefreshHair();
-        for (const lock of prop(make, 'strands').children) lock.opacity = 0;
+        // The dryer may have dyed them.
+        for (const lock of prop(make, 'strands').children) assign(lock, { opacity: 0, colour: 0xffffff });
       }),
       put('strands', { active: true }),
       show(name),
