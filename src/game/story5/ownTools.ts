@@ -61,7 +61,8 @@ export const shaver: Work = [
   hum('shaving'),
   move('shaver', 0.5, { x: 102, y: 68, angle: 0 }, 'quadInOut'),
   show('shaver/part'),
-  wipeOff(2, person.changes[30].head ?? {}),
+  // A little ahead of the trimmer: where that stops, nothing is to hang beside his cheek.
+  wipeOff(1.8, person.changes[30].head ?? {}),
   giveWay(102),
   move('shaver', 1, { x: 12, y: 18 }, 'sineInOut'),
   giveWay(-20),

@@ -32,9 +32,12 @@ export const melt = (seconds: number, look: Look) =>
     }
   });
 
-/** In how many steps a picture is wiped away, and over how many of them it fades. */
-const STRIPS = 18;
-const SOFTNESS = 5;
+/**
+ * In how many steps a picture is wiped away, and over how many of them it fades: few, for half a beard before the bright
+ * mirror looks like grey glass.
+ */
+const STRIPS = 36;
+const SOFTNESS = 2;
 
 /** A pad wipes off what she wore there, from the viewer's right to the left, over the new look: evenly, or at another `pace`. */
 export const wipeOff = (seconds: number, look: Look, from: 'head' | 'body' = 'head', pace = (share: number) => share) =>
