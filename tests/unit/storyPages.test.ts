@@ -149,6 +149,21 @@ test.each([
   expect(Math.abs(Number(device.texts.get(balance)) - before)).toBe(Math.abs(Number(shown)));
 });
 
+test('gold that comes while a task hides the currency bar is told of', async () => {
+  const { find, pages, press, step, component, director, node, AdsManager } = await openScene();
+  const { Tools } = await import('../../src/tools/Tools');
+  const message = vi.spyOn(Tools, 'showMessage').mockReturnValue();
+  director.scene!.add(node('adverts', {}, component(AdsManager, { playAd: (_, onSeen) => onSeen?.() })));
+  const toldAt = (opacity: number) => {
+    find('TopInfo')!.opacity = opacity;
+    pages.ShowADGoldPage();
+    step(2);
+    press('ADGoldPage ADBtn');
+    return message.mock.calls.length;
+  };
+  expect([toldAt(255), toldAt(0)]).toEqual([0, 1]);
+});
+
 test.each([
   [2, 40, 39, 'story2'],
   [7, 35, 34, 'story7'],

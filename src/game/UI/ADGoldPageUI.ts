@@ -4,6 +4,7 @@ import type { Node } from '../../engine';
 import { GameData } from '../GameData';
 import { giveReward } from './giveReward';
 import { PopUpPage } from './PopUpPage';
+import { TopInfo } from './TopInfo';
 
 const VIDEO = '50078';
 const BANNER = 19;
@@ -25,6 +26,7 @@ export class ADGoldPageUI extends PopUpPage {
     AdsManager.Instance?.playAd(VIDEO, () => {
       const from = this.isValid ? this.ADBtn.toWorld() : undefined;
       giveReward({ kind: 'gold', amount: GOLD }, { reason: 28, from, count: 10 });
+      TopInfo.Instance?.tellIfHidden(`金币+${GOLD}`);
       if (from) this.close();
     });
   }

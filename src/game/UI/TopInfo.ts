@@ -219,6 +219,11 @@ export class TopInfo extends Component {
     this.waitWithHint();
   }
 
+  /** A task hides the bar while it plays. Then a message tells of what has come, as nobody sees it fly. */
+  tellIfHidden(text: string) {
+    if (!this.node.opacity) Tools.showMessage(text);
+  }
+
   // Flights
 
   /**

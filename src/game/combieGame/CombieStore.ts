@@ -119,6 +119,7 @@ export class CombieStore extends PopUpPage {
   }
 
   private showDiamonds(row: number) {
+    TopInfo.Instance?.tellIfHidden(`宝石+${videoRows[row - 1].diamonds}`);
     if (!this.isValid) return TopInfo.Instance?.refreshTopInfo(TopInfoType.Diamond);
     const place = this.storeDiamondItems[row - 1].icon.toWorld();
     TopInfo.Instance?.getAward(TopInfoType.Diamond, place, 0.5, FLYING_DIAMONDS);
