@@ -3,7 +3,7 @@ import { GameData } from '../GameData';
 
 /** Shows a page's give-up button only where the host asks for one. */
 export class GiveupBtn extends Component {
-  start() {
+  onLoad() {
     this.node.active = GameData.Instance.GetCopConfig().ShowByteDance;
   }
 }
