@@ -93,7 +93,7 @@ export function giftPage(): Node {
   };
   const double = text('label', '×2', { size: 32, weight: 900, outlined: TONE_INK.gold });
   parts.ADBtn.add(picture('double', 'seal_gold', { x: 140, y: 52, angle: 8 }, double));
-  const giveUp = textButton('giveupBtn', '放弃', { tone: 'cream', y: -535, width: 170, scale: 0.6 }, () =>
+  const giveUp = textButton('giveupBtn', '放弃', { tone: 'cream', y: -575, width: 170, scale: 0.6 }, () =>
     page.GetBtnClick(),
   );
   giveUp.addComponent(GiveupBtn);
