@@ -46,6 +46,7 @@ export type NodeProps = Partial<
     | 'anchorY'
     | 'blocksTouches'
     | 'severalFingers'
+    | 'takesEveryTap'
     | 'isBusy'
   >
 >;
@@ -66,6 +67,8 @@ export class Node {
   blocksTouches = false;
   /** Hears every finger on it or its children; otherwise it follows one at a time. */
   severalFingers = false;
+  /** Every tap means the same here: one that follows quickly isn't taken for the second half of a double tap. */
+  takesEveryTap = false;
   /** @internal The children end at this node's edges, for the finger as well; set by a mask. */
   clips = false;
   /** Takes the place of the node's area for touches; the point is in the node's space. */

@@ -108,7 +108,7 @@ director.onStep((seconds) => {
  * lay under that page, nor for what has come up on it.
  */
 function isEcho({ finger, covers, pages }: LastTap, { x, y }: Point, target: Node) {
-  if (Math.hypot(x - finger.x, y - finger.y) >= DOUBLE_TAP.distance) return false;
+  if (target.takesEveryTap || Math.hypot(x - finger.x, y - finger.y) >= DOUBLE_TAP.distance) return false;
   return (
     !covers.every((node) => node.isLive) || pathFrom(target).some((node) => node.blocksTouches && !pages.has(node))
   );

@@ -64,6 +64,17 @@ test('a dialogue takes one tap a line, and a new one takes its place without the
   expect([log, isShown('talkPage boxNode')]).toEqual([['new'], false]);
 });
 
+test('a tap that comes too early for a new dialogue does not keep the next one from going on', async () => {
+  const { pages, press, step, textOf, TalkInfo, TalkScale } = await openScene();
+  const lines = ['一', '二'].map((text) => new TalkInfo(text, 'npc1_emo1', '', '米雅', 1));
+  pages.ShowTalkPage(lines, TalkScale.House);
+  step(0.6);
+  press('talkPage clickNode');
+  step(0.3);
+  press('talkPage clickNode');
+  expect(textOf('talkPage Txtlabel')).toBe('二');
+});
+
 /** Half of a head, with short hair. */
 const HALF_HEAD = 100;
 

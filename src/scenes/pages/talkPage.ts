@@ -59,7 +59,7 @@ export function dialogue(name: string, talk: TalkPage): Node {
   const arrowNode = node('arrowNode', { y: BOX.height / 2 + 7 }, tip);
   const boxNode = panel('boxNode', BOX, arrowNode, words, leftName, rightName);
   const next = picture('next', 'glyph_next', { colour: 0xff6f95, x: 300, scale: 1.2 });
-  const clickNode = blocker('clickNode', hold(next, { bottom: FOOT + 24 }));
+  const clickNode = assign(blocker('clickNode', hold(next, { bottom: FOOT + 24 })), { takesEveryTap: true });
   const page = blocker(
     name,
     up.place,
