@@ -19,6 +19,11 @@ const OWNER = 'progressOwner';
  * progress that was cleared.
  */
 const BASE = 'progressBase';
+/**
+ * What no copy tells: which opening the player has seen, and what is still to be played. It goes with its progress:
+ * another one would wait for a final show that it has not earned.
+ */
+const UNCOPIED = ['OpeningSeen', 'ShowOwed', 'ChoiceOwed'];
 
 /** Copies the player's progress to the host's cloud storage and back. */
 export class SaveMgr {
@@ -103,7 +108,7 @@ export class SaveMgr {
   }
 
   ClearKey() {
-    for (const key of this.keys) system.store.removeItem(key);
+    for (const key of [...this.keys, ...UNCOPIED]) system.store.removeItem(key);
   }
 
   /**

@@ -104,6 +104,13 @@ describe('a start', () => {
     expect((await open(device, copy)).gold).toBe(copy ? '5' : undefined);
   });
 
+  test('does not wait for the final show that another player has left open on the device', async () => {
+    device.texts.set('StoryID', '2').set('ShowOwed', '1');
+    await open(device, '{"StoryID":"1","FinishStoryTask1":"[1]"}', 'guest');
+    const { TaskData } = await import('../../src/game/DataMgr/TaskData');
+    expect(TaskData.Instance.isInterrupted).toBe(false);
+  });
+
   test('stays cleared where the host has refused to forget, also on the other device', async () => {
     const [a, b] = [new Device(), new Device()];
     a.now += 3600_000;
