@@ -47,7 +47,7 @@ export const story2Body: SkeletonData = {
     xifab chest
     waved forearmL s2_proof_1
     read chest s2_proof_2
-    hairz hairMiddle
+    hairz hairMiddle s2_hairq_z
   `).map((slot) => (['waved', 'read'].includes(slot.name) ? { ...slot, opacity: 0 } : slot)),
 };
 

@@ -5,6 +5,7 @@ import { movementsOf } from '../../art/person/movements';
 import { people } from '../../art/person/people';
 import { bodyBones, headBones } from '../../art/person/skeletons';
 import type { SkeletonData } from '../../src/engine/skeletonData';
+import type { PersonDef } from '../../src/game/chapter/ChapterDress';
 import { CHAPTERS } from '../../tables/chapterNumbers';
 
 const skeletonsOf = async (chapter: number): Promise<SkeletonData[]> => {
@@ -38,6 +39,15 @@ test.each(CHAPTERS)('chapter %i: slots and movements use bones and pictures that
     for (const bone of Object.values(animations).flatMap((animation) => Object.keys(animation.bones)))
       expect(names).toContain(bone);
   }
+});
+
+// Figures that nobody has dressed yet wear what their slots rest in.
+test.each(CHAPTERS)('chapter %i: nothing of the look before is missing at the door and at home', async (chapter) => {
+  const { person }: { person: PersonDef } = await import(`../../src/game/story${chapter}/person.ts`);
+  const [body, head] = await skeletonsOf(chapter);
+  for (const [{ slots }, look = {}] of [[body, person.before.body] as const, [head, person.before.head] as const])
+    for (const { name, picture } of slots)
+      if (look[name] && look[name] !== true) expect(picture, name).toBe(look[name]);
 });
 
 test('every movement ends where it began, with its keys in order', () => {
