@@ -26,11 +26,11 @@ export const bump = () =>
   soft(oval(-34, 88, 6, 3.8), '#FFE3C9', 0.95, 1.3) +
   brush(points('-44,99 -32,104 -19,98'), 2.2, '#9A3A3E', 0.5);
 
-/** Ink from a column that wrote itself on her cheek while she slept. */
+/** Ink from a column that wrote itself on her cheek while she slept, where the foam will cover it. */
 export const inkCheek = () =>
-  line('M50 196q7 -5 13 -1q4 4 -3 5M52 205q9 -3 16 1M58 211q5 -2 9 1', '#3E4F9A', 2.3, 0.85) +
-  soft(oval(66, 200, 8, 5), '#3E4F9A', 0.35, 2) +
-  fill(oval(73, 194, 1.6), '#3E4F9A', 0.8);
+  line('M-39 180q7 -5 13 -1q4 4 -3 5M-36 189q8 -3 14 1M-31 195q5 -2 8 1', '#3E4F9A', 2.3, 0.85) +
+  soft(oval(-25, 184, 8, 5), '#3E4F9A', 0.35, 2) +
+  fill(oval(-16, 178, 1.6), '#3E4F9A', 0.8);
 
 /** Red patches of too much coffee. */
 export const blotches = () =>
