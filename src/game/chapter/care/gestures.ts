@@ -1,11 +1,10 @@
 /** What happens in the close-up: to her face, and in the hand that holds the tools. */
 import type { SoundName } from '../../../common/AudioManager';
-import { assign, clamp, events, findFrame, Particles, Sprite, tween } from '../../../engine';
+import { assign, clamp, events, type Frame, findFrame, Particles, Sprite, tween } from '../../../engine';
 import { TaskData } from '../../DataMgr/TaskData';
 import { type Act, meanwhile, move, now, prop, put, repeat, sound, wait } from '../acts';
 import { type Look, wear } from '../ChapterDress';
 import type { ChapterMake } from '../ChapterMake';
-import { none } from '../looks';
 
 export type Work = readonly Act<ChapterMake>[];
 /** Among the tools. */
@@ -39,6 +38,13 @@ export const melt = (seconds: number, look: Look) =>
 const STRIPS = 36;
 const SOFTNESS = 2;
 
+/** Hard edges like those of brows show each step: they need finer ones. */
+const FINE = 60;
+
+/** From the viewer's left to the right. */
+const stripsOf = (frame: Frame, count = STRIPS) =>
+  Array.from({ length: count }, (_, i) => frame.strip(i / count, (i + 1) / count));
+
 /** A pad wipes off what she wore there, from the viewer's right to the left, over the new look: evenly, or at another `pace`. */
 export const wipeOff = (seconds: number, look: Look, from: 'head' | 'body' = 'head', pace = (share: number) => share) =>
   now<ChapterMake>(({ node, headSK, personNode }) => {
@@ -48,7 +54,7 @@ export const wipeOff = (seconds: number, look: Look, from: 'head' | 'body' = 'he
     for (const [slot, frame] of old) {
       if (!frame || frame === figure.getPicture(slot)) continue;
       const [isLeft, isRight] = sidesOf(frame.name);
-      const strips = Array.from({ length: STRIPS }, (_, i) => frame.strip(1 - (i + 1) / STRIPS, 1 - i / STRIPS));
+      const strips = stripsOf(frame).reverse();
       for (const strip of strips) figure.blend(slot, strip, 1);
       tween(node)
         .wait(isLeft ? seconds / 2 : 0)
@@ -83,11 +89,35 @@ export const comeOut = (task: number, seconds: number) =>
     }
   });
 
-/** What the task changes fades away meanwhile: for looks that would show beside the new one. */
-export const fadeOut = (task: number, seconds: number) =>
-  now<ChapterMake>((make) => {
-    const slots = Object.keys(make.personNode.def.changes[task].head ?? {});
-    melt(seconds, none(...slots))(make, () => {});
+/**
+ * The same for looks beside which the old one would show: the new one takes its place from the viewer's left to the right, as
+ * far as the tool has come.
+ */
+export const redraw = (task: number, seconds: number) =>
+  now<ChapterMake>(({ node, headSK, personNode }) => {
+    const option = personNode.GetChooseDict(task);
+    for (const [slot, name] of Object.entries(personNode.def.changes[task].head ?? {})) {
+      const old = headSK.getPicture(slot);
+      const frame = findFrame(`${name}`.replace('#', `${option}`));
+      if (!old || !frame) continue;
+      const [going, coming] = [stripsOf(old, FINE), stripsOf(frame, FINE)];
+      const draw = (share: number) => {
+        for (let i = 0; i < FINE; i++) {
+          const drawn = clamp((share * (FINE + SOFTNESS) - i) / SOFTNESS, 0, 1);
+          headSK.blend(slot, going[i], 1 - drawn);
+          headSK.blend(slot, coming[i], drawn);
+        }
+      };
+      headSK.setPicture(slot, undefined);
+      draw(0);
+      tween(node)
+        .drive(seconds, draw)
+        .call(() => {
+          headSK.setPicture(slot, frame);
+          for (const strip of coming) headSK.blend(slot, strip, 0);
+        })
+        .start();
+    }
   });
 
 /** Takes off what is only tried on: she looks as the care before the task has left her. */
