@@ -8,9 +8,6 @@ import { LoadingScene } from './LoadingScene';
 import { ResourceManager } from './ResourceManager';
 import { waitingShare } from './waitingShare';
 
-/** Seconds after which the intro plays, also on a slow phone. */
-const INTRO_BEGINS = 2;
-
 /** The loading scene at the start of the game: the player enters by a button. */
 export class Loading2 extends LoadingScene {
   progressSpt!: { share: number };
@@ -75,15 +72,15 @@ export class Loading2 extends LoadingScene {
   protected override enter() {
     super.enter();
     if (!ResourceManager.Instance.isIntroAhead) return;
-    // The intro comes at once and covers the chapter, whose pictures are made ready while it plays.
+    // The intro comes at once and covers the chapter, which makes its pictures ready while that plays.
     director.find('Canvas')!.isDrawn = false;
-    const prepare = () => this.prepareTarget();
-    tween({}).wait(INTRO_BEGINS).call(prepare).start();
   }
 
   private prepare() {
     AudioManager.Instance.prepareBg('bgm_main');
-    this.loadIntro(() => this.prepareTarget());
+    // Under the intro the chapter has time for it.
+    if (ResourceManager.Instance.isIntroAhead) this.loadIntro();
+    else this.prepareTarget();
   }
 
   BeginBtnClick() {

@@ -1,4 +1,4 @@
-import { type Animation, Component, director, events, type Label, type Node, system, tween } from '../engine';
+import { type Animation, Component, director, events, type Label, type Node, screen, system, tween } from '../engine';
 import { AudioManager } from './AudioManager';
 import { BIManager, PointType } from './BIManager';
 
@@ -84,6 +84,9 @@ export class OpenPage extends Component {
 
   private play() {
     this.pages[this.currPage - 1].play('play');
+    // So that it can come without a standstill.
+    const next = this.pages[this.currPage];
+    if (next) screen.prepare(next.node);
     if (this.currPage < this.pageCount) this.scheduleOnce(this.turn, this.animTime[this.currPage - 1]);
     else this.callForSkip();
     this.unschedule(this.sayNext);

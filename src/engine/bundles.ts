@@ -35,6 +35,9 @@ const late = new Set<() => void>();
 const makers = new Map<string, Map<string, () => Node>>();
 let loader: BundleLoader = (name, done) => done(new Error(`No loader for the bundle ${name}`));
 
+/** The page's file hasn't come yet. */
+const comesLater = (page: TextureSource): page is Page => page instanceof Page && !page.hasCome;
+
 /** Pictures and node templates that are loaded and released together. */
 export const bundles = {
   /** Says how bundles are fetched: over the network, or from the disk where there is no screen. */
@@ -65,7 +68,7 @@ export const bundles = {
   /** Loads also those of its pictures that come later. */
   loadWhole(name: string, done: (error?: unknown) => void) {
     bundles.load(name, (error) => {
-      const missing = (loaded.get(name)?.pages ?? []).filter((page) => page instanceof Page && !page.hasCome) as Page[];
+      const missing = (loaded.get(name)?.pages ?? []).filter(comesLater);
       if (error || !missing.length) return done(error);
       Promise.all(missing.map((page) => page.load()))
         .then(() => done(), done)
@@ -82,7 +85,8 @@ export const bundles = {
   /** Makes what loaded bundles show first ready to be drawn, so that the next scene's first frame comes at once. */
   prepare(names: string[], done: () => void = () => {}) {
     const { renderer } = screen;
-    const pages = names.flatMap((name) => loaded.get(name)?.first ?? []);
+    // What a new player gets later isn't seen yet.
+    const pages = names.flatMap((name) => loaded.get(name)?.first ?? []).filter((page) => !comesLater(page));
     if (!renderer || !pages.length) return done();
     putOnGpu(pages, renderer).catch(system.reportError).then(done).catch(system.reportError);
   },

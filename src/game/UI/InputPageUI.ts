@@ -9,6 +9,9 @@ import { PageMgr } from './PageMgr';
 
 const PRESETS = '奥莉 小棠 夏夏 星遥 可可 暖暖 糖糖 诗雨 朵朵 若溪 妮妮 晴天 果果 知意 米朵 云舒'.split(' ');
 
+/** The team, who look over the page's edge. */
+export const HOSTS = ['npc2_emo1', 'npc1_emo2'];
+
 /** A step of the first run, whose reports go out although its opening is not over. */
 const report = (type: PointType, step: string) => BIManager.Instance.BILeveldata(type, step, true);
 

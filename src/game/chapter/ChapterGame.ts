@@ -79,6 +79,11 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     this.listen('onTalkOnRight', this.makeRoomFor);
   }
 
+  /** The intro plays over the chapter: meanwhile that makes ready what is seen next. */
+  prepareOpening() {
+    bundles.prepare(['common', `story${this.def.chapter}`], () => screen.prepare(this.dressNode));
+  }
+
   InitGame() {
     if (TaskData.Instance.isShowOwed) return this.repeatShow();
     const task = TaskData.Instance.GetTaskID();
@@ -137,6 +142,7 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     walker.play(`story${this.def.chapter}hi`);
     gameUI.lockNode.active = true;
     this.setStage();
+    this.prepareTalk(this.def.opening?.lines);
     tween(this.node)
       .wait(1.4)
       .call(() => {
@@ -258,7 +264,13 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     const type = task ? viewOf(this.def.chapter, task) : RemouldType.House;
     const { root, ground } = this.views.find((view) => view.type === type)!;
     for (const part of [root, ground]) if (part) screen.prepare(part);
-    const lines = TaskData.Instance.GetTalkArray(task) ?? [];
+    const tasks = TaskData.Instance;
+    bundles.preparePictures(tasks.GetTaskShowNum(task).map((offered) => tasks.GetTaskInfo(offered).picName));
+    this.prepareTalk(tasks.GetTalkArray(task));
+  }
+
+  /** People are about to say something. */
+  protected prepareTalk(lines: TalkInfo[] = []) {
     bundles.preparePictures(lines.flatMap(({ showPerson, hidePerson = '' }) => [showPerson, hidePerson]));
   }
 

@@ -22,6 +22,8 @@ export const LEVEL_FOR_TURNTABLE = 3;
 export const LEVEL_FOR_MISSIONS = 6;
 /** For so many seconds after a dialogue the player may go on tapping where the buttons come back. */
 const TAPPED_ON = 0.5;
+/** Seconds after which the intro plays, also on a slow phone. */
+const INTRO_BEGINS = 2;
 /** Sent when the intro's last page is left. */
 const INTRO_ROW = ['102', '1', '0', '1', '0', '0', '0', '0', '0'];
 
@@ -72,7 +74,7 @@ export abstract class ChapterUI extends ChoosePanel {
       this.gameCon.InitGame();
       BIManager.Instance.BILeveldata(PointType.levelStart, '102', false);
       BIManager.Instance.BILeveldata(PointType.levelComplete, '102', false);
-    }
+    } else this.scheduleOnce(() => this.gameCon.prepareOpening(), INTRO_BEGINS);
     this.UpGrade();
     this.showTaskBtn(!TaskData.Instance.isOpening && !TaskData.Instance.isInterrupted);
     this.PlayTaskBtnTween();

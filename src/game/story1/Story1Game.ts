@@ -1,10 +1,11 @@
 import { BIManager, PointType } from '../../common/BIManager';
-import { assign } from '../../engine';
+import { assign, bundles } from '../../engine';
 import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
 import { TalkScale } from '../DataMgr/TaskData';
 import { SaveMgr } from '../SaveMgr';
 import { GamePersonData } from '../UI/GamePersonData';
+import { HOSTS } from '../UI/InputPageUI';
 import { PageMgr } from '../UI/PageMgr';
 import type { Story1UI } from '../UI/Story1UI';
 import { story1 } from './def';
@@ -40,6 +41,7 @@ export class Story1Game extends ChapterGame {
   protected override playIntro() {
     GamePersonData.Instance.isInitEnd = false;
     super.playIntro('walk1');
+    this.prepareTalk(lines.intro);
   }
 
   /** The rival mocks the team; then the player is asked for a name. */
@@ -48,6 +50,7 @@ export class Story1Game extends ChapterGame {
     PageMgr.Instance.talkPageNode = undefined;
     PageMgr.Instance.ShowLockNode(0.3, () => {
       BIManager.Instance.BILeveldata(PointType.levelStart, '1002', true);
+      bundles.preparePictures(HOSTS);
       PageMgr.Instance.ShowTalkPage(lines.intro, TalkScale.DressUp, () => {
         BIManager.Instance.BILeveldata(PointType.levelComplete, '1002', true);
         PageMgr.Instance.ShowInputPage();

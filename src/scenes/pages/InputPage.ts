@@ -1,5 +1,5 @@
 import { component, EditBox, Label, type Node } from '../../engine';
-import { InputPageUI } from '../../game/UI/InputPageUI';
+import { HOSTS, InputPageUI } from '../../game/UI/InputPageUI';
 import { blocker, dim, panel, picture, pictureButton, surface, text, textButton } from '../kit';
 
 /** Asks for the heroine's name. */
@@ -15,8 +15,7 @@ export function InputPage(): Node {
     pictureButton('randomBtn', 'round_turn', { x: 195, y: 20, scale: 1.2 }, () => page.RandomBtnClick()),
     textButton('confirmBtn', '确定', { tone: 'mint', y: -120, width: 280 }, () => page.ConfirmBtnClick()),
   );
-  // The team looks over the edge.
-  const [kevin, mia] = ['npc2_emo1', 'npc1_emo2'].map((figure, i) =>
+  const [kevin, mia] = HOSTS.map((figure, i) =>
     picture('figure', figure, { x: i ? -90 : 95, y: 165, anchorY: 0, scale: 0.74 }),
   );
   const root = blocker('InputPage', dim(), kevin, mia, box);
