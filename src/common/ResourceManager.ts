@@ -168,7 +168,9 @@ export class ResourceManager {
   }
 
   /** Loads bundles with all that is in them while the game goes on, one after the other, so that the first comes soon. */
-  loadInTurn([name, ...others]: string[]) {
+  loadInTurn(names: string[]) {
+    bundles.announce(names);
+    const [name, ...others] = names;
     if (!name) return;
     const load = (done: (error?: unknown) => void) => {
       const onLoaded = (error?: unknown) => {

@@ -30,6 +30,8 @@ interface Bundle {
 const loaded = new Map<string, Bundle>();
 /** Who waits for the bundles that are being fetched. */
 const waiting = new Map<string, ((error?: unknown) => void)[]>();
+/** Those that will be asked for later. */
+const announced = new Set<string>();
 /** Called when the next bundle has come: what is shown but not there yet. */
 const late = new Set<() => void>();
 const makers = new Map<string, Map<string, () => Node>>();
@@ -45,6 +47,11 @@ export const bundles = {
     loader = value;
   },
 
+  /** Tells which bundles will be loaded: what is missing now may come with them. */
+  announce(names: string[]) {
+    for (const name of names) if (!loaded.has(name)) announced.add(name);
+  },
+
   /** Loads a bundle with everything in it. A loaded one is there at once. */
   load(name: string, done: (error?: unknown) => void = () => {}) {
     if (loaded.has(name)) return done();
@@ -54,7 +61,10 @@ export const bundles = {
     waiting.set(name, callbacks);
     loader(name, (error, content) => {
       waiting.delete(name);
-      if (content) loaded.set(name, unpack(content));
+      if (content) {
+        loaded.set(name, unpack(content));
+        announced.delete(name);
+      }
       // They may ask for the next bundle, and what is not in this one may be in that.
       for (const callback of callbacks) guarded(() => callback(error));
       // Whoever needs it asks again.
@@ -133,7 +143,7 @@ export function frameToShow(name: string, redraw?: () => void) {
   const frame = name ? findFrame(name) : undefined;
   if (!name || frame) return frame;
   if (redraw) late.add(redraw);
-  if (!redraw || !waiting.size) warnOnce(`There is no picture "${name}"`);
+  if (!redraw || !(waiting.size || announced.size)) warnOnce(`There is no picture "${name}"`);
   return frame;
 }
 

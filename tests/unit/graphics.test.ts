@@ -101,6 +101,18 @@ test('a missing picture shows nothing and is told once', () => {
   expect([sprite.frame, warnings.mock.calls.length]).toEqual([undefined, 1]);
 });
 
+test('a picture of a bundle that is loaded later is not told as missing before all of those have come', () => {
+  const [cap, glove] = ['cap', 'glove'].map((picture) => component(Sprite, { picture }));
+  bundles.announce(['next', 'last']);
+  for (const sprite of [cap, glove]) director.scene!.add(node('n', {}, sprite));
+  stock.next = bundle('next', ['cap']);
+  bundles.load('next');
+  expect([cap.frame?.name, warnings.mock.calls]).toEqual(['cap', []]);
+  stock.last = bundle('last', ['scarf']);
+  bundles.load('last');
+  expect(warnings.mock.calls).toEqual([['There is no picture "glove"']]);
+});
+
 test('texts wrap, shrink and read marks only when they should', () => {
   const wrapped = node('t', { width: 100 }, component(Label, { text: '一二三四五，六七', size: 20, fit: 'wrap' }));
   // The comma may not begin a line, so the fifth letter goes down with it.
