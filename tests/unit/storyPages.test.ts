@@ -418,3 +418,13 @@ test('a page whose pictures are still loading opens when they have come, unless 
   step(1);
   expect(['signBox', 'dailyPage', 'waitingPage'].map(isOpen)).toEqual([true, false, false]);
 });
+
+test('no page keeps the scene in memory in which it was opened', async () => {
+  const { pages, director, node, Node } = await openPages(device, { CombieGame_data: '{"level":18}' });
+  const { openers } = await import('../openers');
+  for (const open of Object.values(openers)) open();
+  director.run(node('next'));
+  pages.DestroyAllObj();
+  const ended = Object.entries(pages).filter(([, held]) => held instanceof Node && !held.isValid);
+  expect(ended.map(([name]) => name)).toEqual([]);
+});

@@ -232,13 +232,19 @@ export class PageMgr {
     this.ShowLockNode(0.3);
   }
 
-  /** Forgets the pages of a scene that ends. */
+  /** Forgets the pages of a scene that ends: each of them would keep all of it in memory. */
   DestroyAllObj() {
     this.taskPageNode = undefined;
     this.talkPageNode = undefined;
     this.ExitNode = undefined;
     this.housetalkPageNode = undefined;
     this.housetaskPageNode = undefined;
+    this.adGoldPage = undefined;
+    this.combieInfoBox = undefined;
+    this.combieBoxInfoBox = undefined;
+    this.combieExBox = undefined;
+    this.energyBox = undefined;
+    this.combieStoreBox = undefined;
     if (isAlive(this.shareBox)) this.shareBox!.active = false;
   }
 
