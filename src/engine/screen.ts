@@ -169,6 +169,8 @@ function showScene() {
   stage.removeChildren();
   if (!director.scene) return;
   stage.addChild(director.scene.container);
+  // Building a scene takes a phone up to a second, which would be missing at its beginning.
+  lastFrame = undefined;
   // Can be read in the browser's own measurements.
   performance.mark('scene');
 }
@@ -206,7 +208,7 @@ let lastFrame: number | undefined;
 let isWaiting = false;
 let isEmpty = true;
 
-/** The time in the background or of waiting is no part of any frame; a slow frame counts in full. */
+/** The time in the background, of waiting or of a scene's building is no part of any frame; a slow frame counts in full. */
 function frame(now: number) {
   requestAnimationFrame(frame);
   if (isHidden || !renderer) return;
@@ -214,8 +216,10 @@ function frame(now: number) {
     lastFrame = now;
     return;
   }
-  const seconds = lastFrame === undefined ? 0 : (now - lastFrame) / 1000;
-  lastFrame = now;
+  // The first one may have been due long before it comes.
+  const begun = lastFrame === undefined ? performance.now() : now;
+  const seconds = Math.max(0, begun - (lastFrame ?? begun)) / 1000;
+  lastFrame = begun;
   guarded(() => director.step(seconds));
   guarded(screen.draw);
 }
