@@ -88,6 +88,21 @@ export const floorTiles = (
     };
   });
 
+/** The same overhead: rows of a ceiling from the back wall at `line` to the front. */
+export const ceilingTiles = (
+  rows: number,
+  line: number,
+  tile: { width: number; height: number },
+  look: Look,
+  vanish: number,
+): RoomSprite[] =>
+  floorTiles(rows, 0, tile, look, vanish).map(({ y, scale = 1, ...own }) => ({
+    ...own,
+    y: line - y,
+    scale,
+    scaleY: -scale,
+  }));
+
 /** Where the view of a home moves for a task. */
 export interface Sight {
   task: number;

@@ -49,7 +49,7 @@ const ground = (colour: string) => fill('M-80 -90H80V90H-80Z', colour);
 export function pictures(style: Style, { wood, wood2, metal, cloth, pop, pop2, leaf: green }: Theme): string {
   if (style === 0)
     return (
-      square(-52, 4, 104, 136, wood, ground('#CDC2AE') + leaf(0, 44, 84, 8, green) + crack(-24, -56), -14) +
+      square(-52, 4, 104, 136, wood, ground('#CDC2AE') + crack(-24, -56), -14) +
       square(66, -36, 80, 80, metal, ground('#B8AFA4') + stain(0, 6, 26), 9) +
       line('M30 52h70v64h-70Z', '#8E8274', 3, 0.4) +
       web(-108, -66, 60)

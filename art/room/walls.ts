@@ -8,8 +8,8 @@ import {
   clip,
   curve,
   deep,
-  fade,
   fill,
+  glow,
   heart,
   knob,
   lin,
@@ -69,7 +69,7 @@ function paper(style: Style, { wall, wall2, pop }: Theme, area: string, width: n
   return tile(area, wide, 90, sun(wide * 0.25, 22) + sun(wide * 0.75, 67), 0.5);
 }
 
-/** One panel of the back wall, from the frieze down to the floor, around its middle. */
+/** One panel of the back wall, from the ceiling down to the floor, around its middle. */
 export function wallPanel(style: Style, theme: Theme, width: number, height: number): string {
   const { wall, wall2, trim } = theme;
   const [left, top, foot] = [-width / 2 - 2, -height / 2, height / 2];
@@ -98,6 +98,17 @@ export function wallPanel(style: Style, theme: Theme, width: number, height: num
   return (
     fill(area, lin([pale(wall, 0.2), wall])) +
     paper(style, theme, area, width) +
+    // Upwards the pattern fades into a painted sky.
+    (style
+      ? fill(
+          rect(left, top - 2, w, 330),
+          lin([
+            [pale(wall, 0.35), 1],
+            [pale(wall, 0.3), 0.94, 0.66],
+            [wall, 0],
+          ]),
+        )
+      : '') +
     fill(rect(left, rail, w, WAINSCOT + 2), lin([pale(wall2, 0.3), deep(wall2, 0.2)])) +
     wood +
     fill(
@@ -108,57 +119,65 @@ export function wallPanel(style: Style, theme: Theme, width: number, height: num
       ]),
     ) +
     strip(rail - 8, 20) +
-    strip(foot - 30, 32)
+    strip(foot - 30, 32) +
+    fill(
+      rect(left, top + 20, w, 26),
+      lin([
+        ['#7A3F5E', 0.26],
+        ['#7A3F5E', 0],
+      ]),
+    ) +
+    festoon(style, theme, width, top + 30) +
+    strip(top, 22)
   );
 }
 
-/** The upper end of the wall: a rail with something festive hanging from it. The rail is at the lower edge, around the middle. */
-export function friezePanel(style: Style, theme: Theme, width: number, height: number): string {
-  const { wall, wall2, trim, pop, pop2, cloth } = theme;
-  const [left, w, rail] = [-width / 2 - 2, width + 4, height / 2 - 16];
-  const ground = pick(style, wall, pale(wall, 0.55), pale(wall, 0.6), mix(wall, wall2, 0.3));
+/** What hangs under the ceiling's moulding, across one panel. */
+function festoon(style: Style, { pop, pop2, cloth, metal }: Theme, width: number, top: number): string {
+  const [left, w] = [-width / 2 - 2, width + 4];
   const ribs = Array.from({ length: 4 }, (_, i) => -width / 2 + ((i + 0.5) * width) / 4);
-  const rope = `M${left} ${rail + 18}q${num(w / 4)} 34 ${num(w / 2)} 0t${num(w / 2)} 0`;
-  const hang = rail + 32;
-  let festoon = '';
+  if (style === 0) return '';
+  // Small lamps, lit even by day. Those on the panel's edges are shared with its neighbours.
+  const lamps = [0, 1, 2, 3, 4]
+    .map((i) => {
+      const x = -width / 2 + (i * width) / 4;
+      const y = top + pick(style, 0, 27 - (x / width) ** 2 * 100, 33, 9);
+      return (
+        glow(x, y + 8, 40, '#FFE3A0', 0.75) +
+        line(`M${num(x)} ${num(y - 8)}v8`, '#B98F7A', 3) +
+        chip(oval(x, y + 8, 7.5, 9.5), '#FFDD80', 1) +
+        fill(oval(x - 2, y + 5, 3, 4), '#FFFFFF', 0.95)
+      );
+    })
+    .join('');
   if (style === 1)
-    festoon =
-      line(`M${left} ${rail + 16}Q0 ${rail + 56} ${-left} ${rail + 16}`, '#FFFFFF', 4) +
+    return (
+      line(`M${left} ${top}Q0 ${top + 40} ${-left} ${top}`, '#FFFFFF', 4) +
       ribs
         .map((x, i) =>
-          at(x, rail + 30 - (x / width) ** 2 * 62 + 6, form('M-21 -4H21L0 42Z', [pop, cloth, pop2, '#FFFBF0'][i], 4)),
+          at(x, top + 20 - (x / width) ** 2 * 62, form('M-21 -4H21L0 42Z', [pop, cloth, pop2, '#FFFBF0'][i], 4)),
         )
-        .join('');
+        .join('') +
+      lamps
+    );
   if (style === 2) {
-    const lace = `M${left} ${rail + 6}h${num(w)}V${rail + 26}${scallop(w, 6, 14)}Z`;
-    festoon =
+    const lace = `M${left} ${top - 10}h${num(w)}V${top + 10}${scallop(w, 6, 14)}Z`;
+    return (
       onWall(lace, 3, 8) +
-      form(lace, '#FFFFFF', 4, line(`M${left} ${rail + 22}h${num(w)}`, pop2, 4, 0.7)) +
-      bow(0, rail + 22, 0.9, pop);
+      form(lace, '#FFFFFF', 4, line(`M${left} ${top + 6}h${num(w)}`, pop2, 4, 0.7)) +
+      lamps +
+      bow(0, top + 6, 0.9, pop)
+    );
   }
-  if (style === 3)
-    festoon =
-      line(rope, '#FFF0D2', 4) +
-      ribs
-        .map(
-          (x, i) =>
-            form(`M${x - 7} ${hang}h14l5 34h-24Z`, [pop, pop2, cloth, pop2][i], 3) + knob(x, hang, 7, theme.metal),
-        )
-        .join('');
-  const stripe = pick(
-    style,
-    '',
-    line(`M${left} ${rail - 40}h${num(w)}`, cloth, 6, 0.35),
-    line(`M${left} ${rail - 34}h${num(w)}`, '#FFFFFF', 8, 0.8),
-    line(`M${left} ${rail - 40}h${num(w)}`, pop2, 8, 0.4) + line(`M${left} ${rail - 56}h${num(w)}`, pop, 4, 0.4),
-  );
   return (
-    fill(rect(left, -height / 2 - 2, w, height + 2), lin([style ? wall : deep(ground, 0.35), ground])) +
-    fade(0.35, paper(style, theme, rect(left, -height / 2, w, height - 90), width)) +
-    stripe +
-    festoon +
-    fill(rect(left, rail - 8, w, 24), lin([pale(trim, 0.8), trim, deep(trim, 0.45)])) +
-    line(`M${left} ${rail - 6}h${num(w)}`, '#FFFFFF', 3, 0.9)
+    line(`M${left} ${top}${`q${num(w / 8)} 30 ${num(w / 4)} 0`.repeat(4)}`, '#CFA06C', 3) +
+    ribs
+      .map(
+        (x, i) =>
+          form(`M${x - 7} ${top + 16}h14l5 34h-24Z`, [pop, pop2, cloth, pop2][i], 3) + knob(x, top + 16, 7, metal),
+      )
+      .join('') +
+    lamps
   );
 }
 

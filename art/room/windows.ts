@@ -27,6 +27,24 @@ import {
 } from '../kit';
 import { form, pick, type Style } from './form';
 
+const FLOWERS: [string[], string[], string[], string[]] = [
+  ['#B9AE96', '#C9BFA8', '#A9A58C'],
+  ['#FFFFFF', '#FFE27A', '#FF9DB8'],
+  ['#FFFFFF', '#FF9DB8', '#C9B0F2'],
+  ['#FFFFFF', '#FFD35E', '#F07F63'],
+];
+const meadow = (style: Style) =>
+  Array.from({ length: 22 }, (_, i) => {
+    const [x, y] = [-116 + ((i * 53) % 236), 108 + ((i * 29) % 28)];
+    return fill(oval(x, y, 2.6), FLOWERS[style][i % 3], 0.95);
+  }).join('');
+/** Somebody is already out there. */
+const kite = (style: Style) =>
+  line('M-8 92C-30 30 6 4 -26 -38', '#FFFFFF', 1.6, 0.9) +
+  fill('M-26 -66L-8 -48L-26 -24L-42 -52Z', pick(style, '', '#FF8FA6', '#B79CED', '#2FAFA2')) +
+  fill('M-26 -66L-26 -24L-42 -52Z', '#FFFFFF', 0.4) +
+  line('M-26 -24q8 8 0 14t4 16', pick(style, '', '#FFC53D', '#FF7A9C', '#F07F63'), 3);
+
 /** The garden outside. Every window looks at another time of the year. */
 function view(style: Style, pane: string): string {
   const sky = pick(
@@ -85,9 +103,20 @@ function view(style: Style, pane: string): string {
         ]),
         lin([hill, deep(hill, 0.45)]),
       ) +
-      tree(-84, 92, 36) +
-      tree(-46, 112, 26) +
-      tree(86, 96, 42) +
+      // the lake, and the way that leads to it
+      fill(oval(26, 92, 74, 11), pick(style, '#B9B6AE', '#C9F3F4', '#E6F2FF', '#FFE9B0')) +
+      line('M-8 89h34M30 95h38M-26 96h22', style ? '#FFFFFF' : '#D9D6CA', 2.6, 0.85) +
+      fill(
+        'M-22 180C-2 140 30 128 14 102H30C52 128 44 142 62 180Z',
+        pick(style, '#B5AB93', '#FFF0C8', '#FFF0E4', '#FFE9BE'),
+      ) +
+      tree(-100, 78, 24) +
+      tree(108, 76, 24) +
+      tree(-84, 98, 36) +
+      tree(-46, 116, 24) +
+      tree(92, 100, 40) +
+      meadow(style) +
+      (style ? kite(style) : '') +
       fill(
         'M-130 -180L-30 -180L-120 100Z',
         lin([

@@ -1,4 +1,14 @@
-import { broomAt, floorTiles, group, type Look, near, type Plan, panels, type RoomSprite } from '../room/layout';
+import {
+  broomAt,
+  ceilingTiles,
+  floorTiles,
+  group,
+  type Look,
+  near,
+  type Plan,
+  panels,
+  type RoomSprite,
+} from '../room/layout';
 
 /** A place in the room: `foot` is the height where the piece touches the floor (or its own shelf), `middle` how far above it the picture's origin lies. */
 interface Place {
@@ -27,15 +37,17 @@ const at = (place: keyof typeof PLACES) => ({ x: PLACES[place].x, y: PLACES[plac
 
 export const TILE = { width: 430, height: 198 };
 
-// ---- the wall: eight panels, above them eight pieces of the frieze ----
+// ---- the wall: eight panels, and the ceiling over them ----
 
-/** The panels reach from the floor line up to the frieze, the frieze from there beyond any screen's top. */
-export const PANEL = { width: 266, height: 715, friezeHeight: 730 };
-const FRIEZE_LINE = FLOOR_LINE + PANEL.height;
+export const PANEL = { width: 266, height: 715 };
+const CEILING_LINE = FLOOR_LINE + PANEL.height;
+/** Its lines meet nearer than those of the floor, so that it shows although one looks down into the room. */
+const CEILING = { rows: 3, vanish: 800 };
+/** How far the ceiling reaches up: beyond any screen's top. */
+export const CEILING_HEIGHT = CEILING.vanish * ((1 + TILE.height / CEILING.vanish) ** CEILING.rows - 1);
 
 const wall = (first: number, look: Look) => panels(8, PANEL.width, FLOOR_LINE + PANEL.height / 2, look, { first });
-const frieze = (first: number, look: Look) =>
-  panels(8, PANEL.width, FRIEZE_LINE + PANEL.friezeHeight / 2, look, { first });
+const ceiling = (look: Look) => group('ceiling', ceilingTiles(CEILING.rows, CEILING_LINE, TILE, look, CEILING.vanish));
 
 export const WINDOW = { x: 168, y: 305 };
 const JUNK = { x: -60, y: -430 };
@@ -45,12 +57,17 @@ const DESK_TOP = 30;
 export const ROOM: RoomSprite[] = [
   group('floor', floorTiles(5, FLOOR_LINE, TILE, { options: 'room1_fur1_#' })),
   group('wall', [
+    ceiling({ options: 'room1_fur2_#_3' }),
     ...wall(2, { options: 'room1_fur2_#_1' }),
-    ...frieze(10, { options: 'room1_fur2_#_3' }),
+    { name: 'mural', picture: 'room1_mural', x: 0, y: 445 },
+    { name: 'balloon', picture: 'room1_balloon', x: -768, y: 350 },
+    { name: 'boat', picture: 'room1_boat', x: 728, y: 330 },
+    { name: 'canvases', picture: 'room1_canvases', x: -140, y: -106 },
+    { name: 'ledge', picture: 'room1_ledge', x: 525, y: 92 },
     { name: '1', options: 'room1_fur2_#', x: -562, y: 240 },
     { name: '18', options: 'room1_fur2_#_2', x: 522, y: 300 },
   ]),
-  { name: 'drawing', picture: 'room1_drawing', x: 10, y: -690 },
+  { name: 'drawing', picture: 'room1_drawing', x: -60, y: -630 },
   group('oldFloor', [
     ...floorTiles(5, FLOOR_LINE, TILE, { picture: 'room1_old_floor' }),
     { name: 'hole1', picture: 'room1_old_hole', x: -250, y: -560 },
@@ -58,8 +75,8 @@ export const ROOM: RoomSprite[] = [
     { name: 'rug', picture: 'room1_old_rug', x: -40, y: -430 },
   ]),
   group('oldWall', [
+    ceiling({ picture: 'room1_old_ceiling' }),
     ...wall(1, { picture: 'room1_old_wall' }),
-    ...frieze(9, { picture: 'room1_old_frieze' }),
     { name: 'bricks1', picture: 'room1_old_bricks', x: -110, y: 420 },
     { name: 'bricks2', picture: 'room1_old_bricks', x: 560, y: 150, scale: 0.8, angle: 180 },
     { name: 'frames', picture: 'room1_old_frames', x: -135, y: 225 },
@@ -90,6 +107,8 @@ export const ROOM: RoomSprite[] = [
     children: [{ name: 'plant', picture: 'room1_old_plant', x: -205, y: 75 }],
   },
   { name: 'oldTable', picture: 'room1_old_table', ...at('oldTable') },
+  // They come in with the new window.
+  { name: 'sunbeams', ...WINDOW },
   // Her origin is the chest, 690 above the ground at scale 1.
   {
     name: 'person',
@@ -164,5 +183,5 @@ export const PLAN: Plan = {
   // before the old bed
   stands: [[80, -350]],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.12 },
-  reach: { left: PANEL.width * 4, right: PANEL.width * 4, above: FRIEZE_LINE + PANEL.friezeHeight, below: 1355 },
+  reach: { left: PANEL.width * 4, right: PANEL.width * 4, above: CEILING_LINE + CEILING_HEIGHT, below: 1355 },
 };

@@ -35,11 +35,11 @@ test.each(CHAPTERS)('chapter %i: the camera goes to whatever a task changes', as
   expect(PLAN.sights.map(({ task }) => `${task}`)).toEqual(Object.keys(PLAN.pieces));
 });
 
-test.each([1, 2, 3, 4, 5])('chapter %i: the tiles of its floors leave no gap', async (n) => {
+test.each([1, 2, 3, 4, 5])('chapter %i: the tiles of its floors and ceilings leave no gap', async (n) => {
   const { home }: { home: Home } = await import(`../../art/story${n}/room.ts`);
   const sizes = new Map(home.pictures.map(({ name, view }) => [name, { width: view[2], height: view[3] }]));
   /** Corners: back left, back right, front left, front right. */
-  const tiles: { y: number; column: number; growth: number; corners: [x: number, y: number][] }[] = [];
+  const tiles: { down: number; column: number; growth: number; corners: [x: number, y: number][] }[] = [];
   const collect = (sprites: readonly RoomSprite[], above = 0) => {
     for (const { x, y: own, scale = 1, scaleY = scale, lying, picture, options, children = [] } of sprites) {
       const y = above + own;
@@ -51,16 +51,19 @@ test.each([1, 2, 3, 4, 5])('chapter %i: the tiles of its floors leave no gap', a
         x + scale * (positions[i] - size.width / 2),
         y - scaleY * (positions[i + 1] - size.height / 2),
       ]);
-      tiles.push({ y, column: lying.column, growth: lying.growth, corners });
+      // A ceiling comes towards us upwards.
+      tiles.push({ down: -y * Math.sign(scaleY), column: lying.column, growth: lying.growth, corners });
     }
   };
   collect(home.sprites);
   expect(tiles.length).toBeGreaterThan(40);
   const apart = ([x1, y1]: [number, number], [x2, y2]: [number, number]) => Math.hypot(x1 - x2, y1 - y2);
-  for (const { y, column, growth, corners } of tiles) {
+  for (const { down, column, growth, corners } of tiles) {
     const floor = tiles.filter((tile) => tile.growth === growth);
-    const right = floor.find((tile) => tile.y === y && tile.column === column + 1);
-    const inFront = floor.filter((tile) => tile.column === column && tile.y < y).sort((a, b) => b.y - a.y)[0];
+    const right = floor.find((tile) => tile.down === down && tile.column === column + 1);
+    const inFront = floor
+      .filter((tile) => tile.column === column && tile.down > down)
+      .sort((a, b) => a.down - b.down)[0];
     if (right) expect(apart(corners[3], right.corners[2])).toBeLessThan(4);
     if (inFront) expect(apart(corners[2], inFront.corners[0])).toBeLessThan(4);
   }

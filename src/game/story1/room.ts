@@ -23,7 +23,7 @@ export const room: RoomDef = {
     },
   },
   special: {
-    14: { isFixed: true },
+    14: { isFixed: true, also: letSunIn },
     15: { isFixed: true, covers: ['oldFloor'], sound: 'floor', effectAt: '13' },
     16: { isFixed: true, covers: ['oldWall'], sound: 'brush' },
     27: { tail: 'bedTail', carries: ['pillow', 'duvet'], also: showFootboard },
@@ -33,4 +33,9 @@ export const room: RoomDef = {
 /** One bed's foot stands in front of the duvet. */
 function showFootboard(house: ChapterHouse, option: number) {
   house.part('bedTail').getComponent(Sprite)!.picture = option === 3 ? 'room1_fur5_3_2' : '';
+}
+
+/** What no dusty pane let through. */
+function letSunIn(house: ChapterHouse) {
+  house.part('sunbeams').getComponent(Sprite)!.picture = 'room1_sunbeams';
 }
