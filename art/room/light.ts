@@ -1,4 +1,4 @@
-import { blur, fill, glow, lin, poly } from '../kit';
+import { blur, fade, fill, glow, lin, poly } from '../kit';
 
 const PLUM = '#8A4468';
 const rect = (x: number, y: number, w: number, h: number) => `M${x} ${y}h${w}v${h}h${-w}Z`;
@@ -32,7 +32,8 @@ export function roomLight(width: number, wall: number, above: number, below: num
     );
   const patches = [0, 1, 2, 3].map((row) => {
     const [left, y, wide] = [sunX - 330 - row * 84, 210 + row * 134, 100 + row * 19];
-    return pane(left, y, wide) + pane(left + wide * 1.16, y, wide);
+    // Farther from the window it grows weak.
+    return fade(0.52 - row * 0.09, pane(left, y, wide) + pane(left + wide * 1.16, y, wide));
   });
   const side = (x: number, w: number, way: [number, number, number, number]) =>
     fill(rect(x, -above, w, above + below), fading(PLUM, 0.3, 0, way));
@@ -43,11 +44,11 @@ export function roomLight(width: number, wall: number, above: number, below: num
     fill(rect(-half, -wall - 46, width, 46), fading('#6A3350', 0, 0.3)) +
     glow(sunX, -400, 640, '#FFF1C4', 0.55, 520) +
     fill(rect(-half, below - 700, width, 700), fading('#8A5048', 0, 0.3)) +
-    glow(sunX - 420, 440, 560, '#FFE7A6', 0.42, 330) +
+    glow(sunX - 420, 440, 560, '#FFE7A6', 0.2, 330) +
     fill(rect(-half, 0, width, 60), fading('#6A3350', 0.34, 0)) +
     side(-half, 620, [0, 0, 1, 0]) +
     side(half - 620, 620, [1, 0, 0, 0]) +
-    blur(patches.join(''), 6, 0.46)
+    blur(patches.join(''), 6, 1, [-half, 0, width, below])
   );
 }
 

@@ -3,6 +3,7 @@ import type { ChapterNumber, PerChapter } from '../../tables/chapterNumbers';
 import { CHAPTERS } from '../../tables/chapterNumbers';
 import { type Box, DENSITY, type Picture } from '../kit';
 import { alone, around, picture } from '../room/pictures';
+import { flight } from '../story1/mural';
 import * as day from './byDay';
 import * as night from './byNight';
 import { GROUND, shadow } from './ground';
@@ -23,6 +24,7 @@ const sets: PerChapter<{ ground: () => string; parts: Part[] }> = [
       under('#2F7F6E'),
       ['sun', around(310, 310), day.paintedSun],
       ['rainbow', [-210, -130, 420, 240], day.paintedRainbow],
+      ['whale', [-210, -130, 400, 230], flight],
       ...Object.entries(PENCILS).map(
         ([name, colour]): Part => [`pencil_${name}`, [-56, -380, 112, 1130], () => day.pencil(colour)],
       ),

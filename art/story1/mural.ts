@@ -114,6 +114,14 @@ export function whale(): string {
   );
 }
 
+/** The whale with all who live on it. */
+export const flight = () =>
+  tree(-52, -34, 0.8, '#7CCBA2') +
+  at(-18, -40, cottage(), 0.95) +
+  tree(14, -46, 0.62, '#A6DDAE') +
+  whale() +
+  at(52, -54, reader(), 0.95);
+
 /** Around the middle between the window's top and the ceiling; the left half has the room for it. */
 export function mural(): string {
   const next = random(11);
@@ -140,17 +148,7 @@ export function mural(): string {
     puff(560, 34, 0.95, 0.7) +
     trail.join('') +
     moon +
-    at(
-      -262,
-      10,
-      tree(-52, -34, 0.8, '#7CCBA2') +
-        at(-18, -40, cottage(), 0.95) +
-        tree(14, -46, 0.62, '#A6DDAE') +
-        whale() +
-        at(52, -54, reader(), 0.95),
-      0.98,
-      -5,
-    ) +
+    at(-262, 10, flight(), 0.98, -5) +
     // A paper plane brings the mail.
     at(
       -520,

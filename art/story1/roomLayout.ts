@@ -62,7 +62,7 @@ export const ROOM: RoomSprite[] = [
     { name: 'mural', picture: 'room1_mural', x: 0, y: 445 },
     { name: 'balloon', picture: 'room1_balloon', x: -768, y: 350 },
     { name: 'boat', picture: 'room1_boat', x: 728, y: 330 },
-    { name: 'canvases', picture: 'room1_canvases', x: -140, y: -106 },
+    { name: 'canvases', picture: 'room1_canvases', x: -166, y: -106 },
     { name: 'ledge', picture: 'room1_ledge', x: 525, y: 92 },
     { name: '1', options: 'room1_fur2_#', x: -562, y: 240 },
     { name: '18', options: 'room1_fur2_#_2', x: 522, y: 300 },

@@ -173,8 +173,8 @@ export const steps: Record<number, Story1Step> = {
       wipeEnd: { x: -570, y: -176 },
       onStage: { y: 65, scale: 0.66 },
       inRoom: { x: -120, y: -80, scale: 0.46 },
-      // before her window
-      photo: { home: { x: -195, y: 30, scale: 1.05 }, at: -15 },
+      // before her window, between her whale and what she is drawing
+      photo: { home: { x: -10, y: 55, scale: 0.86 }, at: 75, feet: -370, top: 470 },
       cheer: '6end_happy',
     }),
   },

@@ -162,6 +162,20 @@ const sketchbook: ShowSet = {
       seconds: 0.6,
       ease: 'quadOut',
     },
+    // Out of her book and over the rainbow.
+    {
+      picture: 'show1_whale',
+      x: 216,
+      y: 500,
+      scale: 0.7,
+      scaleX: -0.7,
+      angle: -6,
+      from: { x: 620, y: 210, angle: -50 },
+      after: 0.5,
+      seconds: 1.1,
+      ease: 'quadOut',
+      sways: { by: { y: 16, angle: 5 }, seconds: 2.2 },
+    },
     ...[
       { x: -326, y: -180, colour: 'coral', after: 0 },
       { x: -258, y: -330, colour: 'gold', after: 0.12 },
