@@ -13,7 +13,7 @@ const brushes = () => {
       x,
       -20,
       line(`M0 0V${-long}`, handle, 6.5) +
-        line(`M-1.500 -6V${-long + 6}`, WHITE, 1.8, 0.5) +
+        line(`M-1.5 -6V${-long + 6}`, WHITE, 1.8, 0.5) +
         line(`M0 ${-long}v-11`, '#D8DCE6', 8) +
         fill(`M-5 ${-long - 10}Q-8 ${-long - 26} 1 ${-long - 38}Q8 ${-long - 24} 5 ${-long - 10}Z`, hair),
       1,

@@ -20,7 +20,7 @@ const reader = () =>
   line('M-6 2V12M6 2V12', '#FFE0CF', 5) +
   fill(oval(0, -37, 12, 12.5), '#FFE3D3') +
   fill('M-14 -35C-16 -56 16 -56 14 -35C10 -44 -2 -46 -6 -42C-8 -40 -12 -40 -14 -35Z', '#8A5A48') +
-  line('M-6 -35q2.500 2 5 0M3 -35q2.500 2 5 0', '#5A3A4E', 1.8) +
+  line('M-6 -35q2.5 2 5 0M3 -35q2.5 2 5 0', '#5A3A4E', 1.8) +
   fill(oval(-7, -31, 2.6, 1.8) + oval(8, -31, 2.6, 1.8), '#FF9DB2', 0.8) +
   fill('M-15 -12L-1 -9L0 3L-14 0Z', '#FFC94A') +
   fill('M15 -12L1 -9L0 3L14 0Z', '#FFDB7A');
@@ -76,7 +76,7 @@ export const whaleInPencil = (width = 4) =>
 
 /** The first idea, for which there was never time. */
 export const idea = () =>
-  at(4, 14, whaleInPencil(10), 0.21, -12) +
+  at(4, 14, whaleInPencil(13), 0.22, -12) +
   line('M16 -44a13 13 0 1 0 12 18a11 11 0 0 1 -12 -18Z', PENCIL, 2.4, 0.6) +
   line(star(-20, -22, 6) + star(-6, -40, 4), PENCIL, 2, 0.55);
 

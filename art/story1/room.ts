@@ -126,7 +126,8 @@ const before: Picture[] = [
   ...HEAPS.map((heap, i) => picture(`room1_trash${i + 5}`, around(320, 280), () => at(0, 40, heap()))),
 ];
 
-const NO_PICTURE_OF_THEIR_OWN: Record<string, (choice: Choice) => string> = {
+/** What the game itself shows once something else has been chosen. */
+const FOLLOWING: Record<string, (choice: Choice) => string> = {
   sunbeams: () => 'room1_sunbeams',
   // One bed has its foot in front of the duvet.
   bedTail: (choice) => (choice(5) === 3 ? 'room1_fur5_3_2' : ''),
@@ -136,5 +137,5 @@ export const home: Home = {
   sprites: ROOM,
   pictures: [...shell, ...own, ...chosen, ...before],
   leaves: ['oldFloor', 'oldWall', 'oldBed', 'oldTable', 'boxes', 'junk'],
-  shows: ({ name }, choice) => NO_PICTURE_OF_THEIR_OWN[name]?.(choice),
+  shows: ({ name }, choice) => FOLLOWING[name]?.(choice),
 };
