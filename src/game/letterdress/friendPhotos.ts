@@ -40,7 +40,7 @@ export function takeFriendPhoto({ personNum, node }: LetterDress, place: Node) {
   if (photo) system.store.setItem(keyOf(personNum), photo.toDataURL('image/jpeg', 0.85));
 }
 
-/** The photo of a friend; none if they have been dressed on another device. */
+/** The last photo that this device took of a friend. They may have been dressed anew on another one since. */
 export function findFriendPhoto(friend: number): Promise<Frame> | undefined {
   const isDressed = GamePersonData.Instance.GetChangePersonReward().includes(friend);
   const photo = isDressed && system.store.getItem(keyOf(friend));

@@ -1,7 +1,7 @@
 import { about, kevin, mia, subject, susan } from '../../../tables/talk';
 import { said } from '../chapter/said';
 
-// What people say between the chapter's sections. The first "x" is the player's name.
+// What people say in the chapter's opening and between its sections. The first "x" is the player's name.
 
 const zhixia = subject('知夏', 4);
 
