@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
 import { ResourceManager, soonWanted } from '../../src/common/ResourceManager';
@@ -393,10 +392,9 @@ test.each(CHAPTERS)('everything that she wears in chapter %i can be pressed to c
   expect(opened).toEqual(children.map(({ name }) => name));
 });
 
-const written = [1, 2, 3, 4, 5, 6].filter((chapter) => existsSync(`src/game/story${chapter}/steps.ts`));
-
-test.each(written)('chapter %i gives its first gift after the task that earns it', async (chapter) => {
+test.each(CHAPTERS)('chapter %i: every task has its step, and one gives the first gift', async (chapter) => {
   const { steps } = (await import(`../../src/game/story${chapter}/steps.ts`)) as { steps: Record<number, Step<never>> };
+  expect(Object.keys(steps).map(Number)).toEqual(tasksOf(chapter));
   const giving = Object.keys(steps).filter((task) => steps[Number(task)].perform?.includes(halfTimeGift));
   expect(giving).toEqual([`${TaskData.Instance.HalfGiftTask[chapter]}`]);
 });
