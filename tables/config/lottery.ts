@@ -1,3 +1,4 @@
+import { PRICE } from '../../src/game/lottery/LotteryConf';
 import type { Report } from '../Table';
 import type { GameConfig } from '../types';
 import { combieItem } from './combieItem';
@@ -17,8 +18,8 @@ const prize = (type: keyof typeof Type, count: number, property: number) => ({
 const oneOf = (property: number, ...items: string[]) => ({ ...prize('item', 1, property), items: items.join() });
 
 /**
- * The prizes of the capsule machine: ten at a time, drawn for 15 diamonds each or 100 together. Whatever comes is worth
- * that, and every merge item does something for whoever taps it, at any level.
+ * The prizes of the capsule machine: ten at a time, drawn one by one or together. Whatever comes is worth its price, and
+ * every merge item does something for whoever taps it, at any level.
  */
 export const lottery: GameConfig['lottery'] = {
   1: prize('gold', 60, 1),
@@ -39,7 +40,7 @@ export const lottery: GameConfig['lottery'] = {
 };
 
 /** The least that is worth a draw. 100 energy cost 10 diamonds or more; the shop sells for one diamond or four gold. */
-const least: Record<number, number> = { [Type.gold]: 60, [Type.diamond]: 15, [Type.star]: 3, [Type.energy]: 80 };
+const least: Record<number, number> = { [Type.gold]: 60, [Type.diamond]: PRICE.one, [Type.star]: 3, [Type.energy]: 80 };
 
 export function checkLottery(report: Report) {
   const rows = Object.entries(lottery);
@@ -55,5 +56,5 @@ export function checkLottery(report: Report) {
       else if (combieItem[item].type === NON_PRODUCE) report(`${item} is good for nothing alone`);
   }
   const diamonds = rows.filter(([, { type }]) => type === Type.diamond).reduce((sum, [, { count }]) => sum + count, 0);
-  if (diamonds >= 100) report('ten draws can give back more diamonds than they cost');
+  if (diamonds >= PRICE.ten) report('ten draws can give back more diamonds than they cost');
 }

@@ -8,13 +8,10 @@ import { flyReward } from '../UI/giveReward';
 import { PageMgr } from '../UI/PageMgr';
 import { TopInfo, TopInfoType } from '../UI/TopInfo';
 import type { CapsuleCat } from './CapsuleCat';
-import { LotteryType } from './LotteryConf';
+import { LotteryType, PRICE } from './LotteryConf';
 import { LotteryData, type LotteryItem, SLOTS } from './LotteryData';
 import type { PrizeCapsule } from './PrizeCapsule';
 import { choosePrizes, draw, rewardOf, slotsLeft } from './prizes';
-
-/** In diamonds. */
-export const PRICE = { one: 15, ten: 100 };
 
 const icons = {
   [LotteryType.Gold]: 'drop9_lv1',

@@ -1,3 +1,6 @@
+/** What a draw from the capsule machine costs, in diamonds: one prize, or all ten. */
+export const PRICE = { one: 15, ten: 100 };
+
 /** What a prize is. */
 export enum LotteryType {
   CombieItem = 1,

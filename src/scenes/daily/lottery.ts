@@ -13,7 +13,8 @@ import {
   tween,
 } from '../../engine';
 import { CapsuleCat } from '../../game/lottery/CapsuleCat';
-import { Lottery, PRICE } from '../../game/lottery/Lottery';
+import { Lottery } from '../../game/lottery/Lottery';
+import { PRICE } from '../../game/lottery/LotteryConf';
 import { PrizeCapsule } from '../../game/lottery/PrizeCapsule';
 import { Tumble } from '../../game/lottery/Tumble';
 import { PageReport } from '../../game/UI/PageReport';
