@@ -245,7 +245,7 @@ export function chrysalis(stage: 0 | 1 | 2): string {
 
 // ---- two cells high ----
 
-export const BOTTLE = 'M-15 -66H15V-42Q33 -32 33 -10V56Q33 70 20 70H-20Q-33 70 -33 56V-10Q-33 -32 -15 -42Z';
+const BOTTLE = 'M-15 -66H15V-42Q33 -32 33 -10V56Q33 70 20 70H-20Q-33 70 -33 56V-10Q-33 -32 -15 -42Z';
 /** A soda bottle without its drink; the game lets `sodaDrink` sink in it. The beads on its shoulder show how many cups are left. */
 export const soda = (left: 0 | 1 | 2 | 3) =>
   ground(30, 70) +

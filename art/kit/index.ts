@@ -24,7 +24,7 @@
  * perspective  eye(x, foot): scale, back, far, top, block, ground for furniture; scaleAt, VANISH, WALL
  * card         card(name, part, draw, look): the picture of an option, its own drawing on a card
  * emoji        emoji(name, size, { tone, dusty }) centred on 0,0; stand(name, x, y, size, turn, look) on its foot
- * text         text(x, y, words, { size, weight, colour, outline }), textWidth
+ * text         text(x, y, words, { size, weight, colour, outline })
  * svg          define(markup with id="@") for definitions of your own, svg (a whole document)
  *
  * `plush.ts` is for stuffed and baked things and is imported by itself, because scenes have clouds and rods of their own.

@@ -23,7 +23,3 @@ export function text(
   // A thin stroke in the text's own colour makes the letters rounder and friendlier.
   return (outline ? layer(outline, outlineWidth, size * 0.05) : '') + layer(colour, size * 0.025);
 }
-
-/** About how wide a text becomes. */
-export const textWidth = (words: string, size: number) =>
-  [...words].reduce((width, letter) => width + (letter.charCodeAt(0) > 255 ? 1 : 0.58), 0) * size;

@@ -121,7 +121,7 @@ export const underFoot = ({ who = heroine }: Bare = {}) =>
 export const wholeArm = (side: Side, { who = heroine, skin = who.skin, nails }: Bare = {}) =>
   bareArm(side, { who, skin }) + hand(side, { who, skin, nails });
 /** The arm down to the wrist. */
-export const bareArm = (side: Side, { who = heroine, skin = who.skin }: Bare = {}) =>
+const bareArm = (side: Side, { who = heroine, skin = who.skin }: Bare = {}) =>
   flesh('arm', side, arm(side, who), skin, {
     start: 40,
     end: 45,

@@ -384,7 +384,7 @@ export const shortLeg = (side: Side, shorts: string) =>
 const dropOf = (length: number) => (length < 1 ? 0 : 17);
 
 /** Waist and both legs as one outline, so no seam shows at the hip. */
-export function trouserShape(grow: (along: number) => number, length = 1, waist = 470, crotch = 630): string {
+function trouserShape(grow: (along: number) => number, length = 1, waist = 470, crotch = 630): string {
   const { torso, legs } = who.frame;
   const hipWidth = torso[9][0] + 5;
   const edges = (side: Side) => {

@@ -206,7 +206,7 @@ export const ROOM: RoomSprite[] = [
 /** The junk of the tasks 5 to 12, in their order. */
 export const TRASH = ['trash5', 'trash6', 'trash7', 'trash8', 'trash9', 'trash10', 'trash11', 'trash12'];
 /** The 27 pieces of furniture, in the order by which the tasks number them. */
-export const PIECES = [
+const PIECES = [
   'window',
   'fridge',
   'stove',

@@ -93,7 +93,7 @@ export const beardTrimmer = () =>
   );
 
 /** Shampoo in an apothecary's bottle. */
-export const barberShampoo = () =>
+const barberShampoo = () =>
   solidPart('M-6 -112H34Q48 -112 48 -98V-92H36V-96H10V-74H-6Z', TONES.cream, 3) +
   solidPart(box(-22, -82, 44, 24, 6), COPPER, 4) +
   solidPart('M-16 -62H16V-44Q50 -36 50 -4V80Q50 98 32 98H-32Q-50 98 -50 80V-4Q-50 -36 -16 -44Z', SAGE, 10) +
@@ -105,7 +105,7 @@ export const barberShampoo = () =>
   line('M-38 -14Q-34 -28 -20 -32', WHITE, 7, 0.75);
 
 /** A dryer with a flat nozzle that blows to the left. Its wind starts at -112, -24. */
-export const barberDryer = () =>
+const barberDryer = () =>
   solidPart('M18 2H62L54 106Q52 124 38 124Q20 124 20 108Z', NAVY, 7) +
   line('M38 122Q40 152 76 150T124 172', '#2F4E74', 9) +
   solidPart('M-60 -62Q-10 -76 40 -74Q88 -70 88 -28Q88 14 42 18Q-10 22 -60 8Q-70 -26 -60 -62Z', COPPER, 12) +
@@ -119,7 +119,7 @@ export const barberDryer = () =>
   line('M-48 -50Q0 -62 30 -62', WHITE, 7, 0.6);
 
 /** Face wash as a pump foam. */
-export const faceFoam = () =>
+const faceFoam = () =>
   solidPart(
     'M-40 -96Q-46 -96 -44 -104Q-42 -110 -34 -110H14Q24 -110 24 -100V-78H-10V-92H-30Q-36 -92 -40 -96Z',
     '#FFF6EA',
@@ -181,7 +181,7 @@ function moonPatches(): string {
 }
 
 /** The packet of a mask that turns its wearer into a bear. */
-export const bearPacket = () =>
+const bearPacket = () =>
   solidPart('M-66 -90L66 -90L62 -83L66 -76V80L62 86L66 92H-66L-62 86L-66 80V-76L-62 -83Z', '#F6D9A8', 7) +
   line('M-58 -74H58M-58 78H58', WHITE, 3, 0.85, 'stroke-dasharray="7 7"') +
   pair((side) => clay(oval(side * 28, -34, 15), '#B9764A', { depth: 3 }) + fill(oval(side * 28, -32, 8), '#F2C7A2')) +
@@ -193,7 +193,7 @@ export const bearPacket = () =>
   bloom(40, 58, 9, '#FFFFFF');
 
 /** A small trimmer for brows; its edge lies at -26,-42. */
-export const browTrimmer = () =>
+const browTrimmer = () =>
   at(
     -26,
     -42,
@@ -216,13 +216,13 @@ export const browTrimmer = () =>
   );
 
 /** Tinted cream in his skin's colour; the pump is a picture of its own. */
-export const tintedCream = () =>
+const tintedCream = () =>
   solidPart(box(-23, -54, 46, 32, 6), '#4A4458', 4) +
   solidPart(box(-38, -28, 76, 116, 12), '#DFA678', 8, fill('M-60 -40H60V2H-60Z', '#FFF3E0')) +
   line('M-24 -12H24', COPPER, 4) +
   soft(box(-30, 10, 12, 62, 6), WHITE, 0.5, 2);
 /** A dab of it. */
-export const creamDab = () =>
+const creamDab = () =>
   clay(
     curve([
       [-17, -3],

@@ -32,7 +32,7 @@ import { blade } from '../room/flowers';
 import { who } from './face';
 
 /** Hair that waits for its dye: light enough for pastels, with room for a shine. */
-export const UNDYED = '#D6CBCA';
+const UNDYED = '#D6CBCA';
 const SILVER = '#EFE8EE';
 const cast = (outline: string) => clip(headShape(who), at(3, 9, soft(outline, '#A84A36', 0.32, 4.5)));
 

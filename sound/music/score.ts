@@ -82,7 +82,7 @@ export function chords({ steps }: Meter, text: string): Chord[] {
 }
 
 /** Lays each chord within an octave above `low`, or a little higher, so that every voice moves as little as it can. */
-export function voicings(harmony: Chord[], low: string): number[][] {
+function voicings(harmony: Chord[], low: string): number[][] {
   const floor = keyOf(low);
   let before: number[] = [];
   return harmony.map(({ classes }) => {

@@ -7,7 +7,7 @@ export const [LEFT, TOP, WIDTH, HEIGHT] = WORLD;
 export const RIGHT = LEFT + WIDTH;
 export const FOOT = TOP + HEIGHT;
 
-export const spread = <T>(count: number, draw: (i: number) => T) => Array.from({ length: count }, (_, i) => draw(i));
+const spread = <T>(count: number, draw: (i: number) => T) => Array.from({ length: count }, (_, i) => draw(i));
 export const many = (count: number, draw: (i: number) => string) => spread(count, draw).join('');
 /** Ground from a smooth edge down. */
 export const ground = (edge: readonly Point[], paint: string, opacity = 1) =>

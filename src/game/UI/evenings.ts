@@ -11,7 +11,7 @@ export interface Evening {
   atTheDoor?: string;
 }
 
-export const evenings: PerChapter<Evening> = [
+const evenings: PerChapter<Evening> = [
   {
     win: '首战告捷！',
     comments: ['这是从画里走出来的吧！', '原来她的眼睛这么亮', '求她画一张今天的自己！'],

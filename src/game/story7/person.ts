@@ -13,7 +13,7 @@ const HAIR = ['s7_hair_b', 's7_hair_z1', 's7_hair2_z2'];
 const FRINGE = 's7_hairq_f1';
 
 /** Hair that has been cut and not dyed. */
-export const BASE_COLOUR = 0x604f47;
+const BASE_COLOUR = 0x604f47;
 /** The dyes by option, from 1. */
 const DYES = dyeTints(7);
 const dyeHair = ({ bodySK, headSK }: ChapterDress, colour: number) => {

@@ -13,7 +13,7 @@ import { effectPool } from '../parts/effectPool';
 import { propsAndTools } from './tools';
 
 /** How far the board's frame reaches beyond the cells. */
-export const FRAME = 19;
+const FRAME = 19;
 export const TRAY = { width: 700, height: 212 };
 /** From one waiting block to the next. */
 const APART = 220;

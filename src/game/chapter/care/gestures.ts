@@ -139,7 +139,7 @@ export const changed = now<ChapterMake>((make) => {
 });
 
 /** The step is done; the story goes on from here. */
-export const stepDone = now(() => events.emit('OnTaskBtnCLick'));
+const stepDone = now(() => events.emit('OnTaskBtnCLick'));
 
 /** She sees what a tool has done for her, and its step is done. */
 export const seen = (heard: SoundName = 'change'): Work => [openEyes, stepDone, sound(heard)];

@@ -15,7 +15,7 @@ export interface Shape {
 }
 
 /** A quarter clockwise. */
-export const turned = (rows: number[][]) => rows[0].map((_, column) => rows.map((row) => row[column]).reverse());
+const turned = (rows: number[][]) => rows[0].map((_, column) => rows.map((row) => row[column]).reverse());
 
 function shapeOf(rows: number[][]): Shape {
   const places: Place[] = [];
