@@ -31,6 +31,11 @@ if (values.chapter) {
   await page.evaluate(`import('/tests/browser/story.ts').then((story) => story.comeToEnd(${chapter}, ${option}))`);
 }
 const chosen = positionals[0] === 'all' ? all : positionals.length ? positionals : DAILY.split(' ');
+const unknown = chosen.filter((name) => !all.includes(name));
+if (unknown.length) {
+  console.error(`There is no ${unknown.join(', ')}. The pages are: ${all.join(' ')}`);
+  process.exit(1);
+}
 mkdirSync('sheets', { recursive: true });
 const frames: Buffer[] = [];
 for (const name of chosen) {
