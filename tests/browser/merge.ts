@@ -1,5 +1,6 @@
 import { ResourceManager } from '../../src/common/ResourceManager';
 import { director, events, Label, type Node, screen, useSystem } from '../../src/engine';
+import { IconMgr } from '../../src/game/chapter/IconMgr';
 import { CombieConfData } from '../../src/game/combieGame/CombieConfData';
 import { CombieGame } from '../../src/game/combieGame/CombieGame';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
@@ -8,7 +9,6 @@ import { board } from '../../src/game/combieGame/rules/board';
 import { mergePairs } from '../../src/game/combieGame/rules/merging';
 import { ownedTargets, wantedItems } from '../../src/game/combieGame/rules/orders';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
-import { IconMgr } from '../../src/game/story1/IconMgr';
 import { seededRandom } from '../play/seededRandom';
 import { drag, tap } from '../press';
 import { pass, passUntil } from './pages';

@@ -24,7 +24,7 @@ async function openChapter(stored: Record<string, string> = {}) {
     ...(await import('../../src/game/DataMgr/TaskData')),
     ...(await import('../../src/game/GameData')),
     ...(await import('../../src/game/gridGame/GridGameData')),
-    ...(await import('../../src/game/story1/IconMgr')),
+    ...(await import('../../src/game/chapter/IconMgr')),
     ...(await import('../../src/game/UI/PageMgr')),
     ...(await import('../../src/game/UI/TaskPageUI')),
     ...(await import('../../src/game/UI/TopInfo')),

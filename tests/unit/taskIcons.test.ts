@@ -1,9 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
 import { director, distance, events, screen } from '../../src/engine';
 import { tasksOf } from '../../src/game/chapter/chapterTasks';
+import { IconMgr } from '../../src/game/chapter/IconMgr';
 import { placesInSight } from '../../src/game/chapter/iconPlaces';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
-import { IconMgr } from '../../src/game/story1/IconMgr';
 import { hidden } from '../../src/game/UI/freeSpot';
 import { CHAPTERS } from '../../tables/chapterNumbers';
 import { canPress, figureOn, isWhole, shownButtons, spanOf } from '../play/buttons';

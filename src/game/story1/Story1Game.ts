@@ -7,11 +7,11 @@ import { SaveMgr } from '../SaveMgr';
 import { GamePersonData } from '../UI/GamePersonData';
 import { HOSTS } from '../UI/InputPageUI';
 import { PageMgr } from '../UI/PageMgr';
-import type { Story1UI } from '../UI/Story1UI';
 import { story1 } from './def';
 import * as lines from './lines';
 import type { Story1House } from './Story1House';
 import type { Story1Make } from './Story1Make';
+import type { Story1UI } from './Story1UI';
 import { steps } from './steps';
 
 export { RemouldType } from '../chapter/RemouldType';

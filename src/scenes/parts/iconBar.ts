@@ -1,5 +1,5 @@
 import { Button, component, Label, type Node, node, Shape } from '../../engine';
-import { IconMgr } from '../../game/story1/IconMgr';
+import { IconMgr } from '../../game/chapter/IconMgr';
 import { TAIL, TaskBubble } from '../../game/UI/TaskBubble';
 import type { TaskIcons } from '../../game/UI/TaskIcons';
 import type { Place, Places } from '../chapter/taskPlaces';

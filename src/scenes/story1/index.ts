@@ -1,9 +1,9 @@
 import { assign, type Node } from '../../engine';
-import { IconMgr } from '../../game/story1/IconMgr';
+import { IconMgr } from '../../game/chapter/IconMgr';
 import { Story1Choose } from '../../game/story1/Story1Choose';
 import { Story1ChooseUI } from '../../game/story1/Story1ChooseUI';
 import { Story1Game } from '../../game/story1/Story1Game';
-import { Story1UI } from '../../game/UI/Story1UI';
+import { Story1UI } from '../../game/story1/Story1UI';
 import { chapterScene } from '../chapter/chapterScene';
 import { chooseScene } from '../chapter/chooseScene';
 import { tips } from '../parts/tips';

@@ -1,13 +1,13 @@
 import { BIManager, PointType } from '../../common/BIManager';
 import { distance, events, type Node, screen } from '../../engine';
-import { ChapterViews } from '../chapter/ChapterViews';
-import { placesInSight } from '../chapter/iconPlaces';
 import { earnGift, Gift } from '../DataMgr/gifts';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { TaskBubble } from '../UI/TaskBubble';
 import { TaskIcons } from '../UI/TaskIcons';
+import { ChapterViews } from './ChapterViews';
+import { placesInSight } from './iconPlaces';
 
 /** From one icon's middle to the next in a row. */
 const APART = 120;

@@ -1,14 +1,14 @@
 import { BIManager, PointType } from '../../common/BIManager';
 import { ChapterUI } from '../chapter/ChapterUI';
+import type { IconMgr } from '../chapter/IconMgr';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { LocalStorgeManager } from '../LocalStorgeManager';
-import type { IconMgr } from '../story1/IconMgr';
-import { GamePersonData } from './GamePersonData';
-import { PageMgr } from './PageMgr';
-import { TaskPageUI } from './TaskPageUI';
-import type { Tip, TipOverlay } from './TipOverlay';
+import { GamePersonData } from '../UI/GamePersonData';
+import { PageMgr } from '../UI/PageMgr';
+import { TaskPageUI } from '../UI/TaskPageUI';
+import type { Tip, TipOverlay } from '../UI/TipOverlay';
 
 const report = (type: PointType, page: string) => BIManager.Instance.BILeveldata(type, page, true);
 
