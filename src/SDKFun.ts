@@ -1,13 +1,13 @@
 import { CloudManager } from './cloud/CloudManager';
+import { SaveMgr } from './cloud/SaveMgr';
 import { AdsManager } from './common/AdsManager';
 import { type HostMessage, isOne, readMessage, unpack } from './common/hostMessage';
+import { KXInterface } from './common/KXInterface';
+import { LocalStorgeManager } from './common/LocalStorgeManager';
 import { SDKHelper } from './common/SDKHelper';
 import { isRecord } from './common/StoredRecord';
 import { Component, director, events } from './engine';
 import { GameData } from './game/GameData';
-import { KXInterface } from './game/KXInterface';
-import { LocalStorgeManager } from './game/LocalStorgeManager';
-import { SaveMgr } from './game/SaveMgr';
 import { PageMgr } from './game/UI/PageMgr';
 import { register } from './host/Host';
 import { miniGame } from './host/miniGames';

@@ -1,10 +1,10 @@
 import { AudioManager } from '../common/AudioManager';
 import { downloads } from '../common/downloads';
 import { gameClock } from '../common/gameClock';
+import { KXInterface } from '../common/KXInterface';
+import { LocalStorgeManager } from '../common/LocalStorgeManager';
 import { Component, director, events, type Node, PAGE_HIDDEN, PAGE_SHOWN, system } from '../engine';
-import { KXInterface } from '../game/KXInterface';
-import { LocalStorgeManager } from '../game/LocalStorgeManager';
-import { SaveMgr } from '../game/SaveMgr';
+import { SaveMgr } from './SaveMgr';
 
 const SECONDS_BETWEEN_COPIES = 5;
 

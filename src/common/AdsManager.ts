@@ -1,12 +1,12 @@
 import { audio, Component, director } from '../engine';
-import { copConfig } from '../game/CopConfig';
-import { KXInterface, userData } from '../game/KXInterface';
 import { gameSdk } from '../host/gameSdk';
 import { type KuaishouVideo, kuaishou, miniGame } from '../host/miniGames';
 import { Tools } from '../tools/Tools';
 import { AudioManager } from './AudioManager';
 import { BIManager } from './BIManager';
+import { copConfig } from './CopConfig';
 import { DataManager } from './DataManager';
+import { KXInterface, userData } from './KXInterface';
 import type { NativeAdvert } from './NativeAdvertPage';
 import type { NativebannerPage } from './NativebannerPage';
 import type { NativeInterPage } from './NativeInterPage';

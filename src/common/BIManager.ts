@@ -1,7 +1,7 @@
-import { KXInterface } from '../game/KXInterface';
 import { GamePersonData } from '../game/UI/GamePersonData';
 import { gameSdk } from '../host/gameSdk';
 import { wechat } from '../host/miniGames';
+import { KXInterface } from './KXInterface';
 import { PlatformTool } from './PlatformTool';
 import { PointType } from './PointType';
 

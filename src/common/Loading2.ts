@@ -1,8 +1,8 @@
 import { CloudManager } from '../cloud/CloudManager';
 import { director, type Label, type Node, tween } from '../engine';
-import { GameData } from '../game/GameData';
 import { AudioManager } from './AudioManager';
 import { BIManager, PointType } from './BIManager';
+import { copConfig } from './CopConfig';
 import { DataManager } from './DataManager';
 import { LoadingScene } from './LoadingScene';
 import { ResourceManager } from './ResourceManager';
@@ -37,7 +37,7 @@ export class Loading2 extends LoadingScene {
   }
 
   start() {
-    const { isshowhealthtip, isshowworktip, isshowagetip, isotherLogo } = GameData.Instance.GetCopConfig();
+    const { isshowhealthtip, isshowworktip, isshowagetip, isotherLogo } = copConfig;
     this.t1.active = isshowhealthtip;
     this.t3.active = isshowworktip;
     this.age.active = isshowagetip;

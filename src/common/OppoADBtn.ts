@@ -1,11 +1,11 @@
 import { Button, Component } from '../engine';
-import { GameData } from '../game/GameData';
 import { AdsManager } from './AdsManager';
+import { copConfig } from './CopConfig';
 
 /** The "查看广告" button on scenes and pages. It is there from the next banner that the game draws until that closes. */
 export class OppoADBtn extends Component {
   onLoad() {
-    this.listen('onShowNativeBanner', () => this.reveal(GameData.Instance.GetCopConfig().ShowOppoAD));
+    this.listen('onShowNativeBanner', () => this.reveal(copConfig.ShowOppoAD));
     this.listen('onCloseNativeBanner', () => this.reveal(false));
     this.reveal(false);
   }

@@ -1,8 +1,8 @@
 import { AdsManager } from '../common/AdsManager';
+import { copConfig, draws, type ServedConfig } from '../common/CopConfig';
 import { secondsSince } from '../common/gameClock';
+import { LocalStorgeManager } from '../common/LocalStorgeManager';
 import { system } from '../engine';
-import { copConfig, draws, type ServedConfig } from './CopConfig';
-import { LocalStorgeManager } from './LocalStorgeManager';
 import { GamePersonData } from './UI/GamePersonData';
 import { PageMgr } from './UI/PageMgr';
 

@@ -1,9 +1,9 @@
+import { LocalStorgeManager } from '../../src/common/LocalStorgeManager';
 import { director } from '../../src/engine';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
-import { LocalStorgeManager } from '../../src/game/LocalStorgeManager';
 import type { ChapterPlayer } from './ChapterPlayer';
 import { wrongLook } from './chapterFaults';
 import type { Problem } from './TilePlayer';

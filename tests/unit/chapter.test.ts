@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
+import { LocalStorgeManager } from '../../src/common/LocalStorgeManager';
 import { ResourceManager, soonWanted } from '../../src/common/ResourceManager';
 import {
   bundles,
@@ -29,7 +30,6 @@ import { TurnTable } from '../../src/game/common/TurnTable';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { LockData } from '../../src/game/DataMgr/LockData';
 import { TalkScale, TaskData } from '../../src/game/DataMgr/TaskData';
-import { LocalStorgeManager } from '../../src/game/LocalStorgeManager';
 import type { Story1Game } from '../../src/game/story1/Story1Game';
 import { Story1UI } from '../../src/game/story1/Story1UI';
 import { GamePersonData } from '../../src/game/UI/GamePersonData';

@@ -8,7 +8,7 @@ beforeEach(() => {
   for (const method of ['debug', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 });
 
-const saveManager = async () => (await import('../../src/game/SaveMgr')).SaveMgr.Instance;
+const saveManager = async () => (await import('../../src/cloud/SaveMgr')).SaveMgr.Instance;
 /** What the host was given to keep. */
 const copies = () => device.sent.filter(({ cmd }) => cmd === '/c/setUserCloudStorage').map(({ data }) => data.data);
 
@@ -41,7 +41,7 @@ describe('a start', () => {
   async function open(on: Device, copy: string, player = 'player') {
     device = on;
     await newRun(device);
-    const { copConfig } = await import('../../src/game/CopConfig');
+    const { copConfig } = await import('../../src/common/CopConfig');
     copConfig.UserID = player;
     const manager = await saveManager();
     manager.CheckInit(copy);
@@ -180,7 +180,7 @@ test("no copy goes out before the host's own copy is restored or while the list 
 
   ResourceManager.readFile = () => Promise.reject(new Error('offline'));
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  const { SaveMgr } = await import('../../src/game/SaveMgr');
+  const { SaveMgr } = await import('../../src/cloud/SaveMgr');
   const fresh = new (await import('../../src/common/ResourceManager')).ResourceManager();
   vi.spyOn(ResourceManager, 'Instance', 'get').mockReturnValue(fresh);
   new SaveMgr().SaveData();

@@ -288,7 +288,7 @@ test('a gift code pays once, however it is written', async () => {
   const { wait } = await start();
   wait(0.1);
   const { GameData } = await import('../../src/game/GameData');
-  const { KXInterface } = await import('../../src/game/KXInterface');
+  const { KXInterface } = await import('../../src/common/KXInterface');
   const answers: unknown[] = [];
   for (const code of [' welcome ', 'WELCOME', 'constructor']) {
     GameData.Instance.SetcdkConfirmCB((answer) => answers.push(answer));

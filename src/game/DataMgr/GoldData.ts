@@ -1,5 +1,5 @@
+import { LocalStorgeManager } from '../../common/LocalStorgeManager';
 import { events } from '../../engine';
-import { LocalStorgeManager } from '../LocalStorgeManager';
 import { TopInfoType } from '../UI/TopInfoType';
 
 const balance = (key: string) => Math.max(0, LocalStorgeManager.Instance.GetInt(key) ?? 0);

@@ -1,7 +1,7 @@
 import type { LockRow, Rows } from '../../../tables/types';
+import { LocalStorgeManager } from '../../common/LocalStorgeManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { GameData } from '../GameData';
-import { LocalStorgeManager } from '../LocalStorgeManager';
 
 /** Stands for "nothing locked": options count from 1. */
 const NONE = [0];

@@ -1,10 +1,10 @@
 import { CHAPTERS, type ChapterNumber } from '../../../tables/chapterNumbers';
 import type { Rows, SecondReward, TalkRow, TaskRow } from '../../../tables/types';
+import { LocalStorgeManager } from '../../common/LocalStorgeManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { assign, clamp } from '../../engine';
 import { pictureOf } from '../chapter/chapterTasks';
 import { CombieGameData } from '../combieGame/CombieGameData';
-import { LocalStorgeManager } from '../LocalStorgeManager';
 
 /** The view that a task plays in; also how the dialogue page places its figures. */
 export enum TalkScale {

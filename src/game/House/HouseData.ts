@@ -1,8 +1,8 @@
 import type { Rows, SecondReward } from '../../../tables/types';
+import { LocalStorgeManager } from '../../common/LocalStorgeManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { assign, events } from '../../engine';
 import { TalkInfo, TaskInfo, type TaskList } from '../DataMgr/TaskData';
-import { LocalStorgeManager } from '../LocalStorgeManager';
 
 /** Numbers of the clips that the three persons play, joined by ",". */
 interface PersonRow {

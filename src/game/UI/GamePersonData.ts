@@ -1,8 +1,8 @@
 import { AudioManager } from '../../common/AudioManager';
+import { copConfig } from '../../common/CopConfig';
 import { gameClock, pastTime } from '../../common/gameClock';
+import { LocalStorgeManager } from '../../common/LocalStorgeManager';
 import { type Frame, system } from '../../engine';
-import { copConfig } from '../CopConfig';
-import { LocalStorgeManager } from '../LocalStorgeManager';
 
 const LETTER_FRIENDS_GATE = 32;
 

@@ -1,6 +1,7 @@
 import type { Plan } from '../../../art/room/layout';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
+import { LocalStorgeManager } from '../../common/LocalStorgeManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import {
   assign,
@@ -23,7 +24,6 @@ import { ChapterDress } from '../chapter/ChapterDress';
 import { ChapterHouse } from '../chapter/ChapterHouse';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
-import { LocalStorgeManager } from '../LocalStorgeManager';
 import type { HandbookEntry } from './HandbookEntry';
 import type { HandbookPreview } from './HandbookPreview';
 import { type HandbookChapter, handbookChapters, type Place } from './handbookChapters';

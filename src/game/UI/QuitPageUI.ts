@@ -1,4 +1,4 @@
-import { KXInterface } from '../KXInterface';
+import { KXInterface } from '../../common/KXInterface';
 import { PageMgr } from './PageMgr';
 import { PopUpPage } from './PopUpPage';
 

@@ -1,9 +1,9 @@
 import { secondsSince } from '../../common/gameClock';
+import { LocalStorgeManager } from '../../common/LocalStorgeManager';
 import { Component, type Node, system, tween } from '../../engine';
 import { CommonFun } from '../../tools/CommonFun';
 import { Tools } from '../../tools/Tools';
 import { GameData } from '../GameData';
-import { LocalStorgeManager } from '../LocalStorgeManager';
 
 const BANNER = 12;
 const INTERSTITIAL = 1;

@@ -1,6 +1,6 @@
 import { secondsSince } from '../../common/gameClock';
+import { LocalStorgeManager } from '../../common/LocalStorgeManager';
 import { Component, clamp, type Node, system, tween } from '../../engine';
-import { LocalStorgeManager } from '../LocalStorgeManager';
 
 const DAYS = 8;
 const HOUR = 60 * 60;

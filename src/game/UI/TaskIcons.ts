@@ -1,8 +1,10 @@
 import { CloudManager } from '../../cloud/CloudManager';
+import { SaveMgr } from '../../cloud/SaveMgr';
 import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { pastTime } from '../../common/gameClock';
+import { LocalStorgeManager } from '../../common/LocalStorgeManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import {
   assign,
@@ -24,8 +26,6 @@ import { CombieGameData } from '../combieGame/CombieGameData';
 import { type Balance, payReward } from '../DataMgr/rewards';
 import { experienceOf, type TalkInfo, TaskData, type TaskInfo, type TaskList } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
-import { LocalStorgeManager } from '../LocalStorgeManager';
-import { SaveMgr } from '../SaveMgr';
 import { BottomBtnInfo } from './BottomBtnInfo';
 import { type CentredBox, freeSpot } from './freeSpot';
 import { GamePersonData } from './GamePersonData';

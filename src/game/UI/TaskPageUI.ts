@@ -1,12 +1,12 @@
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
+import { KXInterface } from '../../common/KXInterface';
+import { LocalStorgeManager } from '../../common/LocalStorgeManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, events, type Label, type Node, type Sprite, stopTweens, tween } from '../../engine';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { experienceOf, TaskData, type TaskInfo, type TaskList } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
-import { KXInterface } from '../KXInterface';
-import { LocalStorgeManager } from '../LocalStorgeManager';
 import { GamePersonData } from './GamePersonData';
 import { PageMgr } from './PageMgr';
 import { PortraitSprite } from './portraits';

@@ -1,5 +1,6 @@
 import { BIManager } from '../../common/BIManager';
 import { DataManager } from '../../common/DataManager';
+import { KXInterface } from '../../common/KXInterface';
 import { Component, events, type Label, type Node, Stretch, tween } from '../../engine';
 import { wechat } from '../../host/miniGames';
 import type { ShotShow } from '../../tools/ShotShow';
@@ -8,7 +9,6 @@ import { CombieGameData } from '../combieGame/CombieGameData';
 import { canDraw, canSpin } from '../common/dailyChances';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
-import { KXInterface } from '../KXInterface';
 import { hasAllFriends, secondsToNextFriend, waitingTime } from '../letterdress/friendChoice';
 import { GamePersonData } from './GamePersonData';
 import { PageMgr } from './PageMgr';

@@ -1,5 +1,5 @@
+import { KXInterface } from '../../common/KXInterface';
 import { events, type Frame, type Node, Sprite } from '../../engine';
-import { KXInterface } from '../KXInterface';
 import { PopUpPage } from './PopUpPage';
 
 /** Offers to share what has been recorded. */

@@ -1,6 +1,6 @@
+import { LocalStorgeManager } from '../../common/LocalStorgeManager';
 import { LockData } from '../DataMgr/LockData';
 import { TaskData } from '../DataMgr/TaskData';
-import { LocalStorgeManager } from '../LocalStorgeManager';
 import { choicesIn } from './chapterTasks';
 import { RemouldType } from './RemouldType';
 

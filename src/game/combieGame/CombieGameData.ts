@@ -1,11 +1,11 @@
+import { SaveMgr } from '../../cloud/SaveMgr';
 import { BIManager } from '../../common/BIManager';
+import { copConfig } from '../../common/CopConfig';
 import { gameClock, pastTime } from '../../common/gameClock';
 import { StoredRecord } from '../../common/StoredRecord';
 import { readNumber } from '../../common/storedNumber';
 import { assign, events, system } from '../../engine';
 import { Tools } from '../../tools/Tools';
-import { copConfig } from '../CopConfig';
-import { SaveMgr } from '../SaveMgr';
 import { CombieConfData } from './CombieConfData';
 import { type Cell, type CombieItemInfo, CombieItemType } from './CombieItemInfo';
 import type { ShareItemInfo } from './ShareItemInfo';

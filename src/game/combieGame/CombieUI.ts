@@ -1,3 +1,4 @@
+import { KXInterface } from '../../common/KXInterface';
 import { PlatformTool } from '../../common/PlatformTool';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, type Node, type Point, SCREEN_RESIZED } from '../../engine';
@@ -6,7 +7,6 @@ import { fitCanvas } from '../common/fitCanvas';
 import { pressed } from '../common/pressed';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
-import { KXInterface } from '../KXInterface';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { TopInfo, TopInfoType } from '../UI/TopInfo';

@@ -1,4 +1,5 @@
 import { CloudManager } from '../../cloud/CloudManager';
+import { SaveMgr } from '../../cloud/SaveMgr';
 import { AudioManager } from '../../common/AudioManager';
 import { type Button, type Label, type Node, Sprite } from '../../engine';
 import { wechat } from '../../host/miniGames';
@@ -7,7 +8,6 @@ import { CombieConfData } from '../combieGame/CombieConfData';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { type ShareItemInfo, ShareItemType } from '../combieGame/ShareItemInfo';
 import type { Reward } from '../DataMgr/rewards';
-import { SaveMgr } from '../SaveMgr';
 import { giveReward } from '../UI/giveReward';
 import { PageMgr } from '../UI/PageMgr';
 import { PopUpPage } from '../UI/PopUpPage';

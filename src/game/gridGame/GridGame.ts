@@ -1,8 +1,8 @@
 import { AudioManager, type SoundName } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
+import { KXInterface } from '../../common/KXInterface';
 import { Component, type Node, type Particles, type Point, tween } from '../../engine';
 import { GameData } from '../GameData';
-import { KXInterface } from '../KXInterface';
 import { hasApples } from './appleMissions';
 import type { BlockHolder, BlockItem } from './board/BlockItem';
 import type { ComboMark } from './board/ComboMark';

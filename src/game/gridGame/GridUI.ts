@@ -1,6 +1,7 @@
 import { BIManager, PointType } from '../../common/BIManager';
 import { ConfigManager } from '../../common/ConfigManager';
 import { DataManager } from '../../common/DataManager';
+import { KXInterface } from '../../common/KXInterface';
 import { PlatformTool } from '../../common/PlatformTool';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, type Node, SCREEN_RESIZED } from '../../engine';
@@ -10,7 +11,6 @@ import { pressed } from '../common/pressed';
 import type { SlidingTip } from '../common/SlidingTip';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
-import { KXInterface } from '../KXInterface';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import type { GridGame } from './GridGame';

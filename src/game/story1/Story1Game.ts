@@ -1,9 +1,9 @@
+import { SaveMgr } from '../../cloud/SaveMgr';
 import { BIManager, PointType } from '../../common/BIManager';
 import { assign, bundles } from '../../engine';
 import { play } from '../chapter/acts';
 import { ChapterGame, type Step } from '../chapter/ChapterGame';
 import { TalkScale } from '../DataMgr/TaskData';
-import { SaveMgr } from '../SaveMgr';
 import { GamePersonData } from '../UI/GamePersonData';
 import { HOSTS } from '../UI/InputPageUI';
 import { PageMgr } from '../UI/PageMgr';

@@ -1,10 +1,10 @@
 import { BIManager, PointType } from '../../common/BIManager';
+import { LocalStorgeManager } from '../../common/LocalStorgeManager';
 import { ChapterUI } from '../chapter/ChapterUI';
 import type { IconMgr } from '../chapter/IconMgr';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
-import { LocalStorgeManager } from '../LocalStorgeManager';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { TaskPageUI } from '../UI/TaskPageUI';

@@ -1,7 +1,7 @@
-import { SDKHelper } from '../common/SDKHelper';
 import { copConfig } from './CopConfig';
+import { SDKHelper } from './SDKHelper';
 
-export { PointType } from '../common/PointType';
+export { PointType } from './PointType';
 
 /** Goes with many commands; no answer brings it back. */
 export const userData = JSON.stringify({ key: '' });

@@ -1,5 +1,5 @@
-import { isRecord, readStored } from '../common/StoredRecord';
 import { system } from '../engine';
+import { isRecord, readStored } from './StoredRecord';
 
 const isInt = (value: unknown): value is number => Number.isSafeInteger(value);
 const isText = (value: unknown): value is string => typeof value === 'string';

@@ -1,11 +1,11 @@
 import type { SaveKeyRow } from '../../tables/types';
+import { copConfig } from '../common/CopConfig';
 import { gameClock } from '../common/gameClock';
+import { KXInterface } from '../common/KXInterface';
+import { LocalStorgeManager } from '../common/LocalStorgeManager';
 import { ResourceManager } from '../common/ResourceManager';
 import { isRecord, setAside } from '../common/StoredRecord';
 import { system } from '../engine';
-import { copConfig } from './CopConfig';
-import { KXInterface } from './KXInterface';
-import { LocalStorgeManager } from './LocalStorgeManager';
 
 /**
  * When the progress last changed: stands in every copy, and on the device beside what it is a copy of. It only ever
