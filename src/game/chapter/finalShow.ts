@@ -1,6 +1,6 @@
 import { CHEST, withinHome } from '../../../art/room/layout';
 import { assign, events, Mask, type Node, Sprite, screen, tween, type Values } from '../../engine';
-import { ShotShow } from '../../tools/ShotShow';
+import { ShotShow } from '../common/ShotShow';
 import { Gift, isDue } from '../DataMgr/gifts';
 import { TaskData } from '../DataMgr/TaskData';
 import { PageMgr } from '../UI/PageMgr';

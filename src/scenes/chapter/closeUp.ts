@@ -18,8 +18,8 @@ import {
 } from '../../engine';
 import type { ChapterDress } from '../../game/chapter/ChapterDress';
 import type { ChapterMake } from '../../game/chapter/ChapterMake';
+import { NotOnPhotos } from '../../game/common/ShotFun';
 import { TaskBubble } from '../../game/UI/TaskBubble';
-import { NotOnPhotos } from '../../tools/ShotFun';
 import { picture } from '../kit';
 import { CHEST, embody, overlay, type Person } from './figure';
 import * as effects from './toolEffects';

@@ -12,11 +12,11 @@ import {
   templates,
 } from '../../engine';
 import type { ChapterUI } from '../../game/chapter/ChapterUI';
+import { ShotFun } from '../../game/common/ShotFun';
+import type { ShotShow } from '../../game/common/ShotShow';
 import { BottomBtnInfo } from '../../game/UI/BottomBtnInfo';
 import { CatBtnMgr } from '../../game/UI/CatBtnMgr';
 import { TopBtnMgr } from '../../game/UI/TopBtnMgr';
-import { ShotFun } from '../../tools/ShotFun';
-import type { ShotShow } from '../../tools/ShotShow';
 import { FULL, hold, picture, pictureButton, sideButton, sideCount, sideTimer, surface, TONE_INK, text } from '../kit';
 import { advertButton } from '../pages/nativeAdverts';
 import { gameButton, taskButton } from './mainButtons';

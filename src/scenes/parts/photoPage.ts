@@ -1,5 +1,5 @@
 import { component, Layout, type Node, node, Sprite } from '../../engine';
-import { ShotShow } from '../../tools/ShotShow';
+import { ShotShow } from '../../game/common/ShotShow';
 import { blocker, closeButton, dim, picture, stretched, textButton } from '../kit';
 
 /** How large a photo is: a person in the wardrobe fits in, from the hair piece to the shoes. */

@@ -1,4 +1,4 @@
-import { Component, type Frame } from '../engine';
+import { Component, type Frame } from '../../engine';
 import type { ShotFun } from './ShotFun';
 
 /** Takes photos as large as its own node. */

@@ -1,6 +1,6 @@
-import { PlatformTool } from '../common/PlatformTool';
-import { RecordManager } from '../common/RecordManager';
-import { SDKHelper } from '../common/SDKHelper';
+import { PlatformTool } from '../../common/PlatformTool';
+import { RecordManager } from '../../common/RecordManager';
+import { SDKHelper } from '../../common/SDKHelper';
 import {
   Button,
   Component,
@@ -14,14 +14,14 @@ import {
   Sprite,
   screen,
   system,
-} from '../engine';
-import { ChapterDress } from '../game/chapter/ChapterDress';
-import { GamePersonData } from '../game/UI/GamePersonData';
-import { instantGames } from '../host/instantGames';
-import { miniGame, wechat } from '../host/miniGames';
-import { CommonFun } from './CommonFun';
-import { canvasOf } from './canvasOf';
-import { Tools } from './Tools';
+} from '../../engine';
+import { instantGames } from '../../host/instantGames';
+import { miniGame, wechat } from '../../host/miniGames';
+import { CommonFun } from '../../tools/CommonFun';
+import { canvasOf } from '../../tools/canvasOf';
+import { Tools } from '../../tools/Tools';
+import { ChapterDress } from '../chapter/ChapterDress';
+import { GamePersonData } from '../UI/GamePersonData';
 
 /** Over the highest hair on a photo. */
 const AIR = 30;
