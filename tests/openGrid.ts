@@ -29,8 +29,8 @@ export async function openGrid(
   run.bundles.load('common');
   const game = {
     ...(await import('../src/common/AdsManager')),
-    ...(await import('../src/common/ConfigManager')),
-    ...(await import('../src/common/DataManager')),
+    ...(await import('../src/game/DataMgr/ConfigManager')),
+    ...(await import('../src/game/DataMgr/DataManager')),
     ...(await import('../src/game/gridGame/GridGameData')),
     ...(await import('../src/game/gridGame/GridGameInfo')),
     ...(await import('../src/game/gridGame/GridUI')),

@@ -13,7 +13,7 @@ export async function openPages(device: Device, stored: Record<string, string> =
     ...(await import('../src/game/DataMgr/TaskData')),
     ...(await import('../src/game/UI/GamePersonData')),
     ...(await import('../src/game/UI/PageMgr')),
-    ...(await import('../src/common/ConfigManager')),
+    ...(await import('../src/game/DataMgr/ConfigManager')),
   };
   await game.ConfigManager.Instance.initConfigs();
   const { registerTemplates } = await import('../src/scenes/templates');

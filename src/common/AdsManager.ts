@@ -1,11 +1,11 @@
 import { audio, Component, director } from '../engine';
+import { DataManager } from '../game/DataMgr/DataManager';
 import { gameSdk } from '../host/gameSdk';
 import { type KuaishouVideo, kuaishou, miniGame } from '../host/miniGames';
 import { Tools } from '../tools/Tools';
 import { AudioManager } from './AudioManager';
 import { BIManager } from './BIManager';
 import { copConfig } from './CopConfig';
-import { DataManager } from './DataManager';
 import { KXInterface, userData } from './KXInterface';
 import type { NativeAdvert } from './NativeAdvertPage';
 import type { NativebannerPage } from './NativebannerPage';

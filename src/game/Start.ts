@@ -1,8 +1,8 @@
-import { ConfigManager } from '../common/ConfigManager';
 import { bundleDict, ResourceManager } from '../common/ResourceManager';
 import { waitingShare } from '../common/waitingShare';
 import { bundles, Component, director, events, type Label, system } from '../engine';
 import { i18nMgr } from '../i18n/i18nMgr';
+import { ConfigManager } from './DataMgr/ConfigManager';
 import { LockData } from './DataMgr/LockData';
 import { TaskData } from './DataMgr/TaskData';
 import { GameData } from './GameData';
@@ -47,7 +47,7 @@ export class Start extends Component {
     if (this.useCommonBundle) this.loadCommon();
     ResourceManager.Instance.loadSubPacs();
     await ConfigManager.Instance.initConfigs();
-    i18nMgr.init();
+    i18nMgr.init(ConfigManager.Instance.getI18nConf());
     this.isReady = true;
     this.leave();
   }

@@ -1,4 +1,3 @@
-import { ConfigManager } from '../common/ConfigManager';
 import { ResourceManager } from '../common/ResourceManager';
 import { Component, director, type Frame, type Label, system } from '../engine';
 import type { i18nLabel } from './i18nLabel';
@@ -43,9 +42,9 @@ export class i18nMgr extends Component {
     director.keep(this.node);
   }
 
-  /** Starts with the language of the last time. Needs the configuration tables. */
-  static init() {
-    i18nMgr.table = ConfigManager.Instance.getI18nConf();
+  /** Starts with the language of the last time. */
+  static init(table?: LanguageTable) {
+    i18nMgr.table = table;
     const stored = Number(system.store.getItem(STORE_KEY));
     i18nMgr.isStarted = true;
     i18nMgr.setLanguage(stored in I18nLanguage ? stored : I18nLanguage.ChineseSimplified);

@@ -1,5 +1,5 @@
-import { Loading2 } from '../common/Loading2';
 import { assign, Label, type Node, node } from '../engine';
+import { Loading2 } from '../game/Loading2';
 import { canvasScene } from './canvas';
 import { Bar, FULL, hold, longText, pictureButton, text } from './kit';
 import {

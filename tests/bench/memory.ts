@@ -9,7 +9,7 @@ Object.assign(localStorage, reached(DONE), { isShowDiamondTip: '1' });
 
 await import('../../src/main');
 const { Button, bundles, director, findFrame, node, screen, component, Sprite } = await import('../../src/engine');
-const { Loading2 } = await import('../../src/common/Loading2');
+const { Loading2 } = await import('../../src/game/Loading2');
 const { ResourceManager } = await import('../../src/common/ResourceManager');
 const { RemouldType } = await import('../../src/game/chapter/RemouldType');
 const { ChapterGame } = await import('../../src/game/chapter/ChapterGame');

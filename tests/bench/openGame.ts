@@ -1,9 +1,9 @@
 import { CloudManager } from '../../src/cloud/CloudManager';
-import { ConfigManager } from '../../src/common/ConfigManager';
-import { DataManager } from '../../src/common/DataManager';
 import { bundleDict, ResourceManager } from '../../src/common/ResourceManager';
 import { SDKHelper } from '../../src/common/SDKHelper';
 import { bundles, component, director, node, system, webLoader } from '../../src/engine';
+import { ConfigManager } from '../../src/game/DataMgr/ConfigManager';
+import { DataManager } from '../../src/game/DataMgr/DataManager';
 
 /** The game without its launch scene, ready to open a scene for a player with these texts stored. */
 export async function openGame(scene: string, stored: Record<string, string> = {}) {

@@ -1,6 +1,6 @@
-import { Loading2 } from '../../src/common/Loading2';
 import { ResourceManager } from '../../src/common/ResourceManager';
 import { Button, director, screen } from '../../src/engine';
+import { Loading2 } from '../../src/game/Loading2';
 import { WaitingPage } from '../../src/game/UI/WaitingPage';
 import { openers } from '../openers';
 

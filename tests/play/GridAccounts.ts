@@ -1,5 +1,5 @@
-import { ConfigManager } from '../../src/common/ConfigManager';
 import { ActivityAwardType, ActivityData } from '../../src/game/DataMgr/ActivityData';
+import { ConfigManager } from '../../src/game/DataMgr/ConfigManager';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import type { GridGame } from '../../src/game/gridGame/GridGame';
 import { GridGameData } from '../../src/game/gridGame/GridGameData';

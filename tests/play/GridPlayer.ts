@@ -1,8 +1,8 @@
-import { ConfigManager } from '../../src/common/ConfigManager';
-import { DataManager } from '../../src/common/DataManager';
 import { ResourceManager } from '../../src/common/ResourceManager';
 import { director, type Node, type Point, touches } from '../../src/engine';
 import { CombieStore } from '../../src/game/combieGame/CombieStore';
+import { ConfigManager } from '../../src/game/DataMgr/ConfigManager';
+import { DataManager } from '../../src/game/DataMgr/DataManager';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { GridItem } from '../../src/game/gridGame/board/GridItem';
 import { getGridPos } from '../../src/game/gridGame/board/places';

@@ -1,12 +1,12 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { setImmediate } from 'node:timers/promises';
 import { TextureSource } from 'pixi.js';
-import { Loading2 } from '../../src/common/Loading2';
 import { bundleDict, ResourceManager, soonWanted } from '../../src/common/ResourceManager';
 import { SDKHelper } from '../../src/common/SDKHelper';
 import { type BundleLoader, bundles, director, MemoryStore, node, useSystem } from '../../src/engine';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
 import { tasksOf } from '../../src/game/chapter/chapterTasks';
+import { Loading2 } from '../../src/game/Loading2';
 import { BrowserHost } from '../../src/host';
 import { registerScenes } from '../../src/scenes';
 import { playAdvert } from '../../src/scenes/advert';

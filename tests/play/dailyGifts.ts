@@ -1,4 +1,3 @@
-import { DataManager } from '../../src/common/DataManager';
 import { system } from '../../src/engine';
 import { LEVEL_FOR_MISSIONS, LEVEL_FOR_TURNTABLE } from '../../src/game/chapter/ChapterUI';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
@@ -6,6 +5,7 @@ import { COBWEB_PRICE } from '../../src/game/combieGame/rules/itemActions';
 import { wantedItems } from '../../src/game/combieGame/rules/orders';
 import { DailyMissionData, MISSIONS } from '../../src/game/common/DailyMissionData';
 import { SIGN_IN_REWARDS } from '../../src/game/common/SignBox';
+import { DataManager } from '../../src/game/DataMgr/DataManager';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { payReward } from '../../src/game/DataMgr/rewards';
 import { TurnTableData } from '../../src/game/DataMgr/TurnTableData';

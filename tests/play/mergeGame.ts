@@ -1,11 +1,11 @@
 import { readFile } from 'node:fs/promises';
 import { CloudManager } from '../../src/cloud/CloudManager';
-import { ConfigManager } from '../../src/common/ConfigManager';
 import { ResourceManager } from '../../src/common/ResourceManager';
 import { SDKHelper } from '../../src/common/SDKHelper';
 import { component, director, MemoryStore, node, useSystem } from '../../src/engine';
 import { openBoard } from '../../src/game/combieGame/rules/board';
 import { fillOrders } from '../../src/game/combieGame/rules/orders';
+import { ConfigManager } from '../../src/game/DataMgr/ConfigManager';
 import { newGame } from './newGame';
 import { seededRandom } from './seededRandom';
 

@@ -1,8 +1,8 @@
-import { DataManager } from '../../src/common/DataManager';
 import { RecordManager } from '../../src/common/RecordManager';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { DailyMissionData } from '../../src/game/common/DailyMissionData';
 import { ActivityData } from '../../src/game/DataMgr/ActivityData';
+import { DataManager } from '../../src/game/DataMgr/DataManager';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { LockData } from '../../src/game/DataMgr/LockData';
 import { TaskData } from '../../src/game/DataMgr/TaskData';

@@ -17,7 +17,7 @@ async function openLottery() {
   const { bundles, director, node } = run;
   bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
   bundles.load('common');
-  await (await import('../../src/common/ConfigManager')).ConfigManager.Instance.initConfigs();
+  await (await import('../../src/game/DataMgr/ConfigManager')).ConfigManager.Instance.initConfigs();
   const { GoldData } = await import('../../src/game/DataMgr/GoldData');
   const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
   const { LotteryData } = await import('../../src/game/lottery/LotteryData');

@@ -19,8 +19,8 @@ async function start(items: string[] = []) {
   }
   const run = await newRun(device);
   const game = {
-    ...(await import('../../src/common/ConfigManager')),
-    ...(await import('../../src/common/DataManager')),
+    ...(await import('../../src/game/DataMgr/ConfigManager')),
+    ...(await import('../../src/game/DataMgr/DataManager')),
     ...(await import('../../src/game/combieGame/CombieGameData')),
     ...(await import('../../src/game/common/DailyMissionData')),
   };

@@ -17,7 +17,7 @@ beforeEach(() => {
 /** Starts the game. Videos are answered by the test. */
 async function open(stored: Record<string, string> = {}) {
   const scene = await openPages(device, stored);
-  const { DataManager } = await import('../../src/common/DataManager');
+  const { DataManager } = await import('../../src/game/DataMgr/DataManager');
   const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
   const { GameData } = await import('../../src/game/GameData');
   const { GridGameData } = await import('../../src/game/gridGame/GridGameData');

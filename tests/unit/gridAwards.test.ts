@@ -21,7 +21,7 @@ async function openAwards({ apples = 0 } = {}) {
     ...(await import('../../src/game/gridGame/GridGameData')),
     ...(await import('../../src/game/UI/GamePersonData')),
   };
-  await (await import('../../src/common/ConfigManager')).ConfigManager.Instance.initConfigs();
+  await (await import('../../src/game/DataMgr/ConfigManager')).ConfigManager.Instance.initConfigs();
   const videos: (() => void)[] = [];
   game.AdsManager.Instance = { playAd: (_: string, seen = () => {}) => videos.push(seen) } as never;
   const { levelAwards } = await import('../../src/scenes/gridGame/awards');

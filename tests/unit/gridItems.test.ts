@@ -14,8 +14,8 @@ async function openBoard() {
   const { bundles, director } = await newRun(new Device());
   bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
   for (const name of ['common', 'gridGame']) bundles.load(name);
-  const { ConfigManager } = await import('../../src/common/ConfigManager');
-  const { DataManager } = await import('../../src/common/DataManager');
+  const { ConfigManager } = await import('../../src/game/DataMgr/ConfigManager');
+  const { DataManager } = await import('../../src/game/DataMgr/DataManager');
   const { GridGame } = await import('../../src/game/gridGame/GridGame');
   const { registerTemplates } = await import('../../src/scenes/templates');
   const { gridGame } = await import('../../src/scenes/gridGame');

@@ -31,8 +31,8 @@ async function openScene({ stored = {}, served = {}, pages = [], chapters = {} }
   bundles.load('common');
   const game = {
     ...(await import('../../src/common/AdsManager')),
-    ...(await import('../../src/common/ConfigManager')),
-    ...(await import('../../src/common/DataManager')),
+    ...(await import('../../src/game/DataMgr/ConfigManager')),
+    ...(await import('../../src/game/DataMgr/DataManager')),
     ...(await import('../../src/game/combieGame/CombieGameData')),
     ...(await import('../../src/game/DataMgr/GoldData')),
     ...(await import('../../src/game/GameData')),

@@ -22,9 +22,9 @@ async function open(cells?: Record<number, string | object>, more = {}) {
     device.store.setItem('CombieGame_data', JSON.stringify(record));
   }
   const run = await newRun(device);
-  const { ConfigManager } = await import('../../src/common/ConfigManager');
+  const { ConfigManager } = await import('../../src/game/DataMgr/ConfigManager');
   await ConfigManager.Instance.initConfigs();
-  (await import('../../src/common/DataManager')).DataManager.Instance.init();
+  (await import('../../src/game/DataMgr/DataManager')).DataManager.Instance.init();
   const rules = {
     ...(await import('../../src/game/combieGame/rules/board')),
     ...(await import('../../src/game/combieGame/rules/guide')),

@@ -41,8 +41,8 @@ async function openScene({ items = {}, record = {}, screen, missionsDone = [], h
   bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
   bundles.load('common');
   const game = {
-    ...(await import('../../src/common/ConfigManager')),
-    ...(await import('../../src/common/DataManager')),
+    ...(await import('../../src/game/DataMgr/ConfigManager')),
+    ...(await import('../../src/game/DataMgr/DataManager')),
     ...(await import('../../src/game/combieGame/CombieGame')),
     ...(await import('../../src/game/combieGame/CombieGameData')),
     ...(await import('../../src/game/UI/PageMgr')),

@@ -18,7 +18,7 @@ async function openChapter(stored: Record<string, string> = {}) {
   bundles.load('common');
   const load = async () => ({
     ...(await import('../../src/common/AdsManager')),
-    ...(await import('../../src/common/ConfigManager')),
+    ...(await import('../../src/game/DataMgr/ConfigManager')),
     ...(await import('../../src/game/combieGame/CombieGameData')),
     ...(await import('../../src/game/DataMgr/GoldData')),
     ...(await import('../../src/game/DataMgr/TaskData')),

@@ -11,7 +11,7 @@ beforeEach(() => {
 const taskData = async () => (await import('../../src/game/DataMgr/TaskData')).TaskData.Instance;
 const lockData = async () => (await import('../../src/game/DataMgr/LockData')).LockData.Instance;
 const goldData = async () => (await import('../../src/game/DataMgr/GoldData')).GoldData.Instance;
-const dataManager = async () => (await import('../../src/common/DataManager')).DataManager.Instance;
+const dataManager = async () => (await import('../../src/game/DataMgr/DataManager')).DataManager.Instance;
 const gameData = async () => (await import('../../src/game/GameData')).GameData.Instance;
 
 describe('story', () => {

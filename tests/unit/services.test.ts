@@ -194,17 +194,15 @@ describe('mini-game platforms', () => {
 
 test('a label follows the language with its text and its font', async () => {
   const { component, director, Label, node } = await newRun(device);
-  const { ConfigManager } = await import('../../src/common/ConfigManager');
   const { I18nLanguage, i18nMgr } = await import('../../src/i18n/i18nMgr');
   const { i18nLabel } = await import('../../src/i18n/i18nLabel');
-  vi.spyOn(ConfigManager.Instance, 'getI18nConf').mockReturnValue({ hello: { English: '#0, #1, #0' } } as never);
   const label = component(Label);
   const translated = component(i18nLabel);
   translated.init('hello', ['a', 'b']);
   director.scene!.add(node('languages', {}, component(i18nMgr, { englishFont: 900 })));
   director.scene!.add(node('text', {}, label, translated));
   director.step(0.1);
-  i18nMgr.init();
+  i18nMgr.init({ hello: { English: '#0, #1, #0' } });
   expect([label.text, label.weight]).toEqual(['hello', 700]);
   i18nMgr.setLanguage(I18nLanguage.English);
   expect([label.text, label.weight]).toEqual(['a, b, a', 900]);

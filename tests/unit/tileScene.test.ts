@@ -18,8 +18,8 @@ async function openScene({ cleared = 0, screen = { width: 750, height: 1334 } } 
   bundles.load('common');
   const game = {
     ...(await import('../../src/common/AdsManager')),
-    ...(await import('../../src/common/ConfigManager')),
-    ...(await import('../../src/common/DataManager')),
+    ...(await import('../../src/game/DataMgr/ConfigManager')),
+    ...(await import('../../src/game/DataMgr/DataManager')),
     ...(await import('../../src/game/blockGame/BlockGame')),
     ...(await import('../../src/game/blockGame/board/places')),
     ...(await import('../../src/game/DataMgr/GoldData')),

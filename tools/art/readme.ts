@@ -56,7 +56,7 @@ async function save(name: string, rows: Buffer[][]) {
 await call('tests/browser/pages', 'enter()');
 
 // First, because the story gives the player stars; without the guide, which would lie over the board.
-await call('src/common/DataManager', 'DataManager.Instance.playerData.guideEnd = 1');
+await call('src/game/DataMgr/DataManager', 'DataManager.Instance.playerData.guideEnd = 1');
 await call('tests/browser/merge', "enterScene('combieGame')");
 await call('tests/browser/merge', 'earn(12)');
 const merge = await photograph();

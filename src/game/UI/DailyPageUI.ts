@@ -1,8 +1,8 @@
 import { BIManager } from '../../common/BIManager';
-import { DataManager } from '../../common/DataManager';
 import { Component, type Label, type Node, system } from '../../engine';
 import { DateFormat, Tools } from '../../tools/Tools';
 import { canDraw, canSpin, isLotteryOpen, isTurntableOpen } from '../common/dailyChances';
+import { DataManager } from '../DataMgr/DataManager';
 import { TurnTableData } from '../DataMgr/TurnTableData';
 import { LotteryData } from '../lottery/LotteryData';
 import { PageMgr } from './PageMgr';

@@ -1,5 +1,4 @@
 import { BIManager } from '../../common/BIManager';
-import { DataManager } from '../../common/DataManager';
 import { KXInterface } from '../../common/KXInterface';
 import { Component, events, type Label, type Node, Stretch, tween } from '../../engine';
 import { wechat } from '../../host/miniGames';
@@ -7,6 +6,7 @@ import { DateFormat, Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { canDraw, canSpin } from '../common/dailyChances';
 import type { ShotShow } from '../common/ShotShow';
+import { DataManager } from '../DataMgr/DataManager';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { hasAllFriends, secondsToNextFriend, waitingTime } from '../letterdress/friendChoice';

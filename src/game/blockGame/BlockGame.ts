@@ -1,10 +1,10 @@
 import { BIManager, PointType } from '../../common/BIManager';
-import { ConfigManager } from '../../common/ConfigManager';
-import { DataManager } from '../../common/DataManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { assign, Component, instantiate, type Label, Node, type Point, system, tween } from '../../engine';
 import { pressed } from '../common/pressed';
 import type { SlidingTip } from '../common/SlidingTip';
+import { ConfigManager } from '../DataMgr/ConfigManager';
+import { DataManager } from '../DataMgr/DataManager';
 import { TaskData } from '../DataMgr/TaskData';
 import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';

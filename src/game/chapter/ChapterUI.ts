@@ -1,10 +1,10 @@
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
-import { ConfigManager } from '../../common/ConfigManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Button, events, type Label, type Node, system, tween } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
+import { ConfigManager } from '../DataMgr/ConfigManager';
 import { payLeftGifts } from '../DataMgr/gifts';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';

@@ -1,8 +1,8 @@
 import { AdsManager } from '../../common/AdsManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
-import { DataManager } from '../../common/DataManager';
 import { events, type Node } from '../../engine';
+import { DataManager } from '../DataMgr/DataManager';
 import { payReward, type Reward } from '../DataMgr/rewards';
 import { FullPage } from '../UI/FullPage';
 import { flyReward } from '../UI/giveReward';

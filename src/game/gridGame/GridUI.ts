@@ -1,6 +1,4 @@
 import { BIManager, PointType } from '../../common/BIManager';
-import { ConfigManager } from '../../common/ConfigManager';
-import { DataManager } from '../../common/DataManager';
 import { KXInterface } from '../../common/KXInterface';
 import { PlatformTool } from '../../common/PlatformTool';
 import { ResourceManager } from '../../common/ResourceManager';
@@ -9,6 +7,8 @@ import type { BoxModel } from '../../tools/BoxModel';
 import type { GuideTool } from '../../tools/GuideTool';
 import { pressed } from '../common/pressed';
 import type { SlidingTip } from '../common/SlidingTip';
+import { ConfigManager } from '../DataMgr/ConfigManager';
+import { DataManager } from '../DataMgr/DataManager';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { GamePersonData } from '../UI/GamePersonData';

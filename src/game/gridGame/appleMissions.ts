@@ -1,5 +1,5 @@
-import { ConfigManager } from '../../common/ConfigManager';
 import { ActivityAwardType, ActivityData } from '../DataMgr/ActivityData';
+import { ConfigManager } from '../DataMgr/ConfigManager';
 import { payReward, type Reward } from '../DataMgr/rewards';
 import { GridGameData } from './GridGameData';
 

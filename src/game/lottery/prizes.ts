@@ -1,6 +1,6 @@
-import { ConfigManager } from '../../common/ConfigManager';
 import { system } from '../../engine';
 import { Tools } from '../../tools/Tools';
+import { ConfigManager } from '../DataMgr/ConfigManager';
 import { payReward, type Reward } from '../DataMgr/rewards';
 import { LotteryType } from './LotteryConf';
 import { LotteryData, type LotteryItem, SLOTS } from './LotteryData';

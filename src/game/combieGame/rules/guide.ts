@@ -1,4 +1,4 @@
-import { DataManager } from '../../../common/DataManager';
+import { DataManager } from '../../DataMgr/DataManager';
 import { CombieConfData } from '../CombieConfData';
 import { CombieGameData } from '../CombieGameData';
 import { CombieItemType } from '../CombieItemInfo';

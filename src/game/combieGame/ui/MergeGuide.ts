@@ -1,9 +1,9 @@
 import { BIManager, PointType } from '../../../common/BIManager';
-import { DataManager } from '../../../common/DataManager';
 import { Component, type Node } from '../../../engine';
 import type { GuideTool } from '../../../tools/GuideTool';
 import { Tools } from '../../../tools/Tools';
 import type { SlidingTip } from '../../common/SlidingTip';
+import { DataManager } from '../../DataMgr/DataManager';
 import { PageMgr } from '../../UI/PageMgr';
 import type { TaskPageUI } from '../../UI/TaskPageUI';
 import { TopInfo } from '../../UI/TopInfo';

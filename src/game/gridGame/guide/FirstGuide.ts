@@ -1,5 +1,4 @@
 import { BIManager, PointType } from '../../../common/BIManager';
-import { DataManager } from '../../../common/DataManager';
 import {
   assign,
   Component,
@@ -11,6 +10,7 @@ import {
   SCREEN_RESIZED,
   tween,
 } from '../../../engine';
+import { DataManager } from '../../DataMgr/DataManager';
 import { liftOf, RESTING } from '../board/BlockItem';
 import { createBlock } from '../board/GridItem';
 import { BOARD, cellsOf, getGridPos, PITCH, span } from '../board/places';

@@ -1,5 +1,5 @@
-import { ConfigManager } from '../../../common/ConfigManager';
-import { DataManager } from '../../../common/DataManager';
+import { ConfigManager } from '../../DataMgr/ConfigManager';
+import { DataManager } from '../../DataMgr/DataManager';
 import type { GridGame } from '../GridGame';
 import { GridGameData } from '../GridGameData';
 import { GirdType } from '../rules/kinds';

@@ -1,5 +1,5 @@
-import { ConfigManager } from '../../../common/ConfigManager';
 import { system } from '../../../engine';
+import { ConfigManager } from '../../DataMgr/ConfigManager';
 import { type Shape, shapesOf } from './blocks';
 import { SIZE } from './cells';
 import { type Goal, Round } from './Round';

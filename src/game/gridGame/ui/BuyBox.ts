@@ -1,10 +1,10 @@
 import { AudioManager } from '../../../common/AudioManager';
 import { BIManager } from '../../../common/BIManager';
-import { ConfigManager } from '../../../common/ConfigManager';
 import { Component, type Label, type Node } from '../../../engine';
 import type { BoxModel } from '../../../tools/BoxModel';
 import { Reason, spendGold } from '../../combieGame/rules/money';
 import { pressed } from '../../common/pressed';
+import { ConfigManager } from '../../DataMgr/ConfigManager';
 import { GoldData } from '../../DataMgr/GoldData';
 import { PageMgr } from '../../UI/PageMgr';
 import { TopInfoType } from '../../UI/TopInfoType';

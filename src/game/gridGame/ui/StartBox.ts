@@ -1,8 +1,6 @@
 import { AdsManager } from '../../../common/AdsManager';
 import { AudioManager } from '../../../common/AudioManager';
 import { BIManager, PointType } from '../../../common/BIManager';
-import { ConfigManager } from '../../../common/ConfigManager';
-import { DataManager } from '../../../common/DataManager';
 import {
   assign,
   type Button,
@@ -15,6 +13,8 @@ import {
   tween,
 } from '../../../engine';
 import { pressed } from '../../common/pressed';
+import { ConfigManager } from '../../DataMgr/ConfigManager';
+import { DataManager } from '../../DataMgr/DataManager';
 import { GameData } from '../../GameData';
 import { TopInfo, TopInfoType } from '../../UI/TopInfo';
 import { GridGameData } from '../GridGameData';

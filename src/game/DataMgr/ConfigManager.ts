@@ -1,10 +1,10 @@
-import type { GameConfig } from '../../tables/types';
-import { system } from '../engine';
-import type { BlockGameLevelConf, TilePlace } from '../game/blockGame/BlockGameLevelConf';
-import { CombieConfData } from '../game/combieGame/CombieConfData';
-import type { GridLevelInfo } from '../game/gridGame/GridLevelInfo';
-import type { LotteryConf } from '../game/lottery/LotteryConf';
-import { ResourceManager } from './ResourceManager';
+import type { GameConfig } from '../../../tables/types';
+import { ResourceManager } from '../../common/ResourceManager';
+import { system } from '../../engine';
+import type { BlockGameLevelConf, TilePlace } from '../blockGame/BlockGameLevelConf';
+import { CombieConfData } from '../combieGame/CombieConfData';
+import type { GridLevelInfo } from '../gridGame/GridLevelInfo';
+import type { LotteryConf } from '../lottery/LotteryConf';
 
 /** A start board of the grid puzzle: kinds of items by "row_column". */
 type Board = Record<string, number>;

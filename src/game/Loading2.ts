@@ -1,12 +1,12 @@
 import { CloudManager } from '../cloud/CloudManager';
+import { AudioManager } from '../common/AudioManager';
+import { BIManager, PointType } from '../common/BIManager';
+import { copConfig } from '../common/CopConfig';
+import { LoadingScene } from '../common/LoadingScene';
+import { ResourceManager } from '../common/ResourceManager';
+import { waitingShare } from '../common/waitingShare';
 import { director, type Label, type Node, tween } from '../engine';
-import { AudioManager } from './AudioManager';
-import { BIManager, PointType } from './BIManager';
-import { copConfig } from './CopConfig';
-import { DataManager } from './DataManager';
-import { LoadingScene } from './LoadingScene';
-import { ResourceManager } from './ResourceManager';
-import { waitingShare } from './waitingShare';
+import { DataManager } from './DataMgr/DataManager';
 
 /** The loading scene at the start of the game: the player enters by a button. */
 export class Loading2 extends LoadingScene {

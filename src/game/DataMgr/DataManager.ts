@@ -1,9 +1,9 @@
-import { CombieGameData } from '../game/combieGame/CombieGameData';
-import { DailyMissionData } from '../game/common/DailyMissionData';
-import { GamePersonData } from '../game/UI/GamePersonData';
-import { Tools } from '../tools/Tools';
-import { gameClock } from './gameClock';
-import { StoredRecord } from './StoredRecord';
+import { gameClock } from '../../common/gameClock';
+import { StoredRecord } from '../../common/StoredRecord';
+import { Tools } from '../../tools/Tools';
+import { CombieGameData } from '../combieGame/CombieGameData';
+import { DailyMissionData } from '../common/DailyMissionData';
+import { GamePersonData } from '../UI/GamePersonData';
 
 /** The sign-in box pays so many days, then begins anew. */
 const SIGN_IN_DAYS = 8;
