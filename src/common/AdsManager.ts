@@ -1,4 +1,5 @@
 import { audio, Component, director } from '../engine';
+// biome-ignore lint/style/noRestrictedImports: a video can set one of the player's one-time flags.
 import { DataManager } from '../game/DataMgr/DataManager';
 import { gameSdk } from '../host/gameSdk';
 import { type KuaishouVideo, kuaishou, miniGame } from '../host/miniGames';

@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: rows are dropped while the player's first opening plays.
 import { GamePersonData } from '../game/UI/GamePersonData';
 import { gameSdk } from '../host/gameSdk';
 import { wechat } from '../host/miniGames';
