@@ -17,7 +17,6 @@
  * each step, which begins at 0,0.
  * hub is the vanity with hub_mirror, on which hub_wheel, hub_capsules and hub_signIn stand with their feet at 0,0;
  * hub_ready shines behind what is ready.
- * `screens.ts` shows how everything stands together.
  */
 
 import { subjects } from '../common/subjects';
