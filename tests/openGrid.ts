@@ -34,7 +34,7 @@ export async function openGrid(
     ...(await import('../src/game/gridGame/GridGameData')),
     ...(await import('../src/game/gridGame/GridGameInfo')),
     ...(await import('../src/game/gridGame/GridUI')),
-    ...(await import('../src/game/UI/GamePersonData')),
+    ...(await import('../src/game/DataMgr/GamePersonData')),
     ...(await import('../src/game/UI/PageMgr')),
   };
   await game.ConfigManager.Instance.initConfigs();

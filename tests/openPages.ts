@@ -11,7 +11,7 @@ export async function openPages(device: Device, stored: Record<string, string> =
     ...(await import('../src/common/AdsManager')),
     ...(await import('../src/game/DataMgr/GoldData')),
     ...(await import('../src/game/DataMgr/TaskData')),
-    ...(await import('../src/game/UI/GamePersonData')),
+    ...(await import('../src/game/DataMgr/GamePersonData')),
     ...(await import('../src/game/UI/PageMgr')),
     ...(await import('../src/game/DataMgr/ConfigManager')),
   };

@@ -1,9 +1,9 @@
 import { director, events } from '../src/engine';
 import { SettingBox } from '../src/game/common/SettingBox';
+import { GamePersonData } from '../src/game/DataMgr/GamePersonData';
 import { TalkScale, TaskData } from '../src/game/DataMgr/TaskData';
 import { GameData } from '../src/game/GameData';
 import { HouseTaskTalk } from '../src/game/House/HouseData';
-import { GamePersonData } from '../src/game/UI/GamePersonData';
 import { PageMgr } from '../src/game/UI/PageMgr';
 import { TopBtnMgr } from '../src/game/UI/TopBtnMgr';
 

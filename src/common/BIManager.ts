@@ -1,5 +1,5 @@
 // biome-ignore lint/style/noRestrictedImports: rows are dropped while the player's first opening plays.
-import { GamePersonData } from '../game/UI/GamePersonData';
+import { GamePersonData } from '../game/DataMgr/GamePersonData';
 import { gameSdk } from '../host/gameSdk';
 import { wechat } from '../host/miniGames';
 import { KXInterface } from './KXInterface';

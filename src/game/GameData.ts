@@ -3,7 +3,7 @@ import { copConfig, draws, type ServedConfig } from '../common/CopConfig';
 import { secondsSince } from '../common/gameClock';
 import { LocalStorgeManager } from '../common/LocalStorgeManager';
 import { system } from '../engine';
-import { GamePersonData } from './UI/GamePersonData';
+import { GamePersonData } from './DataMgr/GamePersonData';
 import { PageMgr } from './UI/PageMgr';
 
 const idsFrom = (first: number, count: number) => Array.from({ length: count }, (_, index) => String(first + index));

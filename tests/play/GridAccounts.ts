@@ -1,10 +1,10 @@
 import { ActivityAwardType, ActivityData } from '../../src/game/DataMgr/ActivityData';
 import { ConfigManager } from '../../src/game/DataMgr/ConfigManager';
+import { GamePersonData } from '../../src/game/DataMgr/GamePersonData';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import type { GridGame } from '../../src/game/gridGame/GridGame';
 import { GridGameData } from '../../src/game/gridGame/GridGameData';
 import type { Round } from '../../src/game/gridGame/rules/Round';
-import { GamePersonData } from '../../src/game/UI/GamePersonData';
 import type { WholeGame } from './WholeGame';
 
 type Amounts = Record<string, number>;

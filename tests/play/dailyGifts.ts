@@ -3,12 +3,12 @@ import { LEVEL_FOR_MISSIONS, LEVEL_FOR_TURNTABLE } from '../../src/game/chapter/
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { COBWEB_PRICE } from '../../src/game/combieGame/rules/itemActions';
 import { wantedItems } from '../../src/game/combieGame/rules/orders';
-import { DailyMissionData, MISSIONS } from '../../src/game/common/DailyMissionData';
-import { SIGN_IN_REWARDS } from '../../src/game/common/SignBox';
 import { DataManager } from '../../src/game/DataMgr/DataManager';
 import { GoldData } from '../../src/game/DataMgr/GoldData';
 import { payReward } from '../../src/game/DataMgr/rewards';
-import { TurnTableData } from '../../src/game/DataMgr/TurnTableData';
+import { DailyMissionData, MISSIONS } from '../../src/game/daily/DailyMissionData';
+import { SIGN_IN_REWARDS } from '../../src/game/daily/SignBox';
+import { TurnTableData } from '../../src/game/daily/TurnTableData';
 import { LotteryData } from '../../src/game/lottery/LotteryData';
 import { choosePrizes, draw, slotsLeft } from '../../src/game/lottery/prizes';
 import { sectors } from '../../tables/wheel';

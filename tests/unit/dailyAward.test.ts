@@ -14,7 +14,7 @@ test('the free award comes once each calendar day: energy, diamonds, gold, then 
   const { director, node } = await newRun(device);
   const { GoldData } = await import('../../src/game/DataMgr/GoldData');
   const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
-  const { DailyAwardBox } = await import('../../src/game/common/DailyAwardBox');
+  const { DailyAwardBox } = await import('../../src/game/daily/DailyAwardBox');
   const { dailyAwardBox } = await import('../../src/scenes/daily/dailyAwardBox');
   const owned = () => [
     CombieGameData.Instance.getEnergy(),
@@ -53,7 +53,7 @@ test.each([
   ['in time after the last day', 8, 30, { isOpen: true, marks: 0, next: 1 }],
 ])('the check-in strip, opened %s: after %d claims and %d hours', async (_, claims, hours, expected) => {
   const { director, node } = await newRun(device);
-  const { SevenrewardPageUI } = await import('../../src/game/UI/SevenrewardPageUI');
+  const { SevenrewardPageUI } = await import('../../src/game/daily/SevenrewardPageUI');
   const open = () => {
     const ticks = [1, 2, 3, 4, 5, 6, 7, 8].map((day) => node(String(day), { opacity: 0 }));
     const page = new SevenrewardPageUI();

@@ -63,7 +63,7 @@ async function openBooth(friend: number, stored: Record<string, string> = {}, pa
   bundles.load('common');
   const { AdsManager } = await import('../../src/common/AdsManager');
   const { GoldData } = await import('../../src/game/DataMgr/GoldData');
-  const { GamePersonData } = await import('../../src/game/UI/GamePersonData');
+  const { GamePersonData } = await import('../../src/game/DataMgr/GamePersonData');
   const { PageMgr } = await import('../../src/game/UI/PageMgr');
   const { TopInfo } = await import('../../src/game/UI/TopInfo');
   const { registerTemplates } = await import('../../src/scenes/templates');

@@ -22,7 +22,7 @@ async function start(items: string[] = []) {
     ...(await import('../../src/game/DataMgr/ConfigManager')),
     ...(await import('../../src/game/DataMgr/DataManager')),
     ...(await import('../../src/game/combieGame/CombieGameData')),
-    ...(await import('../../src/game/common/DailyMissionData')),
+    ...(await import('../../src/game/daily/DailyMissionData')),
   };
   await game.ConfigManager.Instance.initConfigs();
   game.DataManager.Instance.init();
@@ -99,7 +99,7 @@ async function open(items: string[]) {
   bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
   const { dailyMissionBox } = await import('../../src/scenes/daily/dailyMissionBox');
   const { AdsManager } = await import('../../src/common/AdsManager');
-  const { DailyMissionBox } = await import('../../src/game/common/DailyMissionBox');
+  const { DailyMissionBox } = await import('../../src/game/daily/DailyMissionBox');
   const ads = new AdsManager();
   const scene = node('scene', {}, node('ads', {}, ads));
   director.run(scene);

@@ -17,7 +17,7 @@ async function open() {
   const { AdsManager } = await import('../../src/common/AdsManager');
   const { GoldData } = await import('../../src/game/DataMgr/GoldData');
   const { GridGameData } = await import('../../src/game/gridGame/GridGameData');
-  const { TurnTable } = await import('../../src/game/common/TurnTable');
+  const { TurnTable } = await import('../../src/game/daily/TurnTable');
   const { turntable } = await import('../../src/scenes/daily/turntable');
   const video: (() => void)[] = [];
   const ads = new AdsManager();

@@ -19,7 +19,7 @@ async function openAwards({ apples = 0 } = {}) {
     ...(await import('../../src/common/AdsManager')),
     ...(await import('../../src/game/DataMgr/GoldData')),
     ...(await import('../../src/game/gridGame/GridGameData')),
-    ...(await import('../../src/game/UI/GamePersonData')),
+    ...(await import('../../src/game/DataMgr/GamePersonData')),
   };
   await (await import('../../src/game/DataMgr/ConfigManager')).ConfigManager.Instance.initConfigs();
   const videos: (() => void)[] = [];

@@ -37,7 +37,7 @@ async function openScene({ stored = {}, served = {}, pages = [], chapters = {} }
     ...(await import('../../src/game/DataMgr/GoldData')),
     ...(await import('../../src/game/GameData')),
     ...(await import('../../src/game/UI/ChallengeUI')),
-    ...(await import('../../src/game/UI/GamePersonData')),
+    ...(await import('../../src/game/DataMgr/GamePersonData')),
     ...(await import('../../src/game/UI/PageMgr')),
     ...(await import('../../src/game/UI/TopBtnMgr')),
     ...(await import('../../src/game/common/SettingBox')),

@@ -5,7 +5,7 @@ import { tasksOf } from '../../src/game/chapter/chapterTasks';
 import { choiceTasks, storeChoices } from '../../src/game/chapter/choices';
 import { IconMgr } from '../../src/game/chapter/IconMgr';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
-import { GamePersonData } from '../../src/game/UI/GamePersonData';
+import { GamePersonData } from '../../src/game/DataMgr/GamePersonData';
 import { HandbookPageUI } from '../../src/game/UI/HandbookPageUI';
 import { PageMgr } from '../../src/game/UI/PageMgr';
 import { PHOTO } from '../../src/scenes/parts/photoPage';

@@ -142,7 +142,7 @@ describe('stored texts', () => {
     await newRun(device);
     const { ActivityData } = await import('../../src/game/DataMgr/ActivityData');
     const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
-    const { GamePersonData } = await import('../../src/game/UI/GamePersonData');
+    const { GamePersonData } = await import('../../src/game/DataMgr/GamePersonData');
     const { GridGameData } = await import('../../src/game/gridGame/GridGameData');
     const [profile, merge, grid] = [GamePersonData.Instance, CombieGameData.Instance, GridGameData.Instance];
     expect([profile.GetGameLevel(), profile.GetBlockLevel(), profile.GetBlockTimes()]).toEqual([1, 0, 0]);
@@ -253,8 +253,8 @@ describe('a clock that was set back', () => {
     device.store.setItem('choosefriendTime', String(later));
     const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
     const { GridGameData } = await import('../../src/game/gridGame/GridGameData');
-    const { TurnTableData } = await import('../../src/game/DataMgr/TurnTableData');
-    const { GamePersonData } = await import('../../src/game/UI/GamePersonData');
+    const { TurnTableData } = await import('../../src/game/daily/TurnTableData');
+    const { GamePersonData } = await import('../../src/game/DataMgr/GamePersonData');
     const { regenerateEnergy, unlimitedEnergyLeft } = await import('../../src/game/combieGame/rules/energy');
     const { dailyGoodsLeft, offersLeft } = await import('../../src/game/combieGame/rules/shop');
     const record = CombieGameData.Instance;

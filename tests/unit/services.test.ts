@@ -262,7 +262,7 @@ test('a tween to and fro always starts from where the node stood', async () => {
 test('rows of statistics have the form that the host knows, and most wait for the first opening to end', async () => {
   await newRun(device);
   const { BIManager, MoneyType, PointType } = await import('../../src/common/BIManager');
-  const { GamePersonData } = await import('../../src/game/UI/GamePersonData');
+  const { GamePersonData } = await import('../../src/game/DataMgr/GamePersonData');
   const statistics = BIManager.Instance;
   const sendAll = () => {
     device.sent = [];

@@ -24,7 +24,7 @@ async function openScene({ cleared = 0, screen = { width: 750, height: 1334 } } 
     ...(await import('../../src/game/blockGame/board/places')),
     ...(await import('../../src/game/DataMgr/GoldData')),
     ...(await import('../../src/game/combieGame/CombieGameData')),
-    ...(await import('../../src/game/UI/GamePersonData')),
+    ...(await import('../../src/game/DataMgr/GamePersonData')),
   };
   await game.ConfigManager.Instance.initConfigs();
   game.DataManager.Instance.init();

@@ -2,8 +2,8 @@ import { gameClock } from '../../common/gameClock';
 import { StoredRecord } from '../../common/StoredRecord';
 import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
-import { DailyMissionData } from '../common/DailyMissionData';
-import { GamePersonData } from '../UI/GamePersonData';
+import { DailyMissionData } from '../daily/DailyMissionData';
+import { GamePersonData } from './GamePersonData';
 
 /** The sign-in box pays so many days, then begins anew. */
 const SIGN_IN_DAYS = 8;

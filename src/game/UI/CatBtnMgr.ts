@@ -1,8 +1,8 @@
 import { BIManager } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { Component, type Node } from '../../engine';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { GameData } from '../GameData';
-import { GamePersonData } from './GamePersonData';
 import { PageMgr } from './PageMgr';
 
 const LEVELS = 4;

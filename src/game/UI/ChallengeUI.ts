@@ -3,8 +3,8 @@ import { BIManager } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
 import { events, type Label, type Node, system } from '../../engine';
 import { DateFormat, Tools } from '../../tools/Tools';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { GameData } from '../GameData';
-import { GamePersonData } from './GamePersonData';
 import { PopUpPage } from './PopUpPage';
 
 const VIDEO = '50084';

@@ -1,6 +1,6 @@
 import { AudioManager } from '../../common/AudioManager';
 import { Component, type Label, type Node, Sprite } from '../../engine';
-import { GamePersonData } from './GamePersonData';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { PageMgr } from './PageMgr';
 
 /** The room that the photo has at most. */

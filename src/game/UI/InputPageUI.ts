@@ -3,8 +3,8 @@ import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { Component, events, type Label } from '../../engine';
 import { said } from '../chapter/said';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { TalkScale, TaskData } from '../DataMgr/TaskData';
-import { GamePersonData } from './GamePersonData';
 import { PageMgr } from './PageMgr';
 
 const PRESETS = '奥莉 小棠 夏夏 星遥 可可 暖暖 糖糖 诗雨 朵朵 若溪 妮妮 晴天 果果 知意 米朵 云舒'.split(' ');

@@ -1,8 +1,8 @@
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager, PointType } from '../../common/BIManager';
 import { Component, events, Label, type Node, stopTweens, tween } from '../../engine';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { type TalkInfo, TalkScale } from '../DataMgr/TaskData';
-import { GamePersonData } from './GamePersonData';
 import { PageMgr } from './PageMgr';
 import type { TalkFigure, TalkPlace } from './TalkFigure';
 

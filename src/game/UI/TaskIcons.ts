@@ -23,12 +23,12 @@ import {
 import { CommonFun } from '../../tools/CommonFun';
 import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { type Balance, payReward } from '../DataMgr/rewards';
 import { experienceOf, type TalkInfo, TaskData, type TaskInfo, type TaskList } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { BottomBtnInfo } from './BottomBtnInfo';
 import { type CentredBox, freeSpot } from './freeSpot';
-import { GamePersonData } from './GamePersonData';
 import { flyReward } from './giveReward';
 import { PageMgr } from './PageMgr';
 import { TopInfo, TopInfoType } from './TopInfo';

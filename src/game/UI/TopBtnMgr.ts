@@ -4,13 +4,13 @@ import { Component, events, type Label, type Node, Stretch, tween } from '../../
 import { wechat } from '../../host/miniGames';
 import { DateFormat, Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
-import { canDraw, canSpin } from '../common/dailyChances';
 import type { ShotShow } from '../common/ShotShow';
 import { DataManager } from '../DataMgr/DataManager';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { TaskData } from '../DataMgr/TaskData';
+import { canDraw, canSpin } from '../daily/dailyChances';
 import { GameData } from '../GameData';
 import { hasAllFriends, secondsToNextFriend, waitingTime } from '../letterdress/friendChoice';
-import { GamePersonData } from './GamePersonData';
 import { PageMgr } from './PageMgr';
 
 const SECONDS_BETWEEN_LOOKS = 5;

@@ -1,5 +1,5 @@
 import { Component, type Node } from '../../engine';
-import { GamePersonData } from './GamePersonData';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 
 /** A cover that goes by itself; the first one of a run has a look of its own. */
 export class loadingAnim extends Component {

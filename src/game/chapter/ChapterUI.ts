@@ -5,12 +5,12 @@ import { Button, events, type Label, type Node, system, tween } from '../../engi
 import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { ConfigManager } from '../DataMgr/ConfigManager';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { payLeftGifts } from '../DataMgr/gifts';
 import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { GridGameData } from '../gridGame/GridGameData';
 import { CatBtnMgr } from '../UI/CatBtnMgr';
-import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { TopInfoType } from '../UI/TopInfoType';
 import type { ChapterGame } from './ChapterGame';

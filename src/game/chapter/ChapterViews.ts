@@ -7,8 +7,8 @@ import { assign, Component, clamp, type Node, type Point, screen, tween, type Va
 import { DragFun } from '../../tools/DragFun';
 import { Tools } from '../../tools/Tools';
 import { HouseDrag } from '../common/HouseDrag';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { type TalkInfo, TaskData } from '../DataMgr/TaskData';
-import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { takePortrait } from '../UI/portraits';
 import { TopInfo } from '../UI/TopInfo';

@@ -1,8 +1,8 @@
 import { BIManager, PointType } from '../../common/BIManager';
 import { distance, events, type Node, screen } from '../../engine';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { earnGift, Gift } from '../DataMgr/gifts';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
-import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { TaskBubble } from '../UI/TaskBubble';
 import { TaskIcons } from '../UI/TaskIcons';

@@ -1,7 +1,7 @@
 import { BIManager, PointType } from '../../common/BIManager';
 import { events, type GlobalEvents, type Node } from '../../engine';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
-import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { type Act, meanwhile, now, wait } from './acts';
 import type { ChapterGame } from './ChapterGame';

@@ -2,7 +2,7 @@ import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { Component, type Label, type Node } from '../../engine';
-import { DailyMissionData, MISSIONS } from '../common/DailyMissionData';
+import { DailyMissionData, MISSIONS } from '../daily/DailyMissionData';
 import { PageMgr } from '../UI/PageMgr';
 import { CombieGameData } from './CombieGameData';
 

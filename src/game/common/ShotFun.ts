@@ -21,7 +21,7 @@ import { CommonFun } from '../../tools/CommonFun';
 import { canvasOf } from '../../tools/canvasOf';
 import { Tools } from '../../tools/Tools';
 import { ChapterDress } from '../chapter/ChapterDress';
-import { GamePersonData } from '../UI/GamePersonData';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 
 /** Over the highest hair on a photo. */
 const AIR = 30;

@@ -1,8 +1,8 @@
 import { BIManager, PointType } from '../../common/BIManager';
 import { Component, type Frame, type Node, type Sprite } from '../../engine';
 import { miniGame } from '../../host/miniGames';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { GameData } from '../GameData';
-import { GamePersonData } from '../UI/GamePersonData';
 import type { ShotFun } from './ShotFun';
 
 const PAGE_ID = '2004';

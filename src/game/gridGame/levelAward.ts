@@ -1,5 +1,5 @@
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { payReward, type Reward } from '../DataMgr/rewards';
-import { GamePersonData } from '../UI/GamePersonData';
 import { countApples, currentMission } from './appleMissions';
 import { GridGameData } from './GridGameData';
 import { GridGameInfo } from './GridGameInfo';

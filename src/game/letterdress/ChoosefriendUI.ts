@@ -1,8 +1,8 @@
 import { AudioManager } from '../../common/AudioManager';
 import { Component, type Label, type Node, tween } from '../../engine';
 import { pressed } from '../common/pressed';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { GameData } from '../GameData';
-import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import { FriendPicture } from './FriendPicture';
 import { FRIENDS, hasAllFriends, secondsToNextFriend, waitingTime } from './friendChoice';

@@ -1,8 +1,8 @@
 import { BIManager } from '../../common/BIManager';
 import { Component, type Label, type Node } from '../../engine';
 import { pressed } from '../common/pressed';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { LockData } from '../DataMgr/LockData';
-import { GamePersonData } from '../UI/GamePersonData';
 import { DRESS_UP_VIDEO, type DressUpBtn } from './DressUpBtn';
 import type { FriendPicture } from './FriendPicture';
 import type { LetterPaper } from './LetterPaper';

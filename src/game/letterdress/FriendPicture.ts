@@ -1,5 +1,5 @@
 import { Component, type Frame, type Node, releaseCapture, type Sprite } from '../../engine';
-import { GamePersonData } from '../UI/GamePersonData';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { findFriendPhoto } from './friendPhotos';
 
 /** A letter friend as they wrote, and after their makeover as the player has dressed them. */

@@ -1,6 +1,6 @@
 import { gameClock } from '../../common/gameClock';
 import { DateFormat, Tools } from '../../tools/Tools';
-import { GamePersonData } from '../UI/GamePersonData';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 
 /** Letter friends are numbered from 1 on. */
 export const FRIENDS = 8;

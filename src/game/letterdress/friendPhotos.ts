@@ -11,7 +11,7 @@ import {
   system,
 } from '../../engine';
 import { canvasOf } from '../../tools/canvasOf';
-import { GamePersonData } from '../UI/GamePersonData';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { LetterDress } from './LetterDress';
 
 /*

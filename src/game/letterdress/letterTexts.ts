@@ -1,7 +1,7 @@
 import type { LetterRow } from '../../../tables/types';
 import { ResourceManager } from '../../common/ResourceManager';
 import type { Label } from '../../engine';
-import { GamePersonData } from '../UI/GamePersonData';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 
 /** One text of every letter person, from person 1 on. */
 export const letterTexts = (part: keyof LetterRow) =>

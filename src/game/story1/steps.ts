@@ -36,9 +36,9 @@ import {
   talk,
   tapSpot,
 } from '../chapter/stepActs';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { TalkScale } from '../DataMgr/TaskData';
 import { CatBtnMgr } from '../UI/CatBtnMgr';
-import { GamePersonData } from '../UI/GamePersonData';
 import { PageMgr } from '../UI/PageMgr';
 import * as lines from './lines';
 import type { Story1Game } from './Story1Game';

@@ -1,7 +1,7 @@
 import { type Node, node } from '../../engine';
-import { DailyAwardBox } from '../../game/common/DailyAwardBox';
-import { DAILY_AWARDS } from '../../game/common/DailyAwardData';
 import type { Reward } from '../../game/DataMgr/rewards';
+import { DailyAwardBox } from '../../game/daily/DailyAwardBox';
+import { DAILY_AWARDS } from '../../game/daily/DailyAwardData';
 import { popUp } from '../boxes/popUp';
 import { card, panel, picture, text, textButton, videoButton } from '../kit';
 

@@ -1,6 +1,6 @@
 import { Button, component, Label, type Node, type NodeProps, node, Sprite, tween } from '../../engine';
-import { DailyMissionBox, type MissionRow } from '../../game/common/DailyMissionBox';
-import { CHEST, MISSIONS } from '../../game/common/DailyMissionData';
+import { DailyMissionBox, type MissionRow } from '../../game/daily/DailyMissionBox';
+import { CHEST, MISSIONS } from '../../game/daily/DailyMissionData';
 import { PageReport } from '../../game/UI/PageReport';
 import { popUp } from '../boxes/popUp';
 import {

@@ -1,6 +1,6 @@
 import { DAYS, HOUSE_HEIGHT, HOUSE_SCALE, MIRROR, PLACES, WINDOW_SCALE } from '../../../art/daily/layout';
 import { assign, Button, Component, component, type Node, node, tween } from '../../engine';
-import { DailyPageUI } from '../../game/UI/DailyPageUI';
+import { DailyPageUI } from '../../game/daily/DailyPageUI';
 import { PageReport } from '../../game/UI/PageReport';
 import { EasingType, RepeatType, Tweener, TweenType } from '../../tools/Tweener';
 import { blocker, closeButton, hold, hoursLeft, picture, surface, TONE_INK, type Tone, text } from '../kit';

@@ -1,5 +1,5 @@
 import { component, Label, type Node, node, Shape, Sprite, tween } from '../../engine';
-import { PrizeShow } from '../../game/common/PrizeShow';
+import { PrizeShow } from '../../game/daily/PrizeShow';
 import { FULL, hold, picture, TONE_INK, text, WHITE } from '../kit';
 
 /** What `PrizeShow` shows: the prize before a burst of light, its amount, and what a tool is for. */

@@ -1,8 +1,8 @@
 import { DAYS, HOUSE, WINDOW_SCALE } from '../../../art/daily/layout';
 import { assign, component, Label, type Node, node, type ParticleEffect, Particles } from '../../engine';
-import { DayWindow } from '../../game/common/DayWindow';
-import { SIGN_IN_REWARDS, SignBox } from '../../game/common/SignBox';
 import type { Reward } from '../../game/DataMgr/rewards';
+import { DayWindow } from '../../game/daily/DayWindow';
+import { SIGN_IN_REWARDS, SignBox } from '../../game/daily/SignBox';
 import { PageReport } from '../../game/UI/PageReport';
 import { blocker, Fit, picture, ribbon, surface, TONE_INK, text, textButton } from '../kit';
 import { prizeShow } from './prizeShow';

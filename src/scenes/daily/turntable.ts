@@ -1,8 +1,8 @@
 import { sectors } from '../../../tables/wheel';
 import { AdIcon } from '../../common/AdIcon';
 import { assign, component, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
-import { RimLamps } from '../../game/common/RimLamps';
-import { TurnTable } from '../../game/common/TurnTable';
+import { RimLamps } from '../../game/daily/RimLamps';
+import { TurnTable } from '../../game/daily/TurnTable';
 import { PageReport } from '../../game/UI/PageReport';
 import {
   blocker,

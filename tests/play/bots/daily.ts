@@ -2,9 +2,9 @@ import { director, events, type Node, PAGE_HIDDEN, PAGE_SHOWN } from '../../../s
 import { tasksOf } from '../../../src/game/chapter/chapterTasks';
 import { CombieGameData } from '../../../src/game/combieGame/CombieGameData';
 import { CombieItemInfo } from '../../../src/game/combieGame/CombieItemInfo';
-import { DailyMissionData, MISSIONS } from '../../../src/game/common/DailyMissionData';
 import { GoldData } from '../../../src/game/DataMgr/GoldData';
 import { TaskData } from '../../../src/game/DataMgr/TaskData';
+import { DailyMissionData, MISSIONS } from '../../../src/game/daily/DailyMissionData';
 import { tap } from '../../press';
 import type { Outcome, PlayOptions } from '../Bot';
 import { canPress, shownButtons } from '../buttons';

@@ -6,9 +6,9 @@ import type { BoxModel } from '../../../tools/BoxModel';
 import { Hurry } from '../../common/Hurry';
 import { pressed } from '../../common/pressed';
 import { showLoss, showWin } from '../../common/roundEnd';
+import { GamePersonData } from '../../DataMgr/GamePersonData';
 import { payReward } from '../../DataMgr/rewards';
 import { GameData } from '../../GameData';
-import { GamePersonData } from '../../UI/GamePersonData';
 import type { BlockGame } from '../BlockGame';
 import { levelRewards } from '../levelRewards';
 

@@ -1,11 +1,11 @@
 import { BIManager } from '../../common/BIManager';
 import { Component, type Label, type Node, system } from '../../engine';
 import { DateFormat, Tools } from '../../tools/Tools';
-import { canDraw, canSpin, isLotteryOpen, isTurntableOpen } from '../common/dailyChances';
 import { DataManager } from '../DataMgr/DataManager';
-import { TurnTableData } from '../DataMgr/TurnTableData';
 import { LotteryData } from '../lottery/LotteryData';
-import { PageMgr } from './PageMgr';
+import { PageMgr } from '../UI/PageMgr';
+import { canDraw, canSpin, isLotteryOpen, isTurntableOpen } from './dailyChances';
+import { TurnTableData } from './TurnTableData';
 
 const SECONDS_BETWEEN_LOOKS = 5;
 

@@ -1,8 +1,8 @@
 import { CombieGameData } from '../combieGame/CombieGameData';
-import { TurnTableData } from '../DataMgr/TurnTableData';
+import { GamePersonData } from '../DataMgr/GamePersonData';
 import { GameData } from '../GameData';
 import { LotteryData, SLOTS } from '../lottery/LotteryData';
-import { GamePersonData } from '../UI/GamePersonData';
+import { TurnTableData } from './TurnTableData';
 
 const LEVEL_FOR_LOTTERY = 4;
 

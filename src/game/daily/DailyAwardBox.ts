@@ -1,10 +1,10 @@
 import { BIManager } from '../../common/BIManager';
 import { gameClock } from '../../common/gameClock';
 import type { Node } from '../../engine';
+import { pressed } from '../common/pressed';
 import { giveReward } from '../UI/giveReward';
 import { PopUpPage } from '../UI/PopUpPage';
 import { DAILY_AWARDS, DailyAwardData } from './DailyAwardData';
-import { pressed } from './pressed';
 
 const REASON = 15;
 

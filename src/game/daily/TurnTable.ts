@@ -6,13 +6,13 @@ import { BIManager } from '../../common/BIManager';
 import { events, type Label, type Node, type Particles, system, tween } from '../../engine';
 import { DateFormat, Tools } from '../../tools/Tools';
 import { payReward } from '../DataMgr/rewards';
-import { TurnTableData } from '../DataMgr/TurnTableData';
 import { GameData } from '../GameData';
 import { FullPage } from '../UI/FullPage';
 import { flyReward } from '../UI/giveReward';
 import { TopInfo } from '../UI/TopInfo';
 import type { PrizeShow } from './PrizeShow';
 import type { RimLamps } from './RimLamps';
+import { TurnTableData } from './TurnTableData';
 
 const VIDEO = '50011';
 /** The turntable's number in statistics. */
