@@ -4,6 +4,9 @@ import type { Label } from './Label';
 import type { Node } from './Node';
 import { screen } from './screen';
 
+/** The code of every key that an input method takes for itself. */
+const INPUT_METHOD = 229;
+
 /**
  * A field to type in. A tap puts the browser's own text field over the node, so that every input method works; between
  * times the text stands in a label. Under Node.js `enter` does what typing does.
@@ -64,8 +67,10 @@ export class EditBox extends Component {
       read();
     });
     input.addEventListener('input', () => isComposed && read());
-    input.addEventListener('keydown', ({ key, isComposing }) => {
-      if (key === 'Enter' && !isComposing) input.blur();
+    // The Enter that confirms a word belongs to the input method. In Safari only its code tells that: there the word has
+    // ended by then.
+    input.addEventListener('keydown', ({ key, isComposing, keyCode }) => {
+      if (key === 'Enter' && !isComposing && keyCode !== INPUT_METHOD) input.blur();
     });
     // Not at "blur": of a field that is gone by then, the window would not hear that typing is over.
     input.addEventListener('focusout', () => this.end());

@@ -70,6 +70,21 @@ test('letters of which a word is still being composed may be more than the field
   expect(await happened()).toEqual(['typed 小明', 'click one']);
 });
 
+test('the Enter that confirms a word leaves the field open, the next one closes it', async () => {
+  const keyboard = await page.context().newCDPSession(page);
+  const pressEnter = (code: number) =>
+    keyboard.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', key: 'Enter', windowsVirtualKeyCode: code });
+  await page.touchscreen.tap(...at(170, 60));
+  await page.keyboard.press('Control+A');
+  await keyboard.send('Input.imeSetComposition', { text: 'xiaoming', selectionStart: 8, selectionEnd: 8 });
+  await page.keyboard.insertText('小明');
+  // In Safari the word has ended when the key arrives.
+  await pressEnter(229);
+  expect(await happened()).toEqual([]);
+  await pressEnter(13);
+  expect(await happened()).toEqual(['typed 小明']);
+});
+
 test('the game fits a phone that was turned while something was typed', async () => {
   const shownHeight = () => page.evaluate(() => document.querySelector('canvas')!.getBoundingClientRect().height);
   await page.touchscreen.tap(...at(170, 60));
