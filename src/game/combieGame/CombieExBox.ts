@@ -4,6 +4,7 @@ import { ResourceManager } from '../../common/ResourceManager';
 import { assign, type Button, events, Label, type Node, type Sprite, tween } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { GamePersonData } from '../DataMgr/GamePersonData';
+import { TaskData } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { PageMgr } from '../UI/PageMgr';
 import { PopUpPage } from '../UI/PopUpPage';
@@ -14,6 +15,8 @@ import { CombieGameData } from './CombieGameData';
 
 const PAGE = '2011';
 const BANNER = 10;
+/** There are no tasks any more that pay experience. */
+const AFTER_STORY = '改造全部完成啦！合成泡泡里偶尔藏着经验';
 
 /** The next merge level, with what it pays. */
 export class CombieExBox extends PopUpPage {
@@ -21,8 +24,9 @@ export class CombieExBox extends PopUpPage {
   progress!: { share: number };
   progressTxt!: Label;
   upgradeBtn!: Node;
-  /** Shown until the level can be had. */
+  /** Shown until the level can be had: where experience comes from. */
   tip!: Node;
+  tipLabel!: Label;
   awards: { icon: Sprite; name: Label }[] = [];
   private isUsed = false;
 
@@ -89,6 +93,8 @@ export class CombieExBox extends PopUpPage {
     this.progressTxt.text = `${record.getEx()}/${next.ex}`;
     this.upgradeBtn.active = record.getEx() >= next.ex;
     this.tip.active = !this.upgradeBtn.active;
+    const { cStoryID, MaxLevel } = TaskData.Instance;
+    if (cStoryID > MaxLevel) this.tipLabel.text = AFTER_STORY;
     this.awards.forEach(({ icon, name }, i) => {
       icon.picture = next.award[i];
       name.text = CombieConfData.Instance.getCombieConfInfo(next.award[i])?.name ?? '';

@@ -16,21 +16,23 @@ export function combieExBox(): Node {
     page.onClick_upgrade(),
   );
   // Says how to get there, in the button's place.
+  const words = text('words', '提示：完成改造任务可获得蓝色星星经验', {
+    x: 30,
+    width: 410,
+    height: 34,
+    size: 24,
+    colour: SOFT_INK,
+  });
   const tip = surface(
     'tip',
     'slot',
     { y: -252, width: 506, height: 88 },
     picture('exp', 'icon_exp', { x: -206, scale: 0.7 }),
-    text('words', '提示：完成改造任务可获得蓝色星星经验', {
-      x: 30,
-      width: 410,
-      height: 34,
-      size: 24,
-      colour: SOFT_INK,
-    }),
+    words,
   );
   assign(page, {
     tip,
+    tipLabel: labelOf(words),
     level: labelOf(level),
     progress: progress.getComponent(Bar)!,
     progressTxt: labelOf(progressTxt),
