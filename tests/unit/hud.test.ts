@@ -261,6 +261,19 @@ describe('a gift code', () => {
     GameData.Instance.ExcuteconfirmCB(answer);
     expect(money()).toEqual([before[0] + paid[0], before[1] + paid[1]]);
   });
+
+  test('is called wrong until the player types again', async () => {
+    const { GameData, PageMgr, SettingBox, step } = await openScene();
+    const box = PageMgr.Instance.ShowSetting()!.getComponent(SettingBox)!;
+    step(0.1);
+    box.onClick_cdKey();
+    box.inputBox.enter('abc');
+    box.onClick_cdConfirm();
+    GameData.Instance.ExcuteconfirmCB({ code: 0 });
+    expect(box.cdkwrongLabel.active).toBe(true);
+    box.inputBox.enter('abd');
+    expect(box.cdkwrongLabel.active).toBe(false);
+  });
 });
 
 describe('gifts for friends', () => {

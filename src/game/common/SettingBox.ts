@@ -96,6 +96,10 @@ export class SettingBox extends PopUpPage {
       clearBtn: config.isClearBtn,
       nextBtn: config.isShowTestStar,
     });
+    // What the host said of the last code is not true of the next one.
+    this.inputBox.onChange = () => {
+      this.cdkwrongLabel.active = false;
+    };
     GameData.Instance.ShowBanner(BANNER);
   }
 
