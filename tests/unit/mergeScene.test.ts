@@ -149,6 +149,17 @@ test('a storage with more slots than can be seen opens at its first one', async 
   expect(board.views[0].item?.id).toBe('sdrop2_lv1');
 });
 
+test('the last storage slot takes its offer along', async () => {
+  device.texts.set('GoldNum', '99999');
+  const { Button, data, director, tap } = await openScene({ record: { storageCount: 29 } });
+  const nodes = [...director.scene!.walk()];
+  tap(nodes.find(({ name }) => name === 'storageBtn')!);
+  const offer = nodes.find(({ name }) => name === 'buy')!;
+  expect(offer.active).toBe(true);
+  offer.getComponent(Button)!.click();
+  expect([data.getStorageCount(), offer.active]).toEqual([30, false]);
+});
+
 test('the first heart is explained until it is collected, wherever the player carries it', async () => {
   const { board, ui, cell, drag } = await openScene({
     items: { 30: 'sdrop1_lv1', 31: 'sdrop1_lv1' },

@@ -17,7 +17,7 @@ export class StorageBox extends Component {
   combieGame!: CombieGame;
   strip!: StorageStrip;
   storageBox!: BoxModel;
-  /** The slots; its last child sells the next one. */
+  /** The slots; its last child sells the next one, as long as there is one. */
   storageContent!: Node;
   /** Shows some rows of them. */
   scroll!: ScrollView;
@@ -54,6 +54,7 @@ export class StorageBox extends Component {
 
   refreshStoragePrice() {
     const price = slotPrice();
+    this.storageContent.children.at(-1)!.active = price !== undefined;
     if (price !== undefined) this.storagePrice.text = price;
   }
 
