@@ -212,6 +212,27 @@ test('a video pays the task that it was asked for, or the next one if that has b
   }
 });
 
+test('a video that ends when its box has closed makes the next task free, wherever a price is told', async () => {
+  const { AdsManager, CombieGameData, PageMgr, TaskData, TaskPageUI, icons } = await openChapter(upTo(6));
+  CombieGameData.Instance.setStarCount(-CombieGameData.Instance.getStarCount());
+  let endVideo = () => {};
+  AdsManager.Instance = { playAd: (_: string, seen: () => void) => (endVideo = seen) } as never;
+  icons.clickIcon(7);
+  icons.ADBtnClick();
+  icons.QuitBtnClick();
+  const [slot] = PageMgr.Instance.ShowTaskPage()!.getComponent(TaskPageUI)!.slots;
+  const told = () => [
+    slot.price.text,
+    slot.tip.active,
+    icons.iconNode.find('7/tip')!.active,
+    // The hint over the task button.
+    TaskData.Instance.CheckHaveFullStar(),
+  ];
+  expect(told()).toEqual(['1', false, false, false]);
+  endVideo();
+  expect(told()).toEqual(['0', true, true, true]);
+});
+
 test.each([
   ['gold', 7, [5, 0, 0, 0]],
   ['diamonds', 2, [0, 3, 0, 0]],

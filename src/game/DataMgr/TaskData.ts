@@ -26,6 +26,9 @@ export class TaskInfo {
   orderID = 0;
 }
 
+/** The stars that a task takes now: none while a video that ended too late for its own task still counts. */
+export const priceOf = ({ price }: TaskInfo) => (CombieGameData.Instance.getFreeTasks() ? 0 : price);
+
 /** The merge experience that a task pays. */
 export const experienceOf = ({ price }: TaskInfo) => 3 * price;
 
@@ -316,13 +319,13 @@ export class TaskData {
   /** The prices of the tasks on offer. */
   GetNowTaskPrice() {
     const offered = this.GetTaskShowNum(this.GetTaskID());
-    return offered.filter((task) => !this.CheckTaskFinish(task)).map((task) => this.row(task)?.price ?? 0);
+    return offered.filter((task) => !this.CheckTaskFinish(task)).map((task) => priceOf(this.GetTaskInfo(task)));
   }
 
-  /** Whether the player has more stars than some task on offer costs. */
+  /** Whether a task on offer is free, or the player has more stars than it costs. */
   CheckHaveFullStar() {
     const stars = CombieGameData.Instance.getStarCount();
-    return this.GetNowTaskPrice().some((price) => stars > price);
+    return this.GetNowTaskPrice().some((price) => !price || stars > price);
   }
 
   GetRewardTimes(kind: string): number | undefined {

@@ -25,7 +25,7 @@ import { Tools } from '../../tools/Tools';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { GamePersonData } from '../DataMgr/GamePersonData';
 import { type Balance, payReward } from '../DataMgr/rewards';
-import { experienceOf, type TalkInfo, TaskData, type TaskInfo, type TaskList } from '../DataMgr/TaskData';
+import { experienceOf, priceOf, type TalkInfo, TaskData, type TaskInfo, type TaskList } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { BottomBtnInfo } from './BottomBtnInfo';
 import { type CentredBox, freeSpot } from './freeSpot';
@@ -91,6 +91,7 @@ export abstract class TaskIcons extends Component {
     this.listen('onHideIcon', this.HideIcon);
     this.listen('onFinishIcon', this.CloseIcon);
     this.listen('onPlayTask', this.play);
+    this.listen('onShowTaskTip', this.refreshPrices);
     // On a screen that has been turned or unfolded the box would stand partly outside.
     this.listen(SCREEN_RESIZED, () => this.diamondBox.active && !this.isPaying && this.openBox());
   }
@@ -119,18 +120,28 @@ export abstract class TaskIcons extends Component {
   RefreshIcon() {
     const { tasks } = this;
     const first = tasks.GetTaskID();
-    const stars = CombieGameData.Instance.getStarCount();
     for (const task of tasks.GetTaskShowNum(first)) {
       const icon = this.iconOf(task);
       if (!icon || tasks.CheckTaskFinish(task)) continue;
-      const { price, picName } = tasks.GetTaskInfo(task);
       icon.active = true;
-      const [picture, tip] = [icon.find('picture'), icon.find('tip')];
-      if (picture) CommonFun.Instance.SetSprite(picture, picName);
-      if (tip) tip.active = stars >= price;
+      const picture = icon.find('picture');
+      if (picture) CommonFun.Instance.SetSprite(picture, tasks.GetTaskInfo(task).picName);
     }
+    this.refreshPrices();
     this.placeIcons(first);
     this.iconNode.active = true;
+  }
+
+  /** Marks what the player can pay. In the open box the price may have changed. */
+  private refreshPrices() {
+    const stars = CombieGameData.Instance.getStarCount();
+    for (const icon of this.iconNode.children) {
+      const tip = icon.find('tip');
+      if (tip) tip.active = stars >= priceOf(this.tasks.GetTaskInfo(Number(icon.name)));
+    }
+    if (!this.diamondBox.active || this.isPaying) return;
+    this.showPrice();
+    this.RefreshADBtn();
   }
 
   HideIcon(isShown: boolean) {
@@ -204,6 +215,7 @@ export abstract class TaskIcons extends Component {
       const isOpen = story.cStoryID === chapter && !tasks.CheckTaskFinish(info.orderID);
       if (!this.isValid || !this.isFree || !isOpen || PageMgr.Instance.topPage) {
         CombieGameData.Instance.addFreeTasks(1);
+        events.emit('onShowTaskTip');
         return Tools.showMessage('视频看完啦，下一个任务免费！');
       }
       if (this.clickTaskInfo !== info || !this.diamondBox.active) this.showBox(info);
@@ -219,11 +231,7 @@ export abstract class TaskIcons extends Component {
 
   private showBox(info: TaskInfo) {
     this.clickTaskInfo = info;
-    const price = CombieGameData.Instance.getFreeTasks() ? 0 : info.price;
-    const canPay = CombieGameData.Instance.getStarCount() >= price;
-    this.starLabel.text = String(price);
-    this.starLabel.node.colour = canPay ? 0xffffff : 0xb80c0c;
-    this.starLabel.outlineColour = canPay ? 0x1c600c : 0xffffff;
+    this.showPrice();
     this.reward1Label.text = String(experienceOf(info));
     this.reward2Label.text = String(secondAmountOf(info));
     for (const icon of this.reward2Node.children) icon.opacity = icon.name === info.rewardType2 ? 255 : 0;
@@ -235,6 +243,14 @@ export abstract class TaskIcons extends Component {
     events.emit('onShowTaskBtn', false);
     events.emit('onSetTaskBtn', true, true);
     GamePersonData.Instance.isInTask = true;
+  }
+
+  private showPrice() {
+    const price = priceOf(this.clickTaskInfo!);
+    const canPay = CombieGameData.Instance.getStarCount() >= price;
+    this.starLabel.text = String(price);
+    this.starLabel.node.colour = canPay ? 0xffffff : 0xb80c0c;
+    this.starLabel.outlineColour = canPay ? 0x1c600c : 0xffffff;
   }
 
   /** The box stands still from now on, whatever she does beside it. */

@@ -6,7 +6,7 @@ import { ResourceManager } from '../../common/ResourceManager';
 import { Component, events, type Label, type Node, type Sprite, stopTweens, tween } from '../../engine';
 import { CombieGameData } from '../combieGame/CombieGameData';
 import { GamePersonData } from '../DataMgr/GamePersonData';
-import { experienceOf, TaskData, type TaskInfo, type TaskList } from '../DataMgr/TaskData';
+import { experienceOf, priceOf, TaskData, type TaskInfo, type TaskList } from '../DataMgr/TaskData';
 import { GameData } from '../GameData';
 import { PageMgr } from './PageMgr';
 import { PortraitSprite } from './portraits';
@@ -54,6 +54,11 @@ export abstract class TaskListPage extends Component {
   protected abstract readonly sceneName: string;
   protected abstract isOver(): boolean;
 
+  onLoad() {
+    // A video that was asked for in the payment box may end here.
+    this.listen('onShowTaskTip', () => this.node.active && this.GenerateItem());
+  }
+
   /** The first time in a scene: the panel slides in. */
   ShowPage(isInChapter = true, onShown?: () => void) {
     this.ismakeScene = isInChapter;
@@ -94,9 +99,9 @@ export abstract class TaskListPage extends Component {
       if (!info) return;
       slot.head.picture = info.picName;
       slot.infolabel.text = info.infoStr;
-      slot.price.text = String(info.price);
+      slot.price.text = String(priceOf(info));
       slot.ex.text = String(experienceOf(info));
-      slot.tip.active = stars >= info.price;
+      slot.tip.active = stars >= priceOf(info);
     });
   }
 

@@ -77,6 +77,7 @@ export class OrderList extends Component {
   onLoad() {
     this.listen('refresh_levelAward', this.refreshLevelAward);
     this.listen('touch_screen', this.startTipMission);
+    this.listen('onShowTaskTip', this.refreshStars);
   }
 
   // Orders
