@@ -257,6 +257,22 @@ test('a level is taken once, however often its button is pressed', async () => {
 });
 
 test.each([
+  ['the stars for a task', { startCount: 50 }, [false, true]],
+  ['a free task', { startCount: 0, freeTasks: 1 }, [false, true]],
+  ['neither', { startCount: 0 }, [true, false]],
+])('with a new level and %s one finger points', async (_, stars, pointing) => {
+  const { director, events, step, ui } = await openScene({ record: { ex: 40, ...stars } });
+  const { ResourceManager } = await import('../../src/common/ResourceManager');
+  vi.spyOn(ResourceManager.Instance, 'CurrScene', 'get').mockReturnValue('combieGame');
+  const { missionFinger, missionTip } = ui.orders;
+  events.emit('touch_screen');
+  step(4);
+  const isSeen = (finger: Node) => finger.isLive && finger.opacity > 0;
+  expect([director.find('Canvas/UI/TopInfo/finger')!, missionFinger].map(isSeen)).toEqual(pointing);
+  expect(missionTip.active).toBe(pointing[1]);
+});
+
+test.each([
   // A short phone makes the scene smaller, so that the phone's own buttons have room; a long one need not.
   [{ width: 750, height: 1400 }, 1400 / 1550],
   [{ width: 750, height: 1600 }, 1],

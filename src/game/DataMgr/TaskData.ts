@@ -322,6 +322,12 @@ export class TaskData {
     return offered.filter((task) => !this.CheckTaskFinish(task)).map((task) => priceOf(this.GetTaskInfo(task)));
   }
 
+  /** Whether the player has the stars for some task on offer. */
+  get canPayTask() {
+    const stars = CombieGameData.Instance.getStarCount();
+    return this.GetNowTaskPrice().some((price) => stars >= price);
+  }
+
   /** Whether a task on offer is free, or the player has more stars than it costs. */
   CheckHaveFullStar() {
     const stars = CombieGameData.Instance.getStarCount();

@@ -26,6 +26,7 @@ import { CombieGameData } from '../combieGame/CombieGameData';
 import { CombieMissionBtn } from '../combieGame/CombieMissionBtn';
 import { addEnergyTime, maxEnergy, regenerateEnergy } from '../combieGame/rules/energy';
 import { GoldData } from '../DataMgr/GoldData';
+import { TaskData } from '../DataMgr/TaskData';
 import { GridGameData } from '../gridGame/GridGameData';
 import { PageMgr } from './PageMgr';
 import { TopInfoType } from './TopInfoType';
@@ -99,6 +100,7 @@ export class TopInfo extends Component {
     TopInfo.Instance = this;
     this.exNode.events.on('click', this.openLevelBox, this);
     this.listen('touch_screen', this.waitWithHint);
+    this.listen('onShowTaskTip', this.waitWithHint);
     this.listen('onBalanceChange', this.refreshTopInfo);
     const slots: [Node, () => void][] = [
       [this.energyIcon, () => PageMgr.Instance.ShowEnergyBox(true)],
@@ -355,8 +357,9 @@ export class TopInfo extends Component {
       this.scheduleOnce(this.showHint, HINT_DELAY);
   }
 
+  /** Only one finger points at a time: who can go on with the story is shown the way to the tasks. */
   private showHint() {
-    this.finger!.active = true;
+    this.finger!.active = !TaskData.Instance.canPayTask;
   }
 }
 

@@ -226,10 +226,8 @@ export class OrderList extends Component {
   // Stars and tasks
 
   refreshStars() {
-    const stars = CombieGameData.Instance.getStarCount();
-    this.starCount.text = stars;
-    const prices = TaskData.Instance.GetNowTaskPrice();
-    this.isTipMission = prices.length > 0 && stars >= Math.min(...prices);
+    this.starCount.text = CombieGameData.Instance.getStarCount();
+    this.isTipMission = TaskData.Instance.canPayTask;
     this.missionTip.active = this.isTipMission;
     this.startTipMission();
   }
