@@ -32,7 +32,7 @@ export const toTheTeeth = said(
 );
 
 export const toTheFurniture = said(
-  kevin(5, '南枝？！你往花里一站，我差点给你浇水！'),
+  kevin(5, '南枝？！你戴上这顶花瓣帽，我差点给你浇水！'),
   kevin(9, 'x，第一批家具到了，布置起来吧！沙发我先试……我先搬。'),
 );
 
