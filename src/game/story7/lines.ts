@@ -38,7 +38,7 @@ export const toTheFurniture = said(
 
 export const toMakeUp = said(
   mia(2, '这句我也喜欢！我已经趁早买了三束。'),
-  mia(8, '……不行，得忍住，再买就抱不动了。x，化妆间准备好了！'),
+  mia(8, '……不行，得忍住，还要留奶茶钱。x，化妆间准备好了！'),
 );
 
 export const toTheCarpet = said(kevin(9, 'x，工作室的地毯到了，快来看看花纹和尺寸！南枝已经给它浇上水了。'));
