@@ -150,6 +150,20 @@ describe('stored texts', () => {
     expect([grid.getHeartCount(), grid.getToolCount(1), grid.getToolCount(2)]).toEqual([0, 0, 2]);
   });
 
+  test('energy of which nobody knows since when it grows back begins to, once', async () => {
+    device.store.setItem('CombieGame_data', '{"energyCount":50}');
+    const energyAfter = async (seconds: number) => {
+      await newRun(device);
+      const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
+      const { regenerateEnergy } = await import('../../src/game/combieGame/rules/energy');
+      const record = CombieGameData.Instance;
+      device.now += seconds * 1000;
+      regenerateEnergy();
+      return record.getEnergy();
+    };
+    expect([await energyAfter(100), await energyAfter(100)]).toEqual([50, 51]);
+  });
+
   test("a home's choices are its own, also where those of the person were stored with them", async () => {
     device.store.setItem('Story1HouseData', '{"16":2,"29":3,"999":1}');
     await newRun(device);

@@ -11,6 +11,8 @@ import { type Cell, type CombieItemInfo, CombieItemType } from './CombieItemInfo
 import type { ShareItemInfo } from './ShareItemInfo';
 
 const DAY = 24 * 60 * 60 * 1000;
+/** Energy grows back up to this. */
+export const maxEnergy = 100;
 const OFFERS = 6;
 const SHARE_ITEMS = 6;
 /** So many of the first stars ever gained are reported, each once. */
@@ -30,7 +32,7 @@ const newPlayer = () => ({
   levelAwards: [] as string[],
   /** Stars. */
   startCount: copConfig.defaultStarNum,
-  energyCount: 100,
+  energyCount: maxEnergy,
   /** Since when energy grows back. */
   energyTime: 0,
   /** Merges made. */
@@ -93,6 +95,8 @@ export class CombieGameData {
     if (this.record.isNew) this.save();
     // These begin at 1.
     for (const field of ['level', 'nextMissionId'] as const) this.data[field] = Math.max(1, this.data[field]);
+    // Without a start it would never grow back.
+    if (this.data.energyCount < maxEnergy && !this.data.energyTime) this.setEnergyTime(now().getTime());
     // Earlier versions kept them outside of what goes to the cloud.
     const freeTasks = readNumber('FreeTasks');
     system.store.removeItem('FreeTasks');
@@ -148,7 +152,7 @@ export class CombieGameData {
     const energy = this.getEnergy() + delta;
     if (energy >= 0) {
       this.data.energyCount = energy;
-      if (energy === 99 && delta < 0) this.data.energyTime = now().getTime();
+      if (energy === maxEnergy - 1 && delta < 0) this.data.energyTime = now().getTime();
     }
     events.emit('onEnergyChange');
     this.save();

@@ -1,8 +1,6 @@
-import { CombieGameData } from '../CombieGameData';
+import { CombieGameData, maxEnergy } from '../CombieGameData';
 import { now } from './board';
 
-/** Energy grows back up to this. */
-export const maxEnergy = 100;
 /** Seconds in which one comes back. */
 export const addEnergyTime = 180;
 
