@@ -8,7 +8,7 @@ export function readStored<T>(key: string, isRight: (value: unknown) => value is
   const text = system.store.getItem(key);
   if (!text) return undefined;
   try {
-    const value: unknown = JSON.parse(text);
+    const value: unknown = JSON.parse(text, finite);
     if (isRight(value)) return value;
   } catch {
     // Treated like a text of another kind.
@@ -16,6 +16,9 @@ export function readStored<T>(key: string, isRight: (value: unknown) => value is
   setAside(key, text);
   return undefined;
 }
+
+/** A text can hold a number that is too large to be one. It is read as JSON writes it: as none. */
+const finite = (_key: string, value: unknown) => (typeof value === 'number' && !Number.isFinite(value) ? null : value);
 
 /** Keeps an unreadable text under a second key. If even that fails, the game goes on without it. */
 export function setAside(key: string, text: string) {

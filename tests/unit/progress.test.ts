@@ -150,6 +150,17 @@ describe('stored texts', () => {
     expect([grid.getHeartCount(), grid.getToolCount(1), grid.getToolCount(2)]).toEqual([0, 0, 2]);
   });
 
+  test('only finite numbers count', async () => {
+    device.store.setItem('activity_apple_count', '1e999');
+    device.store.setItem('CombieGame_data', '{"ex":1e999,"combieCount":4,"storeItemBuyCount":[1e999]}');
+    await newRun(device);
+    const { ActivityData } = await import('../../src/game/DataMgr/ActivityData');
+    const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
+    const merge = CombieGameData.Instance;
+    const counts = [merge.getEx(), merge.getCombieCount(), merge.getStoreItemBuyCount(1)];
+    expect([ActivityData.Instance.getAppleCount(), ...counts]).toEqual([0, 0, 4, 0]);
+  });
+
   test('energy of which nobody knows since when it grows back begins to, once', async () => {
     device.store.setItem('CombieGame_data', '{"energyCount":50}');
     const energyAfter = async (seconds: number) => {
