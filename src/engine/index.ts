@@ -15,7 +15,7 @@ export { director, SCENE_CHANGED } from './director';
 export { drawnTop } from './drawnTop';
 export { EditBox } from './EditBox';
 export { EventBus, events, type GlobalEvents } from './EventBus';
-export { type Ease, easeOutRate } from './easing';
+export { type Ease, easeOutRate, easings } from './easing';
 export type { Finger } from './Finger';
 export type { Frame } from './Frame';
 export { fetchText, readJson, watchFiles } from './files';

@@ -17,14 +17,11 @@ function advertPage(onEnd: AdvertPage['onEnd']) {
   const prizes = PRIZES.map((name, i) =>
     picture('prize', `icon_${name}`, { x: (i - 2) * 130, y: 240 - 30 * Math.abs(i - 2), scale: 1.15 }),
   );
-  assign(page, { gift, openGift, prizes });
+  const beams = picture('beams', 'beams', { scale: 2, opacity: 90 });
+  assign(page, { beams, gift, openGift, prizes });
   page.countdown = seconds.getComponent(Label)!;
   page.bar = progress.getComponent(Bar)!;
 
-  const beams = picture('beams', 'beams', { scale: 2, opacity: 90 });
-  tween(beams)
-    .forever(tween(beams).by(14, { angle: -360 }))
-    .start();
   const rock = (angle: number) => tween(gift).to(0.09, { angle: -angle }).to(0.09, { angle });
   const shake = tween(gift).wait(0.5).repeat(3, rock(5)).to(0.09, { angle: 0 });
   tween(gift).forever(shake).start();

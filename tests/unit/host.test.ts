@@ -207,6 +207,26 @@ describe('videos', () => {
     expect([heard, director.find('lockNode')?.isLive]).toEqual([['seen'], true]);
   });
 
+  test('pay as soon as their gift opens, once, and the game waits to show it until it can be seen', async () => {
+    const { ads, Button, director, node, tween } = await start();
+    const heard: string[] = [];
+    const icon = director.scene!.add(node('icon'));
+    ads.playAd('50083', () => {
+      heard.push('seen');
+      tween(icon).to(0.2, { x: 100 }).start();
+    });
+    const stepUntil = (isDone: () => boolean) => {
+      while (!isDone()) director.step(1 / 30);
+    };
+    stepUntil(() => !!director.find('advert/openGift')?.isLive);
+    expect(heard).toEqual(['seen']);
+    for (let frame = 0; frame < 15; frame++) director.step(1 / 30);
+    expect(icon.x).toBe(0);
+    director.find('advert/closeBtn')!.getComponent(Button)!.click();
+    stepUntil(() => icon.x === 100);
+    expect(heard).toEqual(['seen']);
+  });
+
   test('that are closed early or refused pay nothing', async () => {
     const { ads, Button, director, message, wait } = await start({ treatments: { openAdv: ['ok', 'refuse'] } });
     wait(0.1);
