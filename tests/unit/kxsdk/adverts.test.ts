@@ -216,6 +216,19 @@ describe('a request is refused', () => {
     expect(seen).toEqual(outcomes);
   });
 
+  it('not too early, where the platform tells of each show twice', () => {
+    const { open, ask, advert } = adverts(single(), { i_sdk_adv_type_video_daily_limit: 2 });
+    const refusals = [1, 2, 3].map(() => {
+      const refusal = open('4');
+      if (refusal) return refusal;
+      advert('video1').appear();
+      advert('video1').appear();
+      ask('closeAdv', { advId: '4' });
+      return undefined;
+    });
+    expect(refusals).toEqual([undefined, undefined, none]);
+  });
+
   it('no longer than it should be after the clock was set back', async () => {
     const pauses = { i_sdk_adv_all_launch_cd: 9000, i_sdk_adv_video_launch_cd: 9000, i_sdk_adv_type_video_cd: 9000 };
     const { open, ask, advert } = adverts(single(), pauses);
