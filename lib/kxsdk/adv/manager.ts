@@ -47,7 +47,7 @@ export class KXAdvManager {
   private advId_2_advSlot = new Map<string, KXAdvSlot>();
   private templateId_2_advTemplate = new Map<string, AdvTemplate>();
   private readonly advId_2_lastRequestTime = new Map<string, number>();
-  /** Requests whose advert object never told an outcome in time. */
+  /** Requests whose advert object never told an outcome or the close in time. */
   private readonly givenUp: { advKey: string; data: JsonObject }[] = [];
   private advRequestSerialNum = 0;
   private isFirstPlayVideo = true;
@@ -180,6 +180,7 @@ export class KXAdvManager {
     if (isRecent(this.sdkInitTime, sdk.time(), sdk.config.number('i_sdk_adv_all_launch_cd') / 1000))
       return refuse('in all adv launch cd', '广告处于启动请求cd中');
 
+    this.closeForgotten();
     const advId = textOf(data.advId);
     const slot = this.getAdvSlotByAdvId(advId);
     if (!slot) return refuse(`广告位${advId}对应的advSlot不存在`, `广告位[${advId}]对应的advSlot不存在`);
@@ -191,6 +192,19 @@ export class KXAdvManager {
     if (last !== undefined && isRecent(last, now, slot.rcd)) return refuse(`广告位[${advId}]in cd`);
     this.advId_2_lastRequestTime.set(advId, now);
     slot.openAdv(this.advRequestSerialNum, data);
+  }
+
+  /** Otherwise their positions, and all others of their type, would stay busy for ever. */
+  private closeForgotten() {
+    for (const { isForgotten, openingInfo } of this.advId_2_advSlot.values()) {
+      if (!isForgotten) continue;
+      const { advTemplateItemName: advKey = '', data } = openingInfo!;
+      this.sdk.log.warn(`KXAdvManager-closeForgotten:${advKey}`);
+      const object = this.getAdvObjectByAdvKey(advKey);
+      if (object) object.isOpened = false;
+      this.onAdvObjectLifeCycleClose(advKey, data);
+      this.givenUp.push({ advKey, data });
+    }
   }
 
   private onCmdCloseAdv(data: JsonObject) {

@@ -11,6 +11,10 @@ import { type AdvScheme, type AdvSlotSettings, type AdvTemplate, advKeyOf } from
 
 /** Seconds that an advert object may take to tell what becomes of a request. */
 const LONGEST_SILENCE = 30;
+/** Adverts that cover the game: nobody can ask for another one before they have gone. */
+const COVERING = ['splash', 'inter', 'interVideo', 'video'];
+/** Seconds after which none of them is still on screen. */
+const LONGEST_SHOW = 300;
 
 interface Candidate {
   template: AdvTemplate;
@@ -30,6 +34,8 @@ interface OpeningInfo {
   advTemplateItemName?: string;
   /** The game has been told what became of it. */
   isAnswered?: boolean;
+  /** When the advert was shown, in seconds of the SDK's clock. */
+  shownAt?: number;
 }
 
 /** One advert position. It chooses by conditions, pauses and weights which advert to show. */
@@ -58,6 +64,13 @@ export class KXAdvSlot {
     const templates = this.getValidSchemes().flatMap((scheme) => this.getValidTemplates(scheme));
     const objects = templates.flatMap(({ template }) => this.engine.getAdvObjsByTid(template.templateId));
     return Math.min(KXConst.ADV_PRELOAD_STATE_NOAD, ...objects.map(({ preLoadState }) => preLoadState));
+  }
+
+  /** Its advert must have gone, although the platform has never told so. */
+  get isForgotten() {
+    const { shownAt, data } = this.openingInfo ?? {};
+    if (shownAt === undefined || !COVERING.includes(textOf(data?.type))) return false;
+    return !isRecent(shownAt, this.sdk.time(), LONGEST_SHOW);
   }
 
   /** Goes on with what the position of the same id was doing when a new show list came. */
@@ -97,7 +110,7 @@ export class KXAdvSlot {
   }
 
   onAdvObjectLifeCycleShow(msg: string, data: JsonObject) {
-    if (this.openingInfo) this.openingInfo.isAnswered = true;
+    if (this.openingInfo) Object.assign(this.openingInfo, { isAnswered: true, shownAt: this.sdk.time() });
     this.engine.answers.responseOpenAdvResult(data, KXConst.ADV_RESULT_CODE_SUCCESS, { code: '', msg });
     this.reward('show', msg, data);
   }

@@ -162,6 +162,35 @@ describe('an advert platform that is silent for 30 seconds', () => {
   });
 });
 
+describe('an advert platform that never tells of a close', () => {
+  const list = (arg: string) => ({ templates: { 1: template(arg) }, advSlots: { 4: slot('1'), 5: slot('1') } });
+
+  it.each([
+    ['video1', 290, 1],
+    ['video1', 300, 3],
+    ['banner1', 90_000, 1],
+  ])('does not keep others away for ever: %s, %i seconds later', async (arg, seconds, requests) => {
+    const { open, advert } = adverts(list(arg));
+    open('4');
+    advert(arg).appear();
+    await pass(seconds);
+    for (const position of ['5', '4']) open(position);
+    expect(advert(arg).requests).toHaveLength(requests);
+  });
+
+  it('may tell of it after all, when the next advert is on its way', async () => {
+    const { open, take, advert } = adverts(single());
+    open('4');
+    advert('video1').appear();
+    await pass(300);
+    take();
+    open('4');
+    expect(take()).toEqual(['closeAdvResult']);
+    advert('video1').closeAdv();
+    expect([take(), open('4')]).toEqual([[], '广告位4已有广告请求中或正在展示']);
+  });
+});
+
 describe('a request is refused', () => {
   it('without a show list, and reported all the same', () => {
     const { open, statis } = adverts();
