@@ -17,9 +17,13 @@ export interface StatisticsRow {
 /**
  * Rows wait here until the service has taken them. What a request didn't bring there goes again with the next one. The
  * queue is saved whenever rows leave it or come back, so only rows of the last moments can be missing after a restart.
+ * The game may be open several times: all of them share the saved queue, and whoever sends a row takes it out before.
  */
 export class KXStatisQueue {
+  /** The newest rows: the saved queue doesn't hold them yet. */
   private cacheItems: StatisticsRow[] = [];
+  /** How many rows the queue held when it was last saved here. */
+  private savedCount = 0;
   private bUploading = false;
   /** The last request has failed. Only the regular ones go on then: each costs the game a moment. */
   private hasFailed = false;
@@ -55,10 +59,12 @@ export class KXStatisQueue {
 
   /** Sends the oldest rows, unless others are on their way. */
   tryUploadToServer() {
-    if (this.bUploading || !this.cacheItems.length) return;
+    if (this.bUploading || !this.length) return;
+    const queue = this.getQueue();
+    const batch = queue.splice(0, KXConst.STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT);
+    this.saveRecord(queue);
+    if (!batch.length) return;
     this.bUploading = true;
-    const batch = this.cacheItems.splice(0, KXConst.STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT);
-    this.saveRecord();
     // The service expects the first semicolon of a batch as a comma.
     const toBody = (json: string) => `updata=${json}`.replace(';', ',');
     this.post(batch, toBody, {
@@ -66,11 +72,9 @@ export class KXStatisQueue {
         this.bUploading = this.hasFailed = false;
       },
       fail: (reason) => {
-        this.cacheItems.unshift(...batch);
-        this.dropOldest();
         this.bUploading = false;
         this.hasFailed = true;
-        this.saveRecord();
+        this.saveRecord([...batch, ...this.getQueue()]);
         this.sdk.log.warn('KXStatisManager.tryUploadToServer fail', reason);
       },
     });
@@ -92,8 +96,7 @@ export class KXStatisQueue {
     // In place: whoever heard of the row above sees it as it is sent.
     for (const [index, value] of values.entries()) values[index] = value === null ? '' : textOf(value);
     this.cacheItems.push({ typeid: this.typeInMode(typeid), updata: values });
-    this.dropOldest();
-    const isBatch = this.cacheItems.length >= KXConst.STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT;
+    const isBatch = this.length >= KXConst.STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT;
     if (isBatch && !this.hasFailed) this.tryUploadToServer();
   }
 
@@ -112,20 +115,27 @@ export class KXStatisQueue {
   }
 
   protected loadRecord() {
-    const { cacheItems, postMegadataTestUserId, postMegadataTestMode } = this.sdk.storage.loadRecord(CLASS_NAME);
-    this.cacheItems = Array.isArray(cacheItems) ? cacheItems : [];
-    this.dropOldest();
+    const { postMegadataTestUserId, postMegadataTestMode } = this.sdk.storage.loadRecord(CLASS_NAME);
     if (typeof postMegadataTestUserId === 'string') this.postMegadataTestUserId = postMegadataTestUserId;
     this.setPostMegadataMode(postMegadataTestMode === 1 ? 1 : 0);
   }
 
-  protected saveRecord() {
-    const { cacheItems, postMegadataTestUserId, postMegadataTestMode } = this;
+  protected saveRecord(queue = this.getQueue()) {
+    const { postMegadataTestUserId, postMegadataTestMode } = this;
+    const cacheItems = queue.slice(-LONGEST_QUEUE);
     this.sdk.storage.saveRecord(CLASS_NAME, { cacheItems, postMegadataTestUserId, postMegadataTestMode });
+    this.savedCount = cacheItems.length;
+    this.cacheItems = [];
   }
 
-  private dropOldest() {
-    this.cacheItems.splice(0, this.cacheItems.length - LONGEST_QUEUE);
+  /** All rows that wait, the oldest first. */
+  private getQueue(): StatisticsRow[] {
+    const { cacheItems } = this.sdk.storage.loadRecord(CLASS_NAME);
+    return [...(Array.isArray(cacheItems) ? cacheItems : []), ...this.cacheItems];
+  }
+
+  private get length() {
+    return this.savedCount + this.cacheItems.length;
   }
 
   private isOn() {

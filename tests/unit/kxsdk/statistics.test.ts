@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { partsIn } from '../../../lib/kxsdk/parts';
 import { KXModuleMegadata } from '../../../lib/kxsdk/statis/gameCommands';
 import { KXStatisManager } from '../../../lib/kxsdk/statis/manager';
 import type { AdvertReport } from '../../../lib/kxsdk/statis/rows';
 import type { JsonObject } from '../../../lib/kxsdk/tools/records';
 import type { KXModuleCheckerManager } from '../../../lib/kxsdk/ui/checker';
 import type { PanelItem } from '../../../lib/kxsdk/ui/items';
-import { answers, spyPart, testSdk } from './sdk';
+import { answers, spyPart, testSdk, testWorld } from './sdk';
 
 beforeEach(() => vi.useFakeTimers({ now: new Date(2026, 0, 2, 3, 4, 5) }));
 afterEach(() => vi.useRealTimers());
@@ -195,6 +196,28 @@ describe('the queue', () => {
     sdk.storage.saveRecord('KXStatisManager', { cacheItems: [...older, ...saved()] });
     statis.init();
     expect(ends()).toEqual([2000, '100', '2099']);
+  });
+
+  it('loses and repeats nothing when the game is open several times', async () => {
+    let isDown = true;
+    const arrived: string[] = [];
+    const fetch = async (_: string, { body }: RequestInit) => {
+      if (isDown) return new Response('', { status: 500 });
+      arrived.push(...(String(body).match(/row \d/g) ?? []));
+      return new Response('ok');
+    };
+    const { storage } = testWorld();
+    const open = () => {
+      const sdk = testSdk({ world: { storage, fetch }, parts: partsIn(), config: { i_sdk_megadata_mode: 1 } });
+      sdk.initKxsdk(() => {});
+      return sdk.statisManager;
+    };
+    for (const [index, statis] of [open(), open()].entries()) statis.reportCopFail(`row ${index}`);
+    await vi.advanceTimersByTimeAsync(7000);
+    isDown = false;
+    open();
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(arrived).toEqual(['row 0', 'row 1']);
   });
 
   it('is passed by rows that have no time', async () => {
