@@ -1,4 +1,4 @@
-import { browserWorld, install, type KXSDK } from '../../../lib/kxsdk';
+import { browserWorld, install, type KXSDK, type World } from '../../../lib/kxsdk';
 import { remoteConfig } from '../../../tables/remoteConfig';
 import { bundles, system, tween } from '../../engine';
 import type { PlayAdvert } from '../AdvertPage';
@@ -26,8 +26,16 @@ export class KxsdkHost implements Host {
     private readonly playAdvert: PlayAdvert,
     { config, servicePort }: HostSettings,
   ) {
-    // In the game's own store the cloud copy is saved together with the progress that it is of.
-    const world = { ...browserWorld(gameEngine()), storage: system.store };
+    const page = browserWorld(gameEngine());
+    // In the game's own store the cloud copy is saved together with the progress that it is of. A tab that may no longer
+    // save progress still shares the SDK's records with the others.
+    const store = () => (system.store.trouble === 'otherTab' && page.storage) || system.store;
+    const storage: World['storage'] = {
+      getItem: (key) => store().getItem(key),
+      setItem: (key, text) => store().setItem(key, text),
+      removeItem: (key) => store().removeItem(key),
+    };
+    const world = { ...page, storage };
     const serviceAddress = servicePort ? `http://${location.hostname}:${servicePort}` : PAGE_SERVICES;
     this.sdk = install(servicePort ? world : servedByPage(world), {
       serviceAddress,
