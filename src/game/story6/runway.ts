@@ -46,7 +46,8 @@ export const runway: Acts = [
   flashes(true),
   sound('shutter'),
   wait(1.6),
-  light('dusk', 2.4, 80),
+  // All her lights go on for the photo.
+  light('dusk', 2.4, 0),
   meanwhile(move('house', 2.4, { x: -65, y: 131, scale: 0.75 }, 'quadInOut')),
   ...walk(1, { x: 96, y: -202, scale: 0.64 }),
 ];
