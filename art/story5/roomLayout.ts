@@ -161,7 +161,7 @@ export const ROOM: RoomSprite[] = [
   // the gallery
   group('secondFloor', upperTiles({ picture: 'room4_old_floor', options: 'room4_fur1_#' })),
   { name: 'washing', picture: 'room4_old_washing', x: 150, y: 470 },
-  { name: 'cartons', picture: 'room4_old_cartons', x: 246, y: 244 },
+  { name: 'cartons', picture: 'room4_old_cartons', x: 220, y: 244 },
   { name: 'photos', options: 'room4_fur28_#', x: 184, y: 496 },
   { name: 'painting', options: 'room4_fur29_#', x: 352, y: 496 },
   { name: 'bookcase', options: 'room4_fur21_#', ...at('bookcase') },
