@@ -13,8 +13,8 @@ import { DragItem } from '../../tools/DragItem';
 import { overlay } from './figure';
 
 const HIDDEN = { active: false };
-/** On the table, before her. */
-const LAID_OUT = { x: 40, y: -300, ...HIDDEN };
+/** On the table, clear of what always stands there, also where a tool is wide. */
+const LAID_OUT = { x: 24, y: -300, ...HIDDEN };
 
 /** A tool that the player takes from the table to her face. */
 export const tool = (name: string, picture: string, ...parts: Node[]): Node =>
