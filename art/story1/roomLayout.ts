@@ -180,8 +180,8 @@ export const PLAN: Plan = {
     46: ['ornament'],
   },
   sights: SIGHTS,
-  // before the old bed
-  stands: [[80, -350]],
+  // before the bed, so far in front that no cushion looks like her hair
+  stands: [[80, -435]],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.12 },
   reach: { left: PANEL.width * 4, right: PANEL.width * 4, above: CEILING_LINE + CEILING_HEIGHT, below: 1355 },
 };
