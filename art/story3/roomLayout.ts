@@ -355,8 +355,8 @@ export const PLAN: Plan = {
   sights: SIGHTS,
   // so low that the furniture fills the screen, not the floor before it
   rests: [{ x: 0, y: -120 }],
-  // before the steps of the front door
-  stands: [[395, -300]],
+  // right of the steps at the front door, whose icon hangs over them
+  stands: [[505, -300]],
   drag: { minScale: 0.8, maxScale: 1.25, baseScale: 0.16 },
   reach: { left: -EXTENT.left, right: EXTENT.right, above: EXTENT.top, below: -EXTENT.bottom },
 };
