@@ -67,10 +67,10 @@ export const lipHair = () =>
     return Math.abs(x) < 2 ? '' : line(`M${x} ${196.8 + Math.abs(x) * 0.12}l${x * 0.08} 3.2`, '#573638', 0.85, 0.5);
   }).join('');
 
-/** Somebody rested her chin on a highlighter. */
+/** Somebody has slept on a highlighter, with the cheek that the foam will cover. */
 export const highlighter = () =>
-  brush(points('10,229 27,224 45,215'), 7.5, '#E6F04A', 0.9, { w0: 0.9, w1: 0.8 }) +
-  brush(points('17,235.5 29,232 39,226'), 4, '#E6F04A', 0.75, { w0: 0.9, w1: 0.7 });
+  brush(points('13,177 22,182 33,182'), 7.5, '#E6F04A', 0.9, { w0: 0.9, w1: 0.8 }) +
+  brush(points('14,186 20,189.5 27,190'), 4, '#E6F04A', 0.75, { w0: 0.9, w1: 0.7 });
 
 /** Too many tissues of the cheap kind. */
 export const redNose = () => glow(0, 182, 19, '#F0525A', 0.78, 15) + glow(0, 196, 12, '#F0525A', 0.3, 6);
