@@ -1,5 +1,22 @@
 /** 阿辰, nurse: from the children's ward to his sister's wedding. */
-import { at, bloom, bow, box, brush, clay, curve, fill, heart, leaf, line, oval, pair, ramp, soft } from '../kit';
+import {
+  at,
+  bloom,
+  box,
+  brush,
+  clay,
+  curve,
+  fill,
+  heart,
+  leaf,
+  linAt,
+  line,
+  oval,
+  pair,
+  ramp,
+  soft,
+  sym,
+} from '../kit';
 import { points } from '../person/points';
 import { bearing } from './bearing';
 import type { Character, Look } from './character';
@@ -9,22 +26,31 @@ import { braid, bun, curlsAt, nape, scalp } from './hairParts';
 import { laces, shoe } from './shoeParts';
 import { standing } from './standing';
 
-const STANCE = 'easy';
+const STANCE = 'firm';
 const { onFoot, trousers } = standing(STANCE);
 
-const dimples = () => pair((side) => brush(sided('33,196 37,202 34,209', side), 3, '#7A3526', 0.55));
+const CURLS = '#4A2F2C';
+const CARAMEL = '#C98543';
+
+const dimples = () => pair((side) => brush(sided('38,196 43,203 40,211', side), 3, '#7A3526', 0.5));
+
+/** Trimmed before every shift, so that the mask fits. */
+const beard = () =>
+  soft(sym(points('0,233! 16,231 30,221 37,212 52,207 70,190 80,160! 96,160 92,210 60,262 0,268')), CURLS, 0.42, 2.6) +
+  soft(sym(points('0,203 14,200 30,206 37,214! 28,211 12,207 0,208')), CURLS, 0.4, 1.3);
 
 export const achen: Character = {
   skin: skinOf('#B9774C'),
   iris: '#7A4A22',
   lips: '#B96A56',
-  full: 0.85,
-  face: [85, 82, 68, 38, 253],
-  eyes: [0.9, 0.98, 1],
+  full: 0.7,
+  face: [85.5, 83, 70, 39, 255],
+  eyes: [0.88, 0.92, -1],
   nose: 'broad',
-  brows: 'straight',
+  brows: 'strong',
   browColour: '#3A2422',
-  marks: dimples(),
+  marks: dimples() + beard(),
+  neck: 1.3,
   ...bearing.achen,
   stance: STANCE,
   tilt: -4,
@@ -32,8 +58,36 @@ export const achen: Character = {
   nails: '#D99A80',
 };
 
-const CURLS = '#4A2F2C';
-const CARAMEL = '#C98543';
+/** Cut close round the ears, where the skin shines through. */
+const closeSides = () =>
+  pair((side) =>
+    soft(
+      curve(sided('40,40 60,60 74,84 77,120 79,160! 88,158 92,126 92,92 82,52 60,24', side)),
+      linAt([CURLS, [CURLS, 0.9, 0.5], [CURLS, 0.45, 1]], 0, 60, 0, 160),
+      1,
+      1.2,
+    ),
+  );
+
+/** Small tight curls, row above row, as round as he likes it. */
+const cloud = () => {
+  const rows = [
+    [-32, 38, 5],
+    [-8, 70, 7],
+    [14, 84, 8],
+    [36, 90, 9],
+    [56, 84, 8],
+  ];
+  const places = rows.flatMap(([y, half, count]) =>
+    Array.from({ length: count }, (_, i) => `${-half + (2 * half * i) / (count - 1)},${y + (i % 2) * 4}`),
+  );
+  return curlsAt(places.join(' '), CURLS, 14, 0.4);
+};
+
+/** The neckline of a shirt whose collar closes it at its foot. */
+const OPEN = '0,328! 16,306 33,278 41,275! 56,283';
+/** Straight down from the shoulders to the hip: half a jacket. */
+const JACKET = '34,268 56,276 76,290 81,314 74,352 69,400 68,450 71,510 71,554 36,560! 30,490 32,430 24,396 22,340';
 
 /** A plaster for brave people. */
 const plaster = (x: number, y: number, turn: number, colour: string) =>
@@ -206,18 +260,19 @@ export const achenLooks: Record<'before' | 'wedding' | 'garden' | 'summer', Look
   },
   wedding: {
     hair: {
-      face: { eyes: 'happy', mouth: 'laugh', blush: '#E0644E' },
-      behind: nape(CURLS, 90, 176),
+      face: { eyes: 'happy', mouth: 'laugh', blush: '#CF6A4C' },
+      behind: nape(CURLS, 84, 150),
       front:
-        scalp(ramp(CURLS).dark, { part: [0, 62], high: 0.97, gloss: 0.3, wide: 0.97 }) +
-        curlsAt('-74,42 78,40 -50,8 52,4 0,-10', CURLS, 27) +
-        curlsAt('-62,64 66,60 -34,34 34,30 0,16', CURLS, 25) +
-        curlsAt('-40,66 -8,54 26,58 50,68', CURLS, 20),
+        closeSides() +
+        clay(curve(points('-76,74 -82,40 -58,4 0,-14 58,2 84,40 76,74 40,60 0,56 -40,60')), ramp(CURLS).dark) +
+        curlsAt('-70,40 -58,14 -32,-6 0,-13 32,-8 58,12 72,38', CURLS, 18, 0.6) +
+        curlsAt('-44,30 -16,14 16,12 44,28 0,32', CURLS, 18, 0.6) +
+        curlsAt('-64,62 -42,54 -18,50 8,48 32,52 56,58', CURLS, 16, 0.6),
     },
     clothes: {
-      bottom: trousers('#B97638', { ease: [3, 4, 10], foot: 962 }),
+      bottom: trousers('#B97638', { ease: [5, 9, 13], foot: 962 }),
       body:
-        bodice({ neck: NECK.vee, colour: '#FFFBF2', side: '62,308 58,350 52,390 48,426 50,446 0,450' }) +
+        bodice({ neck: NECK.round, colour: '#FFFBF2', side: '62,308 58,350 52,390 48,426 50,446 0,450' }) +
         pair((side) => clay(curve(sided('0,306! 14,292 30,266 42,272 36,300 20,326', side)), '#FFFFFF', { depth: 3 })) +
         buttons(0, [352, 378], '#E9D9C6', 3) +
         clay(curve(points('-46,392! 0,438! 46,392! 52,430 54,466 26,470 0,484! -26,470 -54,466 -52,430')), '#F6DDB4', {
@@ -233,24 +288,15 @@ export const achenLooks: Record<'before' | 'wedding' | 'garden' | 'summer', Look
       over:
         pair(
           (side) =>
-            clay(
-              curve(
-                sided(
-                  '34,268 54,278 68,300 66,350 60,400 62,450 72,520 66,552 36,556! 30,480 33,430 24,396 22,340',
-                  side,
-                ),
-              ),
-              CARAMEL,
-              {
-                depth: 10,
-                inside:
-                  brush(sided('66,410 46,420 32,416', side), 5, '#8F5526', 0.4) +
-                  brush(sided('50,470 54,510 50,548', side), 6, '#8F5526', 0.3),
-              },
-            ) +
+            clay(curve(sided(JACKET, side)), CARAMEL, {
+              depth: 10,
+              inside:
+                brush(sided('66,410 46,420 32,416', side), 5, '#8F5526', 0.4) +
+                brush(sided('50,470 54,510 50,548', side), 6, '#8F5526', 0.3),
+            }) +
             lapel(side, '#D99A5A', 414) +
             clay(curve(sided('38,488! 63,484! 65,496 40,501', side)), '#B97638', { depth: 2 }),
-        ) + buttons(30, [430], '#7A4A22', 4.4),
+        ) + buttons(42, [430], '#7A4A22', 4.4),
       sleeve: sleeve(CARAMEL, { to: 0.95, loose: 6, cuff: '#FFFBF2' }),
     },
     shoes: (side) =>
@@ -268,26 +314,23 @@ export const achenLooks: Record<'before' | 'wedding' | 'garden' | 'summer', Look
   },
   garden: {
     hair: {
-      face: { eyes: 'happy', mouth: 'laugh', blush: '#E0644E' },
-      // plaited close to the head and tied up, with a flower from the table behind the ear
-      behind: nape(CURLS, 90, 176),
+      face: { eyes: 'happy', mouth: 'laugh', blush: '#CF6A4C' },
+      // plaited close to the head and tied at the crown
+      behind: nape(CURLS, 84, 150),
       front:
-        bun(0, -34, 33, CURLS) +
-        scalp(CURLS, { part: [0, 58], high: 0.98, gloss: 0.6 }) +
-        [-66, -44, -21, 0, 21, 44, 66]
-          .map((x) =>
-            braid(`${x * 1.2},${62 + Math.abs(x) * 0.45} ${x * 0.95},30 ${x * 0.5},8 ${x * 0.2},-8`, CURLS, 12, 8),
-          )
+        closeSides() +
+        bun(0, -13, 23, CURLS, 0.5) +
+        clay(curve(points('-72,76 -74,44 -46,12 0,0 46,12 74,44 72,76 40,62 0,58 -40,62')), ramp(CURLS).dark) +
+        [-58, -39, -20, 0, 20, 39, 58]
+          .map((x) => braid(`${x * 1.1},${62 + Math.abs(x) * 0.2} ${x},34 ${x * 0.6},12 ${x * 0.2},-2`, CURLS, 11, 8))
           .join('') +
-        clay(oval(0, -10, 24, 10), '#5DAA6E', { depth: 4 }) +
-        leaf(-90, 124, 28, -50, '#5DAA6E') +
-        bloom(-90, 120, 17, '#FF9DB6'),
+        clay(oval(0, 3, 19, 7), '#5DAA6E', { depth: 3 }),
     },
     clothes: {
-      bottom: trousers('#2A6B58', { ease: [3, 4, 10], foot: 962 }),
+      bottom: trousers('#2A6B58', { ease: [5, 9, 13], foot: 962 }),
       body:
         bodice({
-          neck: NECK.vee,
+          neck: OPEN,
           colour: '#FFF3E4',
           side: '62,308 58,350 52,390 48,426 50,456 0,460',
           inside: [
@@ -305,66 +348,57 @@ export const achenLooks: Record<'before' | 'wedding' | 'garden' | 'summer', Look
       over:
         pair(
           (side) =>
-            clay(
-              curve(
-                sided(
-                  '34,268 54,278 70,302 68,354 62,410 66,470 76,540 70,566 34,570! 26,490 28,430 20,390 20,340',
-                  side,
-                ),
-              ),
-              '#34806A',
-              {
-                depth: 11,
-                inside:
-                  brush(sided('50,300 58,360 50,420', side), 14, '#5FB598', 0.45) +
-                  brush(sided('70,416 46,428 30,424', side), 6, '#174A3C', 0.45),
-              },
-            ) +
+            clay(curve(sided(JACKET, side)), '#34806A', {
+              depth: 11,
+              inside:
+                brush(sided('50,300 58,360 50,420', side), 14, '#5FB598', 0.45) +
+                brush(sided('70,416 46,428 30,424', side), 6, '#174A3C', 0.45),
+            }) +
             clay(curve(sided('33,266 52,272 68,304 50,340 24,420! 12,392 20,330 28,296', side)), '#1F5A49', {
               depth: 5,
             }),
-        ) + buttons(27, [440], '#FFC53D', 5),
+        ) + buttons(42, [440], '#FFC53D', 5),
       sleeve: sleeve('#34806A', { to: 0.95, loose: 6, cuff: '#FFF3E4' }),
     },
     shoes: (side) =>
       onFoot(
         side,
         shoe('#1F4A40', {
-          top: 18,
+          top: 10,
           toe: 0.97,
           sole: '#12332C',
           thick: 6,
-          inside: fill(oval(-8, 44, 6, 3), '#FFFFFF', 0.5),
-        }) + bow(0, 26, 0.34, '#FFC53D'),
+          inside: line('M-22 34Q0 25 22 34', '#12332C', 7) + fill(oval(-8, 46, 6, 3), '#FFFFFF', 0.5),
+        }) + clay(box(-7, 25, 14, 8, 3), '#FFC53D', { depth: 2 }),
       ),
     accessory: { body: garland() },
   },
   summer: {
     hair: {
-      face: { eyes: 'happy', mouth: 'laugh', blush: '#E0644E' },
-      behind: curlsAt('-114,60 -120,108 -104,152 114,60 120,108 104,152', ramp(CURLS).dark, 32, 0.5),
+      face: { eyes: 'happy', mouth: 'laugh', blush: '#CF6A4C' },
+      behind: nape(CURLS, 84, 150),
       front:
-        curlsAt('-96,8 -58,-34 0,-50 58,-34 96,8', CURLS, 33) +
-        scalp(CURLS, { part: [0, 60], high: 1, gloss: 0.4 }) +
-        curlsAt('-108,54 108,54 -108,96 108,96 -78,10 78,10 -40,-16 40,-16 0,-24', CURLS, 29) +
-        curlsAt('-72,54 72,54 -38,30 38,30 0,22', CURLS, 26) +
-        curlsAt('-52,72 -20,62 14,60 46,68', CURLS, 18),
+        closeSides() +
+        clay(
+          curve(points('-78,82 -98,70 -98,20 -66,-26 0,-42 66,-26 98,20 98,70 78,82 62,64 0,58 -62,64')),
+          ramp(CURLS).dark,
+        ) +
+        cloud(),
     },
     clothes: {
-      bottom: trousers('#8FBCE6', { ease: [3, 5, 11], foot: 940, hem: '#B9D8F3' }),
+      bottom: trousers('#5F8CC2', { ease: [5, 9, 13], foot: 950, hem: '#9DBFE3' }),
       body:
-        bodice({ neck: NECK.vee, colour: '#FFFDF8', side: '64,308 60,352 54,392 50,428 54,458 0,462', depth: 10 }) +
-        pair((side) => clay(curve(sided('0,336! 14,304 30,266 45,272 42,308 18,352', side)), '#FFFFFF', { depth: 4 })) +
-        clay(
-          curve(
-            points(
-              '-52,360! -22,372 0,424! 22,372 52,360! 52,400 50,440 54,480 28,490 0,508! -28,490 -54,480 -50,440 -52,400',
-            ),
-          ),
-          '#F5CE8A',
-          { depth: 8, inside: brush(points('-40,440 -20,448 -4,444'), 5, '#B9823A', 0.4) },
+        bodice({ neck: OPEN, colour: '#FFFDF8', side: '74,290 79,314 72,356 68,420 68,500 70,532 0,540' }) +
+        clay(sym(points('0,404! 24,352 34,300 44,286 58,284! 66,320 68,370 66,430 68,506 36,512 0,528!')), '#D99A5A', {
+          depth: 8,
+          inside: brush(points('-60,452 -40,460 -20,456'), 5, '#8F5526', 0.4),
+        }) +
+        pair(
+          (side) =>
+            clay(curve(sided('0,330! 14,300 30,266 45,272 42,306 18,346', side)), '#FFFFFF', { depth: 4 }) +
+            clay(curve(sided('28,474! 56,470! 57,480 30,485', side)), '#B97638', { depth: 2 }),
         ) +
-        buttons(0, [440, 462, 484], '#A9653A', 4),
+        buttons(0, [420, 446, 472, 498], '#7A4A22', 4),
       sleeve: sleeve('#FFFDF8', { to: 0.62, loose: 8, cuff: '#FFFFFF' }),
     },
     shoes: (side) =>

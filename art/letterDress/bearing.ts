@@ -25,7 +25,7 @@ export const bearing = {
   achao: { height: 1.07, build: 1.06, rests: 1, hips: 18, hangs: [-1, 1], breath: 4.4 },
   /** The music has begun in her hips. */
   zhouyi: { height: 0.9, build: 1.24, rests: -1, hips: 26, raises: 1, breath: 2.3 },
-  achen: { height: 1.05, build: 1.18, rests: 1, hips: 21, raises: 1, breath: 3.1 },
+  achen: { height: 1.05, build: 1.18, rests: 1, hips: 11, raises: 1, breath: 3.1 },
   /** Knows how one stands before a camera. */
   luojie: { height: 1.05, build: 1, rests: 1, hips: 27, hangs: [1], breath: 3.8 },
   xiaoyu: { height: 0.94, build: 0.95, rests: 1, hips: 14, raises: 1, hangs: [-1], breath: 3.4 },

@@ -59,6 +59,8 @@ export interface Character {
   marks?: string;
   height: number;
   build: number;
+  /** How much broader the neck is than a woman's. */
+  neck?: number;
   stance: StanceName;
   /** Trousers go into the boots instead of over the shoes. */
   tucksTrousers?: boolean;
@@ -244,7 +246,11 @@ const turned = (who: Character, markup: string, share = 1) =>
 const posed = (who: Character) =>
   ([-1, 1] as const).map((side, i) => poseArm(side, who.arms[i], who.closed?.[i] ?? false));
 const bare = (who: Character): body.Bare => ({
-  who: { ...heroine, frame: { ...heroine.frame, legs: legsOf(who.stance) } },
+  who: {
+    ...heroine,
+    neck: { ...heroine.neck, width: who.neck ?? 1 },
+    frame: { ...heroine.frame, legs: legsOf(who.stance) },
+  },
   skin: who.skin,
   nails: who.nails ?? mix(who.skin.base, '#FF8A94', 0.5),
 });
