@@ -24,6 +24,7 @@ import { choiceTasks } from '../../src/game/chapter/choices';
 import { IconMgr } from '../../src/game/chapter/IconMgr';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
 import { halfTimeGift } from '../../src/game/chapter/recipes';
+import { said } from '../../src/game/chapter/said';
 import { drawnAreas } from '../../src/game/chapter/talkSight';
 import { CombieGameData } from '../../src/game/combieGame/CombieGameData';
 import { GamePersonData } from '../../src/game/DataMgr/GamePersonData';
@@ -39,6 +40,7 @@ import { TopInfo } from '../../src/game/UI/TopInfo';
 import { embody, type Person } from '../../src/scenes/chapter/figure';
 import { homeAndPerson } from '../../src/scenes/story7/views';
 import { CHAPTERS } from '../../tables/chapterNumbers';
+import { subject } from '../../tables/talk';
 import { canPress, shownButtons } from '../play/buttons';
 import { newGame } from '../play/newGame';
 import { WholeGame } from '../play/WholeGame';
@@ -201,6 +203,24 @@ test('nobody is in the picture twice while people talk, and at the mirror anybod
   expect(copy.find('figure')!.opacity).toBe(255);
   expect(seenWith('npc3_emo1')).toEqual([255, 255, 0]);
   expect(seenWith('')).toEqual([255, 255, 255]);
+});
+
+test('who has spoken is back with the buttons, and stays away while people talk on', async () => {
+  await enterAfter(2);
+  const figure = story.dressPerson.node.find('figure')!;
+  const say = (onEnd: () => void) =>
+    PageMgr.Instance.ShowTalkPage(said(subject('青禾', 1)(2, '……')), TalkScale.DressUp, onEnd);
+  events.emit('onShowTaskBtn', false);
+  say(() => say(() => events.emit('onShowTaskBtn', true)));
+  game.step(0.5);
+  const seen: number[] = [];
+  while (!ui.taskBtn.active) {
+    drag({ x: 0, y: 0 });
+    game.step(0.01);
+    seen.push(figure.opacity);
+  }
+  expect(seen.pop()).toBe(255);
+  expect(new Set(seen)).toEqual(new Set([0]));
 });
 
 test.each(CHAPTERS)('each task of chapter %i has a picture', (chapter) => {

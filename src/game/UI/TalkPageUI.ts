@@ -210,9 +210,10 @@ export abstract class TalkPage extends Component {
     const callback = this.tempCB;
     this.tempCB = undefined;
     events.emit('onShowTopUI', true);
-    events.emit('onTalkOnRight', '');
     this.node.active = false;
     callback?.();
+    // Another dialogue may follow at once: then its first line tells.
+    if (!this.node.active) events.emit('onTalkOnRight', '');
     BIManager.Instance.BILeveldata(PointType.levelComplete, PAGE_ID, false);
   }
 

@@ -62,8 +62,6 @@ export interface PersonDef {
 }
 
 const SECONDS_BETWEEN_BLINKS = 5;
-/** A dialogue that follows another one shows its first people within this time. */
-const NEXT_TALK = 0.35;
 /** It is only combed or freed where something is taken off. */
 const HAIR = /hair(?!acc)/;
 const ARMS = ['armL', 'armR'];
@@ -199,14 +197,14 @@ export abstract class ChapterDress extends Component {
 
   // Movements
 
-  /** Makes room for somebody who is seen from nearby. She comes back when nobody else follows at once. */
+  /** Makes room for somebody who is seen from nearby. She is back at once, as the buttons are. */
   giveWay(isAway: boolean) {
     if (isAway === this.isAway) return;
     this.isAway = isAway;
     const figure = this.bodySK.node.parent!;
     stopTweens(figure);
     if (isAway) tween(figure).to(0.15, { opacity: 0 }).start();
-    else tween(figure).wait(NEXT_TALK).to(0.2, { opacity: 255 }).start();
+    else figure.opacity = 255;
   }
 
   /** Plays a movement once; then she is at ease again. */
