@@ -121,9 +121,14 @@ export class RankPageUI extends Component {
   }
 
   private goOn() {
-    if (!this.isFinale) return ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
-    PageMgr.Instance.ShowLastTipPage();
-    this.node.destroy();
+    if (this.isFinale) {
+      PageMgr.Instance.ShowLastTipPage();
+      this.node.destroy();
+      return;
+    }
+    // The loading bar lies over what is seen now, and would cover the last rows.
+    this.node.active = false;
+    ResourceManager.Instance.loadScene(TaskData.Instance.GetSceneName());
   }
 
   /** Everybody whom the player overtakes goes one place down. */
