@@ -2,7 +2,7 @@ import { CloudManager } from '../../cloud/CloudManager';
 import { AudioManager } from '../../common/AudioManager';
 import { BIManager } from '../../common/BIManager';
 import { ResourceManager } from '../../common/ResourceManager';
-import { assign, bundles, director, events, type Node, Skeleton, screen, tween } from '../../engine';
+import { assign, bundles, director, events, instantiate, type Node, Skeleton, screen, tween } from '../../engine';
 import { Tools } from '../../tools/Tools';
 import { GamePersonData } from '../DataMgr/GamePersonData';
 import { type TalkInfo, TalkScale, TaskData } from '../DataMgr/TaskData';
@@ -139,6 +139,8 @@ export abstract class ChapterGame extends ChapterViews implements Stage {
     gameUI.topUI.active = false;
     this.dressPerson.node.opacity = 0;
     firstPerson.opacity = 255;
+    // Her skin is the same as when she stands there.
+    firstPerson.find('figure/head')!.add(instantiate(this.dressPerson.cleanNode));
     walker.play(`story${this.def.chapter}hi`);
     gameUI.lockNode.active = true;
     this.setStage();
