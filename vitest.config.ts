@@ -1,22 +1,20 @@
 import { defineConfig } from 'vitest/config';
 
-// What many tests need, such as the compiled game, is made ready in `beforeAll`: that takes long on a busy machine.
+// Only what hangs should reach these limits: on a busy machine everything takes many times as long. No file has its own.
+const limits = { testTimeout: 300_000, hookTimeout: 300_000, expect: { poll: { timeout: 80_000 } } };
+
 const project = (name: string, more = {}) => ({
   test: {
     name,
     include: [`tests/${name}/**/*.test.ts`],
     setupFiles: ['tests/setup.ts'],
-    hookTimeout: 120_000,
+    ...limits,
     ...more,
   },
 });
 
 export default defineConfig({
   test: {
-    projects: [
-      project('unit', { testTimeout: 30_000 }),
-      project('play', { testTimeout: 120_000 }),
-      project('browser', { testTimeout: 60_000, maxWorkers: 2, sequence: { groupOrder: 1 } }),
-    ],
+    projects: [project('unit'), project('play'), project('browser', { maxWorkers: 2, sequence: { groupOrder: 1 } })],
   },
 });

@@ -60,8 +60,8 @@ export function sit() {
 export async function write(friend: number) {
   await loadPictures();
   const picture = PageMgr.Instance.ShowFirstLetter(friend)!.findComponent(FriendPicture)!;
-  // Pictures from the storage are unpacked meanwhile.
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  // A photo from the storage is unpacked first.
+  await passUntil(() => picture.mount.active || picture.sprite.node.active);
   pass(2);
   return picture.mount.isLive;
 }

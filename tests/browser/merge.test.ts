@@ -89,4 +89,4 @@ test('a new player goes from the first merge to the third level', async () => {
   await run('pass(3)');
   expect((await state()).level).toBe(3);
   expect(errors).toEqual([]);
-}, 300_000);
+});

@@ -30,7 +30,7 @@ test("a letter friend's photo shows the player's look, also after a reload", asy
   expect([await run('write(7)'), photos.size, photos.has(await photo()), errors]).toEqual([true, 2, true, []]);
   await run('draw()');
   await shot(page, 'friend-photo');
-}, 120_000);
+});
 
 test('every page opens without an error and takes its picture on a phone and on a tablet', async () => {
   const { page, errors } = await browser.open(PHONE, 'art/start/manifest.json');
@@ -50,7 +50,7 @@ test('every page opens without an error and takes its picture on a phone and on 
     }
     expect(errors, name).toEqual([]);
   }
-}, 300_000);
+});
 
 test('who was made over before the album kept portraits has hers taken at the next visit', async () => {
   const { page, errors } = await browser.open(PHONE, '?platform=Dev', wealthy);
@@ -61,7 +61,7 @@ test('who was made over before the album kept portraits has hers taken at the ne
   await run('comeBack(1)');
   expect(await portrait()).toContain('data:image/webp');
   expect(errors).toEqual([]);
-}, 60_000);
+});
 
 test('the task list shows her as she is by now, also in the merge game', async () => {
   const { page, errors } = await browser.open(PHONE, '?platform=Dev', wealthy);
@@ -75,4 +75,4 @@ test('the task list shows her as she is by now, also in the merge game', async (
     await shot(page, `task-list-face-${done}`);
   }
   expect([faces.size, faces.has(null), errors]).toEqual([2, false, []]);
-}, 60_000);
+});

@@ -90,7 +90,7 @@ test("the game runs through the publisher's SDK when it is asked to", async () =
   // The first rows came in vain and were sent again.
   const rows = () => server.state.rows.map(({ typeid, updata }) => [typeid, ...updata.slice(3)].join());
   const count = (part: string) => rows().filter((row) => row.includes(part)).length;
-  await expect.poll(() => count('61-12,50078,2'), { timeout: 20_000 }).toBe(1);
+  await expect.poll(() => count('61-12,50078,2')).toBe(1);
   expect([count('gameStart'), count('61-8,100,')]).toEqual([1, 1]);
   expect(errors.filter((error) => !error.includes('500'))).toEqual([]);
 
@@ -106,5 +106,5 @@ test("the game runs through the publisher's SDK when it is asked to", async () =
 
   // What is played without the SDK is newer than the channel's copy.
   await page.goto(`${browser.address}index.html`);
-  await expect.poll(() => stored('cloudStorage_key'), { timeout: 20_000 }).toBeNull();
-}, 240_000);
+  await expect.poll(() => stored('cloudStorage_key')).toBeNull();
+});

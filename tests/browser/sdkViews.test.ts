@@ -51,5 +51,5 @@ test("the readme's start works in a page beside the library", async () => {
   await start.route(address, (route) => route.fulfill({ body, contentType: 'text/html' }));
   await start.goto(address);
   const said = async () => (await start.textContent('#said'))!.match(/\/c\/\w+/g);
-  await expect.poll(said, { timeout: 20_000 }).toEqual(['/c/channelInfoResult', '/c/shareResult']);
+  await expect.poll(said).toEqual(['/c/channelInfoResult', '/c/shareResult']);
 });

@@ -8,15 +8,13 @@ const INTRO = 'levelStart, 1001';
 const CHAPTER = 'levelStart, 102,';
 /** The first player's way through the first chapter. */
 const OPENING = 'levelStart, 1002';
+const ASKS_HOST = '开始同步系统时间';
 
-/** Buttons, as points of a phone's scene. */
+/** Buttons, as points of the scene. */
 const begin = { x: 0, y: -317 };
 const skip = { x: 265, y: -390 };
 const reconnect = { x: 0, y: -95 };
 const goOnHere = { x: 0, y: -105 };
-
-/** Enough for a machine that is busy with other things. */
-const PATIENCE = 80_000;
 
 let browser: Awaited<ReturnType<typeof openBrowser>>;
 let page: Page;
@@ -36,15 +34,17 @@ async function open(texts: Record<string, string> = {}, query = '', device = PHO
 
 const stored = (key: string) => page.evaluate((key) => localStorage.getItem(key), key);
 const hasNoted = (note: string) => notes.some((text) => text.includes(note));
-const noted = (note: string) => expect.poll(() => hasNoted(note), { timeout: PATIENCE }).toBe(true);
+const noted = (note: string) => expect.poll(() => hasNoted(note)).toBe(true);
 
 /** Taps a button, again and again, until the game notes what it leads to. */
 async function tapUntil({ x, y }: typeof begin, note: string) {
+  const { width, height } = page.viewportSize()!;
+  const scale = height / 1334;
   const tap = async () => {
-    await page.touchscreen.tap(PHONE.width / 2 + x / 2, PHONE.height / 2 - y / 2);
+    await page.touchscreen.tap(width / 2 + x * scale, height / 2 - y * scale);
     return hasNoted(note);
   };
-  await expect.poll(tap, { timeout: PATIENCE, interval: 400 }).toBe(true);
+  await expect.poll(tap, { interval: 400 }).toBe(true);
 }
 
 test('a new player comes through the intro into the first chapter, and a reload leads back there at once', async () => {
@@ -63,7 +63,7 @@ test('a new player comes through the intro into the first chapter, and a reload 
   await tapUntil(begin, OPENING);
   expect(hasNoted(INTRO)).toBe(false);
   expect(errors).toEqual([]);
-}, 240_000);
+});
 
 test('a start that is cut off at any moment loses nothing', async () => {
   const progress = { data_showOpen: '1', FinishStoryTask1: '[1,2,3]', GoldNum: '77', PersonName: '小"美"' };
@@ -78,10 +78,13 @@ test('a start that is cut off at any moment loses nothing', async () => {
 
 test('a host that does not answer can be asked again', async () => {
   await open({ data_showOpen: '1' }, '?checkTimeChange=silent,ok', TABLET);
-  await page.waitForTimeout(8000);
+  await noted(ASKS_HOST);
+  notes.splice(0);
+  // For the picture alone: the box may take longer to open.
+  await page.waitForTimeout(7000);
   await shot(page, 'start-reconnect');
   expect(hasNoted(BEGIN_BUTTON)).toBe(false);
-  await page.touchscreen.tap(TABLET.width / 2, TABLET.height / 2 + (-reconnect.y * TABLET.height) / 1334);
+  await tapUntil(reconnect, ASKS_HOST);
   await noted(BEGIN_BUTTON);
   await page.waitForTimeout(500);
   await shot(page, 'start-begin');
@@ -135,7 +138,7 @@ test('a browser that cannot draw the game says so', async () => {
     HTMLCanvasElement.prototype.getContext = () => null;
   });
   await page.reload();
-  await expect.poll(() => page.textContent('#notice'), { timeout: PATIENCE }).toMatch('无法显示游戏画面');
+  await expect.poll(() => page.textContent('#notice')).toMatch('无法显示游戏画面');
   await shot(page, 'start-no-webgl');
 });
 
@@ -148,7 +151,7 @@ test.each(['index', 'launch'])(
     let loads = 0;
     page.on('load', () => loads++);
     await page.reload();
-    await expect.poll(() => page.textContent('#notice'), { timeout: PATIENCE }).toMatch('请更新浏览器');
+    await expect.poll(() => page.textContent('#notice')).toMatch('请更新浏览器');
     expect(loads).toBe(2);
     await shot(page, `start-too-old-${name}`);
 
@@ -173,7 +176,6 @@ test.each(['index', 'launch'])(
     await noted(BEGIN_BUTTON);
     expect(loads).toBe(2);
   },
-  240_000,
 );
 
 test('every file may fail once', async () => {
@@ -191,7 +193,7 @@ test('every file may fail once', async () => {
   await shot(page, 'start-after-failures');
   await tapUntil(begin, OPENING);
   for (const kind of ['.js', '.woff2', '.json', '.avif']) expect([...failed].join(' ')).toContain(kind);
-}, 240_000);
+});
 
 test('a tab stands still once the game is opened in another one, until the player calls the game back', async () => {
   await open({ data_showOpen: '1', FinishStoryTask1: '[1,2,3]' });
@@ -203,4 +205,4 @@ test('a tab stands still once the game is opened in another one, until the playe
   await shot(page, 'start-other-tab');
   notes.splice(0);
   await tapUntil(goOnHere, BEGIN_BUTTON);
-}, 240_000);
+});

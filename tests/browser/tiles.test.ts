@@ -69,4 +69,4 @@ test("a player clears the day's four levels by touch", async () => {
   expect([stored.BlockLevel, stored.GoldNum, stored.DiamondNum]).toEqual(['4', '30', '48']);
   expect(JSON.parse(stored.CombieGame_data).startCount).toBe(3 + 15);
   expect(errors).toEqual([]);
-}, 300_000);
+});

@@ -36,7 +36,7 @@ test('the game starts in WebKit, and its first chapter opens', async ({ skip }) 
       await page.press(width / 2, height / 2 - (BEGIN * width) / 750);
       return page.run('return notes.join(" / ")');
     };
-    await expect.poll(pressBegin, { timeout: 80_000, interval: 1000 }).toContain(OPENING);
+    await expect.poll(pressBegin, { interval: 1000 }).toContain(OPENING);
     await new Promise((resolve) => setTimeout(resolve, 3000));
     await page.shot('webkit-chapter');
     expect(await page.run('return faults')).toEqual([]);
@@ -44,4 +44,4 @@ test('the game starts in WebKit, and its first chapter opens', async ({ skip }) 
     await page.close();
     await server.close();
   }
-}, 120_000);
+});

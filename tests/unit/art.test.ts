@@ -88,14 +88,10 @@ describe('the art build', () => {
       picture('crowd', `<g id="heap">${'<path d="M0 0h9v9Z"/>'.repeat(1000)}</g>${'<use href="#heap"/>'.repeat(300)}`),
       /"crowd".*shapes/,
     ],
-  ])(
-    'names %s',
-    async (_, drawing, message) => {
-      const build = renderPictures([drawing]).then(() => packBundle(BUNDLE, [drawing]));
-      await expect(build).rejects.toThrow(message);
-    },
-    60_000,
-  );
+  ])('names %s', async (_, drawing, message) => {
+    const build = renderPictures([drawing]).then(() => packBundle(BUNDLE, [drawing]));
+    await expect(build).rejects.toThrow(message);
+  });
 
   test('names pictures that exist twice or are missing', () => {
     const drawn = new Map([
@@ -124,11 +120,11 @@ test('a picture is drawn although the system ends the process that draws it', as
   const [{ name }] = (await bundles._kxsdk_ui()).bundle.pictures;
   const draw = () => inWorker('makePicture', { bundle: '_kxsdk_ui', name });
   const drawn = draw();
-  await vi.waitFor(() => started[0].kill('SIGKILL'));
+  await expect.poll(() => started[0].kill('SIGKILL')).toBe(true);
   expect(await drawn).toMatchObject({ name });
   // This one dies while it has nothing to do.
   const end = once(started[1], 'exit');
   started[1].kill('SIGKILL');
   await end;
   expect(await draw()).toMatchObject({ name });
-}, 60_000);
+});

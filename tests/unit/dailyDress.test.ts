@@ -5,9 +5,6 @@ import type { Node } from '../../src/engine';
 import { optionLook, smile, startLook } from '../../src/game/letterdress/looks';
 import { Device, newRun } from '../newRun';
 
-// The first test waits until all pages are compiled.
-vi.setConfig({ testTimeout: 20_000 });
-
 const FRIENDS = [1, 2, 3, 4, 5, 6, 7, 8];
 const STEPS = [1, 2, 3, 4];
 const OPTIONS = [1, 2, 3];

@@ -2,9 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Device } from '../newRun';
 import { openPages } from '../openPages';
 
-// The first test waits until all pages are compiled.
-vi.setConfig({ testTimeout: 20_000 });
-
 const HOUR = 60 * 60 * 1000;
 
 let device: Device;

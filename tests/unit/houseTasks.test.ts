@@ -2,9 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Device } from '../newRun';
 import { openPages } from '../openPages';
 
-// The first test waits until all pages are compiled.
-vi.setConfig({ testTimeout: 20_000 });
-
 const row = (rewards2: string, showNum: number, talkNum = 0) => ({
   info: '换沙发',
   picname: 'ui_sofa',

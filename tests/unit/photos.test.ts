@@ -1,4 +1,4 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { CHEST } from '../../art/room/layout';
 import { director } from '../../src/engine';
 import { tasksOf } from '../../src/game/chapter/chapterTasks';
@@ -12,8 +12,6 @@ import { PHOTO } from '../../src/scenes/parts/photoPage';
 import { CHAPTERS } from '../../tables/chapterNumbers';
 import { WholeGame } from '../play/WholeGame';
 import { tap } from '../press';
-
-vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
 
 let game: WholeGame;
 

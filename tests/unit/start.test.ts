@@ -32,14 +32,14 @@ async function launch(failures: Record<string, number> = {}) {
   events.on('openShowEnd', () => log.push('intro over'));
   ResourceManager.Instance.runScene('start');
   const find = (name: string) => [...director.scene!.walk()].find((each) => each.name === name && each.isLive);
-  const see = (name: string) =>
-    vi.waitFor(
-      () => {
-        director.step(0.1);
-        return find(name) ?? Promise.reject(new Error(`There is no ${name}`));
-      },
-      { timeout: 4000, interval: 2 },
-    );
+  const see = async (name: string) => {
+    const isThere = () => {
+      director.step(0.1);
+      return !!find(name);
+    };
+    await expect.poll(isThere, { interval: 2, message: name }).toBe(true);
+    return find(name)!;
+  };
   const { tap } = await import('../press');
   return { ...run, log, find, see, tap };
 }
@@ -115,10 +115,11 @@ test('the content tables are asked for until they come, too', async () => {
   const resources = new ResourceManager();
   const isLoaded = vi.fn();
   resources.loadTables().then(isLoaded);
-  await vi.waitFor(() => {
+  const loadOn = () => {
     director.step(0.5);
-    expect(isLoaded).toHaveBeenCalled();
-  });
+    return isLoaded.mock.calls.length;
+  };
+  await expect.poll(loadOn).toBe(1);
   const handedOver = vi.fn();
   for (const name of ['Json/SaveKey', 'Json/LockData.json', 'Json/Story1', 'config/GameJsonCfg'])
     resources.loadJson(name, handedOver);
@@ -158,7 +159,7 @@ test('letters in whose place the browser keeps a login page are asked for past i
   vi.stubGlobal('FontFace', FontFace);
   vi.stubGlobal('document', { fonts: new Set() });
   await expect(loadFonts('fonts')).rejects.toThrow();
-  await vi.waitFor(() => expect(renewed.size).toBe(2));
+  await expect.poll(() => renewed.size).toBe(2);
   await loadFonts('fonts');
   expect(document.fonts.size).toBe(2);
   vi.unstubAllGlobals();

@@ -7,9 +7,6 @@ import { CHAPTERS } from '../../tables/chapterNumbers';
 import { Device } from '../newRun';
 import { openPages } from '../openPages';
 
-// The first test waits until all pages are compiled.
-vi.setConfig({ testTimeout: 20_000 });
-
 let device: Device;
 
 beforeEach(() => {

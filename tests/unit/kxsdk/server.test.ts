@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { builtInConfig } from '../../../lib/kxsdk/config/builtin';
 import { KXModuleCdk } from '../../../lib/kxsdk/features/cdk';
 import type { KXSdkManager } from '../../../lib/kxsdk/hub/manager';
@@ -70,7 +70,7 @@ it('Every accepted row reaches a service that fails in every way', async () => {
     report(sdk, names.slice(n, n + 33));
     await new Promise((resolve) => setTimeout(resolve, 5));
   }
-  await vi.waitFor(() => expect(new Set(arrived())).toEqual(new Set(names)), 5000);
+  await expect.poll(() => new Set(arrived())).toEqual(new Set(names));
   expect(treatments).toEqual(['ok']);
 });
 
@@ -81,13 +81,13 @@ it('Rows survive a restart of the service, and of the game', async () => {
   const first = openPage(storage);
   report(first.sdk, numbered(0, 150));
   // Those in the middle of a request are saved when it has failed.
-  await vi.waitFor(() => expect(storage!.getItem('KXStatisManager_record_1')).toMatch(/row 0".*row 149"/), 5000);
+  await expect.poll(() => storage!.getItem('KXStatisManager_record_1')).toMatch(/row 0".*row 149"/);
   first.leave();
 
   server = await startSdkServer(state, port);
   // Statistics are off now, but these rows were accepted.
   openPage(storage, { i_sdk_megadata_mode: 0 });
-  await vi.waitFor(() => expect(arrived()).toEqual(numbered(0, 150)), 5000);
+  await expect.poll(arrived).toEqual(numbered(0, 150));
 });
 
 it('Rows are found again after a remote configuration that names another game', async () => {
@@ -96,14 +96,14 @@ it('Rows are found again after a remote configuration that names another game', 
   state.config = { s_sdk_megadata_game_id: '2' };
   state.treatments.statistics = ['error'];
   const first = openPage(storage, { s_sdk_cop_game_id: '1' });
-  await vi.waitFor(() => expect(first.sdk.config.get('s_sdk_megadata_game_id')).toBe('2'), 5000);
+  await expect.poll(() => first.sdk.config.get('s_sdk_megadata_game_id')).toBe('2');
   report(first.sdk, ['row']);
-  await vi.waitFor(() => expect(storage!.getItem('KXStatisManager_record_1')).toContain('"row"'), 5000);
+  await expect.poll(() => storage!.getItem('KXStatisManager_record_1')).toContain('"row"');
   first.leave();
 
   state.treatments.statistics = ['ok'];
   openPage(storage);
-  await vi.waitFor(() => expect(arrived()).toContain('row'), 5000);
+  await expect.poll(arrived).toContain('row');
 });
 
 it('The game starts and plays on whatever the services do', async () => {
@@ -113,9 +113,7 @@ it('The game starts and plays on whatever the services do', async () => {
     const { sdk, received } = openPage(testWorld().storage, { ...impatient, s_sdk_cop_game_id: '1' });
     sdk.onRequest('{"cmd":"/c/checkTimeChange"}');
     const heard = () => received.map(({ cmd }) => cmd);
-    await vi.waitFor(() => {
-      expect(heard()).toEqual(expect.arrayContaining(['/c/channelInfoResult', '/c/checkTimeChangeResult']));
-    }, 5000);
+    await expect.poll(heard).toEqual(expect.arrayContaining(['/c/channelInfoResult', '/c/checkTimeChangeResult']));
   }
 });
 
@@ -123,7 +121,7 @@ it('A gift code is redeemed once', async () => {
   const { sdk, received } = openPage(undefined, {}, (hub) => [new KXModuleCdk(hub)]);
   for (const message of ['兑换成功', '兑换码无效']) {
     sdk.onRequest('{"cmd":"/c/useCdkey","data":{"cdkStr":"GIFT"}}');
-    await vi.waitFor(() => expect(received.at(-1)!.data).toMatchObject({ message }), 5000);
+    await expect.poll(() => received.at(-1)!.data).toMatchObject({ message });
   }
   const goods = received.filter(({ cmd }) => cmd === '/c/useCdkey').map(({ data }) => data.data);
   expect(goods).toEqual([newState().gifts.GIFT, []]);
