@@ -1,4 +1,6 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { isLoop } from '../../sound';
+import { AudioManager } from '../../src/common/AudioManager';
 import { bundles, director, events, findFrame, node, Particles, Sprite, touches } from '../../src/engine';
 import type { ChapterMake } from '../../src/game/chapter/ChapterMake';
 import { TaskData } from '../../src/game/DataMgr/TaskData';
@@ -45,6 +47,7 @@ test.each(chapters)(
     ]);
     expect(pictures.filter((name) => name && !findFrame(name))).toEqual([]);
 
+    const playSound = vi.spyOn(AudioManager.Instance, 'playSound').mockClear();
     const ended: number[] = [];
     const { tools, makeUpTools } = make;
     for (const task of Object.keys(tools).map(Number)) {
@@ -60,6 +63,8 @@ test.each(chapters)(
       game.step(12);
     }
     expect(ended).toEqual([...Object.keys(tools), ...Object.keys(makeUpTools)].map(Number));
+    const goingOn = playSound.mock.calls.flatMap(([name, isGoingOn]) => (isGoingOn ? name : []));
+    expect(goingOn.filter((name) => !isLoop(name))).toEqual([]);
   },
 );
 

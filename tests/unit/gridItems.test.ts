@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { hasClip } from '../../sound';
 import { Device, newRun } from '../newRun';
 
 const EMPTY_LEVEL = 7;
@@ -11,7 +12,9 @@ beforeEach(() => {
 
 /** The board of an empty level. `given` fills with what arrives at the targets. */
 async function openBoard() {
-  const { bundles, director } = await newRun(new Device());
+  const { audio, bundles, director } = await newRun(new Device());
+  const heard: string[] = [];
+  audio.getClip = (name) => void heard.push(name);
   bundles.useLoader((name, done) => done(undefined, { manifest: { name, pages: [], sprites: {} }, pages: [] }));
   for (const name of ['common', 'gridGame']) bundles.load(name);
   const { ConfigManager } = await import('../../src/game/DataMgr/ConfigManager');
@@ -47,11 +50,11 @@ async function openBoard() {
   };
   const running = () => (game as unknown as { propEffectCount: number }).propEffectCount;
   const isAtRest = () => game.effects.children.length === 0 && running() === 0;
-  return { game, given, hit, isAtRest, lay, step };
+  return { game, given, heard, hit, isAtRest, lay, step };
 }
 
 test.each(SPECIAL)('item %i shows all that it gives, however fast it is hit, and leaves nothing behind', async (id) => {
-  const { game, given, hit, isAtRest, lay, step } = await openBoard();
+  const { game, given, heard, hit, isAtRest, lay, step } = await openBoard();
   const item = lay(id, MIDDLE);
   let owed = 0;
   // The later hit of each pair is to be shown before the earlier one.
@@ -66,6 +69,7 @@ test.each(SPECIAL)('item %i shows all that it gives, however fast it is hit, and
   step(3);
   expect(isAtRest()).toBe(true);
   expect(given).toEqual(Array(owed).fill(id));
+  expect(heard.filter((name) => !hasClip(name))).toEqual([]);
   expect(game.items.children.length + game.covers.children.length).toBe(game.round.field.all.length);
 });
 

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { hasClip } from '../../sound';
 import type { Node } from '../../src/engine';
 import { Device, newRun } from '../newRun';
 
@@ -108,6 +109,19 @@ describe('tiles', () => {
     step(1);
     expect([round.readyIds, tray()]).toEqual([[2], [['0', 45]]]);
   });
+});
+
+test('triples that follow each other quickly climb the scale as far as it goes', async () => {
+  const { audio, deal, step, take } = await openScene({ cleared: 1 });
+  const heard: string[] = [];
+  audio.getClip = (name) => void heard.push(name);
+  deal([1]);
+  for (let triple = 0; triple < 12; triple++) {
+    take(1, 1, 1);
+    step(1);
+  }
+  const notes = heard.filter((name) => name.startsWith('combo'));
+  expect([notes.length, notes[0], notes.filter((name) => !hasClip(name))]).toEqual([12, 'combo1', []]);
 });
 
 test('a tile that is tapped while it turns, or only brushed, ends as it should', async () => {
