@@ -1,7 +1,7 @@
 // Plays a piece of the real game: what its textures take, and whether a view or dialogue makes it stand still.
 import type { BundleManifest } from '../../src/engine/manifest';
 import { chapter, reached } from './reached';
-import { textureMemory } from './textures';
+import { textureMemory, texturesAreComing } from './textures';
 
 /** Tasks that have been done. */
 const DONE = 30;
@@ -10,7 +10,7 @@ Object.assign(localStorage, reached(DONE), { isShowDiamondTip: '1' });
 await import('../../src/main');
 const { Button, bundles, director, findFrame, node, screen, component, Sprite } = await import('../../src/engine');
 const { Loading2 } = await import('../../src/game/Loading2');
-const { ResourceManager } = await import('../../src/common/ResourceManager');
+const { ResourceManager, soonWanted } = await import('../../src/common/ResourceManager');
 const { RemouldType } = await import('../../src/game/chapter/RemouldType');
 const { ChapterGame } = await import('../../src/game/chapter/ChapterGame');
 const { PageMgr } = await import('../../src/game/UI/PageMgr');
@@ -25,16 +25,27 @@ async function until<T>(look: () => T) {
   }
 }
 
+/** Waits until the game has gone on for a moment without a picture that is still to come. */
+async function settle() {
+  let quietSince = performance.now();
+  await until(() => {
+    const now = performance.now();
+    if (screen.isWaiting || texturesAreComing()) quietSince = now;
+    return now - quietSince > 1500;
+  });
+}
+
 const { sprites }: BundleManifest = await (await fetch(`/art/story${chapter}/manifest.json`)).json();
 const begin = await until(() => director.scene?.findComponent(Loading2)?.beginBtn);
 await until(() => begin.active);
 begin.getComponent(Button)!.click();
 const game = await until(() => director.scene?.findComponent(ChapterGame));
-await seconds(2);
+await until(() => soonWanted.every(bundles.isLoaded));
+await settle();
 
 async function talk() {
   PageMgr.Instance.ShowTalkPage(TaskData.Instance.GetTalkArray(1)!, TalkScale.Normal);
-  await seconds(1.5);
+  await settle();
 }
 
 const steps = {
@@ -43,13 +54,12 @@ const steps = {
     let most = 0;
     for (const view of [RemouldType.MakeUP, RemouldType.DressUP, RemouldType.House]) {
       game.changeNode(view);
-      await seconds(1.5);
+      await settle();
       most = Math.max(most, textureMemory());
     }
     // Together they take the most among the pages.
-    await until(() => bundles.isLoaded('daily'));
     const pages = [PageMgr.Instance.ShowDailyPage(), PageMgr.Instance.ShowSignBox()];
-    await seconds(1.5);
+    await settle();
     most = Math.max(most, textureMemory());
     for (const page of pages) page!.destroy();
     await talk();

@@ -1,4 +1,5 @@
 // Counts what the page's textures take on the GPU, by watching every call that makes or drops one.
+import { Page } from '../../src/engine/Page';
 
 const bytes = new Map<WebGLTexture, number>();
 const { texImage2D, texStorage2D, generateMipmap, deleteTexture } = WebGL2RenderingContext.prototype;
@@ -32,6 +33,16 @@ Object.assign(WebGL2RenderingContext.prototype, {
     if (texture) bytes.delete(texture);
   },
 });
+
+let coming = 0;
+const { unpack } = Page.prototype;
+Page.prototype.unpack = function (this: Page) {
+  coming++;
+  return unpack.call(this).finally(() => coming--);
+};
+
+/** Whether the game has asked for pages that are not there yet. */
+export const texturesAreComing = () => coming > 0;
 
 /** In MB. */
 export const textureMemory = () => [...bytes.values()].reduce((sum, size) => sum + size, 0) / 2 ** 20;
