@@ -1,11 +1,12 @@
 /** 阿潮, sound engineer: from the dark studio to the lighthouse. */
 import { at, bloom, blur, box, brush, clay, curve, fill, glow, line, oval, pair, ramp, soft, star, sym } from '../kit';
 import { points } from '../person/points';
+import { flow, mass } from '../person/strands';
 import { bearing } from './bearing';
-import type { Character, Look } from './character';
+import type { Character, Expression, Look } from './character';
 import { skinOf } from './character';
 import { belt, bodice, NECK, sided, sleeve } from './clothParts';
-import { bun, curl, fringe, locks, nape, scalp } from './hairParts';
+import { closeSides, curl, fringe, locks, nape, scalp } from './hairParts';
 import { shoe } from './shoeParts';
 import { standing } from './standing';
 
@@ -15,14 +16,15 @@ const { boot, onFoot, sock, trousers } = standing(STANCE);
 export const achao: Character = {
   skin: skinOf('#EDB388'),
   iris: '#3F7F8C',
-  lips: '#D98570',
-  full: 0.7,
-  face: [81, 71, 56, 27, 254],
-  eyes: [0.9, 0.9, -2],
+  lips: '#C98068',
+  full: 0.6,
+  face: [82.5, 76, 62, 32, 255],
+  eyes: [0.86, 0.86, -1],
   nose: 'long',
-  brows: 'straight',
+  brows: 'strong',
   browColour: '#33303F',
   marks: fill(oval(46, 196, 2.2), '#7A3F34', 0.85),
+  neck: 1.25,
   ...bearing.achao,
   stance: STANCE,
   tucksTrousers: true,
@@ -34,6 +36,20 @@ export const achao: Character = {
 
 const INKY = '#3F4560';
 const SEA = '#2E9CC4';
+const CORAL = '#FF7A6B';
+
+/** Beams, and is a little shy about it. */
+const GLAD: Expression = { eyes: 'happy', brows: 'tired', blush: '#E8896C' };
+
+/** Long hair on a close cut. */
+const top = (outline: string) =>
+  mass(
+    curve(points(outline)),
+    INKY,
+    pair((side) =>
+      flow(['4,54 2,30 0,0', '74,78 72,40 20,0'], INKY, { count: 9, shine: [0.3, 0.58], seed: side + 3 }, side),
+    ),
+  );
 
 /** Headphones, worn round the neck because the ears need a rest. */
 const headphones = () =>
@@ -51,6 +67,15 @@ const headphones = () =>
         side * -14,
       ),
   );
+
+/** Keeps the hair out of his eyes, as far as it lets itself be kept. */
+const scarf = () =>
+  clay(curve(points('-92,92! -50,66 0,58 50,66 92,92! 91,66 52,42 0,34 -52,42 -91,66')), CORAL, {
+    depth: 6,
+    inside: points('-76,68 -42,54 0,46 42,54 76,68')
+      .map(([x, y]) => bloom(x, y, 8, '#FFF3DF'))
+      .join(''),
+  });
 
 /** An old cable that goes wherever he goes. */
 const cable = () =>
@@ -182,7 +207,7 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
         mouth: 'tired',
         marks: pair((side) => soft(curve(sided('18,172 38,182 58,172 38,190', side)), '#8A4F74', 0.42, 3)),
       },
-      behind: nape(INKY, 104, 226),
+      behind: nape(INKY, 98, 196),
       front:
         // crushed where the headphones sit, wild everywhere else
         pair((side) =>
@@ -228,6 +253,7 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
         inside: soft(oval(-30, 750, 16, 22), '#B9BECC', 0.5, 6) + soft(oval(44, 752, 16, 22), '#B9BECC', 0.5, 6),
       }),
       body: bodice({
+        flat: true,
         colour: '#4B4757',
         side: '66,310 64,360 62,420 64,500 40,512 0,516',
         depth: 11,
@@ -255,18 +281,18 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
   },
   lighthouse: {
     hair: {
-      face: { eyes: 'happy', mouth: 'laugh', gaze: [0, 0], blush: '#F58A74' },
-      behind: nape(INKY, 98, 214),
+      face: { ...GLAD, mouth: 'laugh' },
+      behind: nape(INKY, 86, 160),
       front:
-        scalp(INKY, { part: [-44, 62], high: 1.05, gloss: 0.9, ear: 162 }) +
+        closeSides(INKY) +
+        top('-78,92! -86,62 -76,22 -40,-8 12,-16 62,0 86,40 84,92! 62,72 20,60 -42,62! -62,70') +
         // the wind comes from the sea, at last
         locks(
           [
             '-44,60 -10,14 40,-24 108,-34|-30,70 20,50 66,22 108,-34',
             '-40,62 6,30 66,10 134,14|-24,76 36,72 90,56 134,14',
             '-36,66 20,54 80,52 132,72|-20,84 40,92 92,96 132,72',
-            '-44,60 -68,72 -84,96 -92,140|-50,34 -88,48 -104,92 -92,140',
-            '-40,64 4,74 44,90 76,118|-26,60 20,60 72,76 76,118',
+            '-40,64 4,72 44,84 76,104|-26,56 20,56 72,70 76,104',
           ],
           INKY,
           1,
@@ -284,12 +310,13 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
     },
     clothes: {
       behind: cape(),
-      bottom: trousers('#FFF6E8', { ease: [2, 2, 9], foot: 976 }),
+      bottom: trousers('#FFF6E8', { ease: [5, 8, 10], foot: 976 }),
       body:
         bodice({
+          flat: true,
           neck: NECK.vee,
           colour: '#FFFDF6',
-          side: '64,308 61,352 56,392 52,432 54,462 0,468',
+          side: '70,296 74,316 69,356 63,400 59,440 60,462 0,468',
           inside: [356, 378, 400, 422, 444]
             .map((y) =>
               brush(
@@ -306,8 +333,8 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
             )
             .join(''),
         }) +
-        belt('#B8703C', 440, 18, 50) +
-        clay(box(-12, 437, 24, 20, 6), '#FFC53D', { depth: 3 }),
+        belt('#B8703C', 444, 17, 59) +
+        clay(box(-12, 441, 24, 20, 6), '#FFC53D', { depth: 3 }),
       sleeve: sleeve('#FFFDF6', { to: 0.95, loose: 8, cuff: '#3C5E9C' }),
       over:
         pair((side) =>
@@ -331,10 +358,11 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
   },
   captain: {
     hair: {
-      face: { eyes: 'happy', mouth: 'laugh', blush: '#F58A74' },
-      behind: nape(INKY, 98, 216),
+      face: { ...GLAD, mouth: 'laugh' },
+      behind: nape(INKY, 86, 160),
       front:
-        scalp(INKY, { part: [30, 60], high: 1, gloss: 0.9, ear: 164 }) +
+        closeSides(INKY) +
+        top('-82,104! -88,60 -60,16 0,0 60,16 88,60 82,104! 66,78 30,58! -20,70 -62,84') +
         locks(
           [
             '30,60 -10,74 -52,96 -78,138|20,40 -50,50 -90,90 -78,138',
@@ -371,9 +399,10 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
         at(38, 36, fill(oval(0, 0, 15), '#FFF6E4') + line('M0 -8V9M-8 3Q0 13 8 3M-5 -3H5', '#2F5D86', 3)),
     },
     clothes: {
-      bottom: trousers('#E9DCC4', { ease: [3, 4, 11], foot: 966 }),
+      bottom: trousers('#E9DCC4', { ease: [5, 8, 12], foot: 966 }),
       body:
         bodice({
+          flat: true,
           neck: NECK.high,
           colour: '#FFF3DF',
           side: '64,308 60,352 56,400 54,450 0,456',
@@ -383,7 +412,10 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
         (side) =>
           clay(
             curve(
-              sided('34,266 56,276 72,304 68,352 64,410 72,500 84,620 78,664 20,672! 8,560 6,450 16,380 22,320', side),
+              sided(
+                '34,266 56,276 77,290 82,316 76,360 73,420 76,500 82,620 78,664 20,672! 8,560 6,450 16,380 22,320',
+                side,
+              ),
             ),
             '#2F5D86',
             {
@@ -416,32 +448,41 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
   },
   island: {
     hair: {
-      face: { eyes: 'happy', mouth: 'grin', blush: '#F58A74' },
+      face: { ...GLAD, mouth: 'grin' },
       behind:
-        nape(INKY, 100, 236) +
-        pair((s) => locks(['66,140 104,180 96,220 118,262|50,150 74,200 80,230 118,262'], INKY, 0.9, 6, s)),
+        nape(INKY, 86, 160) +
+        clay(curve(points('80,66! 104,72 128,98! 112,104 98,122! 84,96')), CORAL, { depth: 4, dark: 0.6 }),
       front:
-        bun(8, -18, 30, INKY) +
-        scalp(INKY, { part: [0, 58], high: 1, gloss: 0.95, ear: 160 }) +
+        closeSides(INKY) +
+        top('-82,74! -88,44 -70,12 -30,-12 14,-20 58,-8 86,28 84,74! 44,46 0,40 -44,46') +
+        // dried by the sun, as the sea has left it
         locks(
           [
-            '0,58 -40,80 -70,112 -78,160|-10,40 -64,62 -94,108 -78,160',
-            '2,58 34,78 62,104 74,146|12,42 58,64 88,100 74,146',
+            '82,46 72,-8 34,-36 -14,-46|40,50 36,16 14,-12 -14,-46',
+            '66,48 38,-4 -14,-28 -66,-34|24,54 4,24 -28,4 -66,-34',
+            '40,50 6,14 -46,-4 -98,-6|0,56 -24,40 -62,28 -98,-6',
+            '10,54 -26,34 -68,26 -108,34|-30,62 -54,62 -84,60 -108,34',
           ],
+          INKY,
+          0.9,
+          6,
+        ) +
+        scarf() +
+        locks(
+          ['22,-6 -20,24 -50,62 -42,104|26,-6 14,44 -14,78 -42,104', '24,-6 0,36 -6,66 6,92|28,-6 34,36 22,70 6,92'],
           INKY,
           1,
           5,
-        ) +
-        at(-76, 70, bloom(0, 0, 22, '#FF7A6B')),
+        ),
     },
     clothes: {
-      bottom: trousers('#F3E3C8', { ease: [5, 9, 15], foot: 890, hem: '#FFF6E4' }),
-      body: bodice({ neck: NECK.vee, colour: '#FFFDF6', side: '60,308 56,350 50,390 46,426 50,466 0,470' }),
+      bottom: trousers('#F3E3C8', { ease: [7, 11, 15], foot: 900, hem: '#FFF6E4' }),
+      body: bodice({ flat: true, colour: '#FFFDF6', side: '62,308 60,350 58,390 57,430 58,480 0,486' }),
       over: pair(
         (side) =>
           clay(
-            curve(sided('34,268 56,278 70,304 68,360 64,420 70,500 66,516 26,520! 24,450 22,380 24,320', side)),
-            '#FF7A6B',
+            curve(sided('34,268 56,276 77,290 82,316 76,360 73,420 74,500 72,534 32,538! 29,450 27,380 27,320', side)),
+            CORAL,
             {
               depth: 11,
               inside:
@@ -464,14 +505,14 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
             },
           ) + clay(curve(sided('32,264 48,268 66,296 42,322 26,330! 28,296', side)), '#FF9A86', { depth: 4 }),
       ),
-      sleeve: sleeve('#FF7A6B', { to: 0.4, loose: 10, cuff: '#FF9A86' }),
+      sleeve: sleeve(CORAL, { to: 0.4, loose: 10, cuff: '#FF9A86' }),
     },
     shoes: (side) =>
       onFoot(
         side,
         clay(curve(points('-23,44 -18,62 0,66 18,62 23,44 0,50')), '#C98E52', { depth: 4 }) +
           brush(points('-20,44 -8,26 0,18 8,26 20,44'), 8, '#2FA59B', 1, { w0: 1, w1: 1 }) +
-          bloom(0, 22, 9, '#FFF3DF'),
+          fill(oval(0, 20, 4), '#FFF3DF'),
       ),
     accessory: { held: shell() },
   },

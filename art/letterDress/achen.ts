@@ -1,28 +1,11 @@
 /** 阿辰, nurse: from the children's ward to his sister's wedding. */
-import {
-  at,
-  bloom,
-  box,
-  brush,
-  clay,
-  curve,
-  fill,
-  heart,
-  leaf,
-  linAt,
-  line,
-  oval,
-  pair,
-  ramp,
-  soft,
-  sym,
-} from '../kit';
+import { at, bloom, box, brush, clay, curve, fill, heart, leaf, line, oval, pair, ramp, soft, sym } from '../kit';
 import { points } from '../person/points';
 import { bearing } from './bearing';
 import type { Character, Look } from './character';
 import { skinOf } from './character';
 import { bodice, buttons, lapel, NECK, sided, sleeve } from './clothParts';
-import { braid, bun, curlsAt, nape, scalp } from './hairParts';
+import { braid, bun, closeSides, curlsAt, nape, scalp } from './hairParts';
 import { laces, shoe } from './shoeParts';
 import { standing } from './standing';
 
@@ -57,17 +40,6 @@ export const achen: Character = {
   arms: ['hip', 'wave'],
   nails: '#D99A80',
 };
-
-/** Cut close round the ears, where the skin shines through. */
-const closeSides = () =>
-  pair((side) =>
-    soft(
-      curve(sided('40,40 60,60 74,84 77,120 79,160! 88,158 92,126 92,92 82,52 60,24', side)),
-      linAt([CURLS, [CURLS, 0.9, 0.5], [CURLS, 0.45, 1]], 0, 60, 0, 160),
-      1,
-      1.2,
-    ),
-  );
 
 /** Small tight curls, row above row, as round as he likes it. */
 const cloud = () => {
@@ -263,7 +235,7 @@ export const achenLooks: Record<'before' | 'wedding' | 'garden' | 'summer', Look
       face: { eyes: 'happy', mouth: 'laugh', blush: '#CF6A4C' },
       behind: nape(CURLS, 84, 150),
       front:
-        closeSides() +
+        closeSides(CURLS) +
         clay(curve(points('-76,74 -82,40 -58,4 0,-14 58,2 84,40 76,74 40,60 0,56 -40,60')), ramp(CURLS).dark) +
         curlsAt('-70,40 -58,14 -32,-6 0,-13 32,-8 58,12 72,38', CURLS, 18, 0.6) +
         curlsAt('-44,30 -16,14 16,12 44,28 0,32', CURLS, 18, 0.6) +
@@ -318,7 +290,7 @@ export const achenLooks: Record<'before' | 'wedding' | 'garden' | 'summer', Look
       // plaited close to the head and tied at the crown
       behind: nape(CURLS, 84, 150),
       front:
-        closeSides() +
+        closeSides(CURLS) +
         bun(0, -13, 23, CURLS, 0.5) +
         clay(curve(points('-72,76 -74,44 -46,12 0,0 46,12 74,44 72,76 40,62 0,58 -40,62')), ramp(CURLS).dark) +
         [-58, -39, -20, 0, 20, 39, 58]
@@ -378,7 +350,7 @@ export const achenLooks: Record<'before' | 'wedding' | 'garden' | 'summer', Look
       face: { eyes: 'happy', mouth: 'laugh', blush: '#CF6A4C' },
       behind: nape(CURLS, 84, 150),
       front:
-        closeSides() +
+        closeSides(CURLS) +
         clay(
           curve(points('-78,82 -98,70 -98,20 -66,-26 0,-42 66,-26 98,20 98,70 78,82 62,64 0,58 -62,64')),
           ramp(CURLS).dark,

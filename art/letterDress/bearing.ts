@@ -22,7 +22,7 @@ export const bearing = {
   /** Makes herself small, and beams all the same. */
   mili: { height: 0.92, build: 0.95, rests: -1, hips: 12, raises: 1, hangs: [-1], breath: 2.9 },
   /** Calm as the sea that he records. */
-  achao: { height: 1.07, build: 1.06, rests: 1, hips: 18, hangs: [-1, 1], breath: 4.4 },
+  achao: { height: 1.07, build: 1.08, rests: 1, hips: 9, hangs: [-1, 1], breath: 4.4 },
   /** The music has begun in her hips. */
   zhouyi: { height: 0.9, build: 1.24, rests: -1, hips: 26, raises: 1, breath: 2.3 },
   achen: { height: 1.05, build: 1.18, rests: 1, hips: 11, raises: 1, breath: 3.1 },

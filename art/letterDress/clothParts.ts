@@ -39,6 +39,8 @@ export interface Cut {
   colour: string;
   inside?: string;
   depth?: number;
+  /** Over a man's chest. */
+  flat?: boolean;
 }
 
 /** Necklines as half outlines from the middle to the shoulder. */
@@ -54,10 +56,17 @@ export const NECK = {
 const FITTED = '63,308 58,350 51,388 44,426';
 
 /** The upper part of a garment: a neckline and a side. */
-export const bodice = ({ neck = NECK.round, side = `${FITTED} 45,436 0,440`, colour, inside = '', depth = 9 }: Cut) =>
+export const bodice = ({
+  neck = NECK.round,
+  side = `${FITTED} 45,436 0,440`,
+  colour,
+  inside = '',
+  depth = 9,
+  flat,
+}: Cut) =>
   clay(sym(points(`${neck} ${side}`)), colour, {
     depth,
-    inside: bust(colour) + inside,
+    inside: (flat ? '' : bust(colour)) + inside,
   });
 const bust = (colour: string) =>
   soft(oval(-25, 368, 19, 7), ramp(colour).deep, 0.26, 5) + soft(oval(27, 368, 19, 7), ramp(colour).deep, 0.34, 5);

@@ -1,8 +1,9 @@
 /** Parts from which the friends' hair is put together. */
-import { blur, brush, clay, clip, curve, flip, mix, oval, type Point, pair, ramp, sample, soft } from '../kit';
+import { blur, brush, clay, clip, curve, flip, linAt, mix, oval, type Point, pair, ramp, sample, soft } from '../kit';
 import { headShape } from '../person/face';
 import { points } from '../person/points';
 import { flow, type Guides, lock, mass } from '../person/strands';
+import { sided } from './clothParts';
 
 export interface Scalp {
   /** Where the hair parts, on the hairline. */
@@ -80,6 +81,17 @@ export const nape = (colour: string, half = 104, foot = 230) =>
         { shine: null, count: 6, seed: side + 4 },
         side,
       ),
+    ),
+  );
+
+/** A man's sides, cut close round the ears, where the skin shines through. */
+export const closeSides = (colour: string) =>
+  pair((side) =>
+    soft(
+      curve(sided('40,40 60,60 74,84 77,120 79,160! 88,158 92,126 92,92 82,52 60,24', side)),
+      linAt([colour, [colour, 0.9, 0.5], [colour, 0.45, 1]], 0, 60, 0, 160),
+      1,
+      1.2,
     ),
   );
 
