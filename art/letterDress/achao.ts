@@ -248,8 +248,8 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
     },
     clothes: {
       bottom: trousers('#6F7488', {
-        ease: [7, 11, 13],
-        foot: 974,
+        ease: [7, 11, 10],
+        foot: 964,
         inside: soft(oval(-30, 750, 16, 22), '#B9BECC', 0.5, 6) + soft(oval(44, 752, 16, 22), '#B9BECC', 0.5, 6),
       }),
       body: bodice({
@@ -310,7 +310,7 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
     },
     clothes: {
       behind: cape(),
-      bottom: trousers('#FFF6E8', { ease: [5, 8, 10], foot: 976 }),
+      bottom: trousers('#FFF6E8', { ease: [5, 8, 9], foot: 964 }),
       body:
         bodice({
           flat: true,
@@ -349,7 +349,7 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
     shoes: (side) =>
       boot(side, '#A8613A', {
         top: 96,
-        wide: 19,
+        wide: 24,
         cuff: '#C98552',
         sole: '#6E3D2A',
         inside: line('M-30 -20H30', '#7A4228', 5) + fill(oval(0, -18, 5), '#FFC53D'),
@@ -399,7 +399,7 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
         at(38, 36, fill(oval(0, 0, 15), '#FFF6E4') + line('M0 -8V9M-8 3Q0 13 8 3M-5 -3H5', '#2F5D86', 3)),
     },
     clothes: {
-      bottom: trousers('#E9DCC4', { ease: [5, 8, 12], foot: 966 }),
+      bottom: trousers('#E9DCC4', { ease: [5, 8, 10], foot: 966 }),
       body:
         bodice({
           flat: true,
@@ -476,7 +476,7 @@ export const achaoLooks: Record<'before' | 'lighthouse' | 'captain' | 'island', 
         ),
     },
     clothes: {
-      bottom: trousers('#F3E3C8', { ease: [7, 11, 15], foot: 900, hem: '#FFF6E4' }),
+      bottom: trousers('#F3E3C8', { ease: [7, 10, 13], foot: 890, hem: '#FFF6E4' }),
       body: bodice({ flat: true, colour: '#FFFDF6', side: '62,308 60,350 58,390 57,430 58,480 0,486' }),
       over: pair(
         (side) =>
