@@ -132,6 +132,28 @@ describe('stored texts', () => {
     expect((await taskData()).cStoryID).toBe(2);
   });
 
+  test('a final show is played only where the tasks of its chapter are there', async () => {
+    const tasks = JSON.stringify(Array.from({ length: 55 }, (_, i) => i + 1));
+    const stored = [
+      { StoryID: '2', FinishStoryTask1: tasks },
+      { StoryID: '2', FinishStoryTask1: tasks.slice(0, 20) },
+      { StoryID: '1', FinishStoryTask1: '[1,2]' },
+    ];
+    const opened: unknown[] = [];
+    for (const texts of stored) {
+      device = new Device();
+      for (const [key, text] of Object.entries({ ShowOwed: '1', ...texts })) device.store.setItem(key, text);
+      await newRun(device);
+      const story = await taskData();
+      opened.push([story.isShowOwed, story.GetSceneName()]);
+    }
+    expect(opened).toEqual([
+      [true, 'story1'],
+      [false, 'story2'],
+      [false, 'story1'],
+    ]);
+  });
+
   test('nothing is counted below its beginning', async () => {
     const stored = {
       ...{ GameLevel: '-3', BlockLevel: '-2', BlockTimes: '-1', activity_apple_count: '-5' },

@@ -130,8 +130,10 @@ export class TaskData {
     const store = LocalStorgeManager.Instance;
     this.cStoryID = chapterFrom(store.GetInt('StoryID'));
     // Earlier versions could be closed between a chapter's last task and the next chapter.
-    while (this.GetFinishTaskArray(this.cStoryID).length >= this.TotalTask[this.cStoryID]) this.cStoryID++;
+    while (this.isFinished(this.cStoryID)) this.cStoryID++;
     this.LastStoryID = chapterFrom(store.GetInt('LastStoryID'));
+    // Only a finished chapter has a show. Of one whose tasks can't be read any more the story goes on without it.
+    if (!this.isFinished(this.showOwed)) this.showOwed = 0;
     this.chapterPlayed = this.showOwed === this.cStoryID - 1 && this.showOwed ? this.showOwed : this.cStoryID;
     this.TaskFinishArray = this.GetFinishTaskArray(this.chapterPlayed);
     this.loadTables(Math.min(this.chapterPlayed, this.MaxLevel));
@@ -233,6 +235,10 @@ export class TaskData {
 
   GetFinishTaskArray(chapter: number) {
     return LocalStorgeManager.Instance.GetIntArray(`FinishStoryTask${chapter}`);
+  }
+
+  private isFinished(chapter: number) {
+    return this.GetFinishTaskArray(chapter).length >= this.TotalTask[chapter];
   }
 
   /** Goes on to the next chapter. Its tasks come with `RefreshTaskData`, after the final show. */
