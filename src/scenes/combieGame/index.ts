@@ -77,6 +77,8 @@ export function combieGame(): Node {
     place(orders.node, ORDERS_HEIGHT);
     orders.inset = Math.max(GAP, (orders.node.width - BAR.width) / 2);
     orders.arrange();
+    // On a turned phone the list would keep its place from the wider screen.
+    orders.missionSV.scrollTo({ x: 0 });
     place(board, FRAME.height);
     place(bar.node, BAR.height);
     bottom.y = (TRAY.height - height) / 2 + GAP + Math.min(spare * 0.2, 40);
