@@ -23,10 +23,11 @@ const SWING_SECONDS = 0.5;
 const TICKS = 9;
 /** What flies needs so long before the next level begins. */
 const REST = 3;
-/** Places in the panel: until the award is taken, and the middle of the room that is free then. */
+/** Places in the panel: until the award is taken, and in the room that is free then. The wheel's middle is its hub. */
 const CAT = { y: 15, scale: 0.85 };
 const WHEEL = { y: -95, scaleX: 1, scaleY: 0 };
-const EMPTY_MIDDLE = -50;
+const CAT_ALONE = { y: -50, scale: 1.55 };
+const WHEEL_ALONE = { y: -176, scale: 1.1 };
 
 /** The end of a won level: banner, award, and a wheel that multiplies it for a video. */
 export class SuccPage extends Component {
@@ -173,7 +174,7 @@ export class SuccPage extends Component {
     if (factor) this.celebrate();
     else {
       this.part('rewardratio').scaleY = 0;
-      this.fillPanel('cat', 1.55);
+      this.fillPanel('cat', CAT_ALONE);
     }
     const labels = [this.goldAwardTxt, this.diamondAwardTxt];
     rewards.forEach((reward, i) => {
@@ -192,14 +193,14 @@ export class SuccPage extends Component {
 
   private celebrate() {
     for (const node of this.succPage.walk()) node.getComponent(Particles)?.restart();
-    this.fillPanel('rewardratio', 1.1);
+    this.fillPanel('rewardratio', WHEEL_ALONE);
     const factor = this.factors[this.fieldUnderPointer()];
     tween(factor).to(0.15, { scale: 1.9 }, 'quadOut').to(0.25, { scale: 1.5 }, 'quadInOut').start();
   }
 
   /** What the player no longer needs has gone from the panel: what stays takes its room. */
-  private fillPanel(name: string, scale: number) {
-    tween(this.part(name)).to(0.35, { y: EMPTY_MIDDLE, scale }, 'backOut').start();
+  private fillPanel(name: string, place: typeof CAT_ALONE) {
+    tween(this.part(name)).to(0.35, place, 'backOut').start();
   }
 
   private get hurry() {
