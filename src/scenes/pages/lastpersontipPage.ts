@@ -28,7 +28,7 @@ export function lastpersontipPage(): Node {
     hold(risingHearts({ colours: [0xff8fb1, 0xffffff, 0xffd98a], rate: 9, life: [3, 5], area: [720, 60] }), {
       bottom: 60,
     }),
-    hold(box, { top: 108 }),
+    hold(box, { top: 150 }),
   );
   const tip = page.addComponent(LastTipPageUI);
   return page;
