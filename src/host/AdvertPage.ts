@@ -60,6 +60,8 @@ export class AdvertPage extends Component {
     this.openGift.active = true;
     for (const prize of this.prizes) prize.active = true;
     this.onEnd(true);
+    // What the game lets fly waits under the page.
+    this.node.toTop();
   }
 
   /** By hand, since tweens rest with the game. */
