@@ -239,7 +239,17 @@ export class OrderList extends Component {
     // The guide has a finger of its own.
     missionFinger.active = this.isTipMission && !this.guide.isPointing;
     missionFinger.opacity = 0;
-    if (missionFinger.active) tween(missionFinger).wait(HINT_DELAY).to(0.2, { opacity: 255 }).start();
+    if (missionFinger.active)
+      tween(missionFinger)
+        .wait(HINT_DELAY)
+        .call(() => this.showFinger())
+        .start();
+  }
+
+  /** Under an open box it goes on waiting. */
+  private showFinger() {
+    if (PageMgr.Instance.isCovered(this.missionBtn)) this.startTipMission();
+    else tween(this.missionFinger).to(0.2, { opacity: 255 }).start();
   }
 
   onClick_missionBtn() {
