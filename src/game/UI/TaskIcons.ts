@@ -214,6 +214,8 @@ export abstract class TaskIcons extends Component {
     AdsManager.Instance?.playAd(VIDEO, () => {
       const isOpen = story.cStoryID === chapter && !tasks.CheckTaskFinish(info.orderID);
       if (!this.isValid || !this.isFree || !isOpen || PageMgr.Instance.topPage) {
+        // The story's last task was paid meanwhile: there is no next one.
+        if (story.cStoryID > story.MaxLevel) return;
         CombieGameData.Instance.addFreeTasks(1);
         events.emit('onShowTaskTip');
         return Tools.showMessage('视频看完啦，下一个任务免费！');
