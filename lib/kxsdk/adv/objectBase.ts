@@ -11,7 +11,7 @@ import type { AdvError } from './errorRules';
  * One advert unit of an advert platform. For each `showAdv` it tells the advert engine exactly one outcome: a show and
  * later its close, a skip, or a failure. Its position refuses further adverts until the close or the failure. After 30
  * seconds without an outcome and without `isOpened` the position goes on to its next template, and ignores what comes
- * later. An advert that covers the game and never tells its close ends with a request 5 minutes after its show.
+ * later. An advert that covers the game and never tells its close ends with a request 5 minutes after its `showAdv`.
  */
 export abstract class KXAdvObjectBase extends KXModuleBase {
   /** How ready it is to show an advert: one of `ADV_PRELOAD_STATE_…`. */

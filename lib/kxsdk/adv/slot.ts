@@ -13,7 +13,7 @@ import { type AdvScheme, type AdvSlotSettings, type AdvTemplate, advKeyOf } from
 const LONGEST_SILENCE = 30;
 /** Adverts that cover the game: nobody can ask for another one before they have gone. */
 const COVERING = ['splash', 'inter', 'interVideo', 'video'];
-/** Seconds after which none of them is still on screen. */
+/** Seconds from the request after which none of them is still on screen. */
 const LONGEST_SHOW = 300;
 
 interface Candidate {
@@ -34,8 +34,8 @@ interface OpeningInfo {
   advTemplateItemName?: string;
   /** The game has been told what became of it. */
   isAnswered?: boolean;
-  /** When the advert was shown, in seconds of the SDK's clock. */
-  shownAt?: number;
+  /** When the advert object got the request, in seconds of the SDK's clock. */
+  askedAt?: number;
 }
 
 /** One advert position. It chooses by conditions, pauses and weights which advert to show. */
@@ -68,9 +68,9 @@ export class KXAdvSlot {
 
   /** Its advert must have gone, although the platform has never told so. */
   get isForgotten() {
-    const { shownAt, data } = this.openingInfo ?? {};
-    if (shownAt === undefined || !COVERING.includes(textOf(data?.type))) return false;
-    return !isRecent(shownAt, this.sdk.time(), LONGEST_SHOW);
+    const { askedAt, data } = this.openingInfo ?? {};
+    if (askedAt === undefined || !COVERING.includes(textOf(data?.type))) return false;
+    return !isRecent(askedAt, this.sdk.time(), LONGEST_SHOW);
   }
 
   /** Goes on with what the position of the same id was doing when a new show list came. */
@@ -110,7 +110,7 @@ export class KXAdvSlot {
   }
 
   onAdvObjectLifeCycleShow(msg: string, data: JsonObject) {
-    if (this.openingInfo) Object.assign(this.openingInfo, { isAnswered: true, shownAt: this.sdk.time() });
+    if (this.openingInfo) this.openingInfo.isAnswered = true;
     this.engine.answers.responseOpenAdvResult(data, KXConst.ADV_RESULT_CODE_SUCCESS, { code: '', msg });
     this.reward('show', msg, data);
   }
@@ -277,6 +277,7 @@ export class KXAdvSlot {
     const type = engine.getAdvTypeByTemplateId(templateId) ?? '';
     if (type === 'video') engine.reportVideoRequest(textOf(data.tag));
     opening.advTemplateItemName = object.advKey;
+    opening.askedAt = this.sdk.time();
     this.rewardType = rewardType;
     this.sdk.log.log(`KXAdvSlot-showNextAdv:${this.name}当前展示模板：`, opening);
     engine.onAdvObjectLifeCycleShowRequest(object.advKey, data);

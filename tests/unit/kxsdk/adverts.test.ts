@@ -166,13 +166,16 @@ describe('an advert platform that never tells of a close', () => {
   const list = (arg: string) => ({ templates: { 1: template(arg) }, advSlots: { 4: slot('1'), 5: slot('1') } });
 
   it.each([
-    ['video1', 290, 1],
-    ['video1', 300, 3],
-    ['banner1', 90_000, 1],
-  ])('does not keep others away for ever: %s, %i seconds later', async (arg, seconds, requests) => {
+    ['video1', 'shown', 290, 1],
+    ['video1', 'shown', 300, 3],
+    ['video1', 'begun', 290, 1],
+    ['video1', 'begun', 300, 3],
+    ['banner1', 'shown', 90_000, 1],
+  ])('does not keep others away for ever: %s, %s %i seconds ago', async (arg, state, seconds, requests) => {
     const { open, advert } = adverts(list(arg));
     open('4');
-    advert(arg).appear();
+    if (state === 'shown') advert(arg).appear();
+    else advert(arg).isOpened = true;
     await pass(seconds);
     for (const position of ['5', '4']) open(position);
     expect(advert(arg).requests).toHaveLength(requests);
