@@ -13,7 +13,7 @@ import { AdvObjects } from './objects';
 import { AdvReports } from './reports';
 import { advertItems } from './section';
 import { type AdvShowList, AdvShowListReader, type AdvTemplate, advKeyOf } from './showList';
-import { KXAdvSlot } from './slot';
+import { KXAdvSlot, type OpeningInfo } from './slot';
 import { AdvTypes } from './types';
 
 const { ADV_RESULT_CODE_SUCCESS, ADV_RESULT_CODE_FAILED } = KXConst;
@@ -39,6 +39,8 @@ export class KXAdvManager {
   readonly answers: AdvAnswers;
   /** When each template last had a request, in milliseconds. */
   readonly tid_lastRequestTime = new Map<string, number>();
+  /** What has become of each of the game's requests, also of those that have ended. */
+  readonly requests = new WeakMap<JsonObject, OpeningInfo>();
   /** Seconds of the SDK's clock. */
   sdkInitTime = 0;
 
@@ -47,8 +49,6 @@ export class KXAdvManager {
   private advId_2_advSlot = new Map<string, KXAdvSlot>();
   private templateId_2_advTemplate = new Map<string, AdvTemplate>();
   private readonly advId_2_lastRequestTime = new Map<string, number>();
-  /** Requests whose advert object never told an outcome or the close in time. */
-  private readonly givenUp: { advKey: string; data: JsonObject }[] = [];
   private advRequestSerialNum = 0;
   private isFirstPlayVideo = true;
 
@@ -203,7 +203,6 @@ export class KXAdvManager {
       const object = this.getAdvObjectByAdvKey(advKey);
       if (object) object.isOpened = false;
       this.onAdvObjectLifeCycleClose(advKey, data);
-      this.givenUp.push({ advKey, data });
     }
   }
 
@@ -288,8 +287,10 @@ export class KXAdvManager {
   }
 
   onAdvObjectLifeCycleClick(advKey: string, msg: string, data: JsonObject, nativeData?: JsonObject) {
-    const slot = this.slotFor(advKey, data);
-    if (!slot) return;
+    // Many adverts close when they are pressed: this may come after the close.
+    const slot = this.getAdvSlotByAdvId(data.advId);
+    const request = this.requests.get(data);
+    if (!slot || (request && request.advTemplateItemName !== advKey)) return;
     slot.onAdvObjectLifeCycleClick(msg, data);
     this.addAdvCountLog(advKey, 'cc');
     this.report(advKey, (object) => this.reports.click(object, data, nativeData));
@@ -306,22 +307,16 @@ export class KXAdvManager {
   /** The advert can't be shown now: the position tries its next template. */
   onAdvObjectLifeCycleSkip(advKey: string, err: AdvError, data: JsonObject) {
     const slot = this.slotFor(advKey, data);
-    slot?.onAdvObjectLifeCycleSkip(data, err);
-    if (slot) this.countFailure(advKey, err, data);
-  }
-
-  /** An advert object has told nothing for too long. What it still tells of this request comes too late. */
-  onAdvTimeout(advKey: string, data: JsonObject) {
-    const slot = this.getAdvSlotByAdvId(data.advId);
-    const err = { code: KXConst.ADV_ERR_CODE_UNKNOWN, msg: 'timeout' };
-    this.sdk.log.warn(`KXAdvManager-onAdvTimeout:${advKey}`);
-    this.givenUp.push({ advKey, data });
-    slot?.onAdvObjectLifeCycleSkip(data, err);
+    // The next one would open over an advert that is shown.
+    if (!slot || slot.openingInfo?.isAnswered) return;
+    slot.onAdvObjectLifeCycleSkip(data, err);
     this.countFailure(advKey, err, data);
   }
 
-  hasGivenUp(advKey: string, data: JsonObject) {
-    return this.givenUp.some((request) => request.advKey === advKey && request.data === data);
+  /** An advert object has told nothing for too long. */
+  onAdvTimeout(advKey: string, data: JsonObject) {
+    this.sdk.log.warn(`KXAdvManager-onAdvTimeout:${advKey}`);
+    this.onAdvObjectLifeCycleSkip(advKey, { code: KXConst.ADV_ERR_CODE_UNKNOWN, msg: 'timeout' }, data);
   }
 
   /** The advert has failed: the game is told, and nothing else is tried. */
@@ -354,9 +349,16 @@ export class KXAdvManager {
     this.addAdvCountLog(advKey, 'fc');
   }
 
-  /** The position that waits for the outcome of a request, if any still does. */
+  /**
+   * The position that is busy with this request and this advert. There is none for what a platform tells again or too
+   * late: by then the position may have the next request, or be trying another advert.
+   */
   private slotFor(advKey: string, data: JsonObject) {
-    return this.hasGivenUp(advKey, data) ? undefined : this.getAdvSlotByAdvId(data.advId);
+    const slot = this.getAdvSlotByAdvId(data.advId);
+    const opening = slot?.openingInfo;
+    // The data of another command, such as that to close the advert, means the request under way.
+    const request = this.requests.get(data) ?? opening;
+    return opening?.advTemplateItemName === advKey && request === opening ? slot : undefined;
   }
 
   private countFailure(advKey: string, err: AdvError, data: JsonObject) {

@@ -22,7 +22,7 @@ interface Candidate {
 }
 
 /** The request that a position is busy with. */
-interface OpeningInfo {
+export interface OpeningInfo {
   data: JsonObject;
   requestSerialNum: number;
   scheme?: AdvScheme;
@@ -36,6 +36,8 @@ interface OpeningInfo {
   isAnswered?: boolean;
   /** When the advert object got the request, in seconds of the SDK's clock. */
   askedAt?: number;
+  /** The advert objects that told nothing for too long. */
+  silentAdvKeys: string[];
 }
 
 /** One advert position. It chooses by conditions, pauses and weights which advert to show. */
@@ -80,8 +82,9 @@ export class KXAdvSlot {
   }
 
   openAdv(requestSerialNum: number, data: JsonObject) {
-    const opening: OpeningInfo = { data, requestSerialNum, validTemplates: [] };
+    const opening: OpeningInfo = { data, requestSerialNum, validTemplates: [], silentAdvKeys: [] };
     this.openingInfo = opening;
+    this.engine.requests.set(data, opening);
     opening.scheme = this.getShowScheme();
     if (!opening.scheme) {
       this.refuse('未获取到有效策略', 'openAdv');
@@ -202,7 +205,7 @@ export class KXAdvSlot {
       const { template } = next;
       opening.validTemplates = opening.validTemplates.filter((one) => one !== next);
       opening.tid = template.templateId;
-      const object = this.isInPause(template) ? undefined : this.calcValidObject(template, data);
+      const object = this.isInPause(template) ? undefined : this.calcValidObject(template);
       if (object) {
         this.show(object, template, data);
         return;
@@ -258,10 +261,9 @@ export class KXAdvSlot {
   }
 
   /** Takes a ready advert if there is one. */
-  private calcValidObject({ templateId, moduleName, args, argWeights }: AdvTemplate, data: JsonObject) {
-    const objects = this.engine
-      .getAdvObjsByTid(templateId)
-      .filter(({ advKey }) => !this.engine.hasGivenUp(advKey, data));
+  private calcValidObject({ templateId, moduleName, args, argWeights }: AdvTemplate) {
+    const { silentAdvKeys } = this.openingInfo!;
+    const objects = this.engine.getAdvObjsByTid(templateId).filter(({ advKey }) => !silentAdvKeys.includes(advKey));
     const ready = objects.filter(({ preLoadState }) => preLoadState === KXConst.ADV_PRELOAD_STATE_READY);
     const advKeys = args.map((arg) => advKeyOf(moduleName, arg));
     const weightOf = ({ advKey }: KXAdvObjectBase) => argWeights[advKeys.lastIndexOf(advKey)] ?? Number.NaN;
@@ -299,7 +301,9 @@ export class KXAdvSlot {
       // Some platforms tell of a video only when it has been watched to its end.
       if (isWaiting() && object.isOpened) return;
       timer.stop();
-      if (isWaiting()) engine.onAdvTimeout(object.advKey, data);
+      if (!isWaiting()) return;
+      opening.silentAdvKeys.push(object.advKey);
+      engine.onAdvTimeout(object.advKey, data);
     });
   }
 }

@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { KXAdvManager } from '../../../lib/kxsdk/adv/manager';
+import type { JsonObject } from '../../../lib/kxsdk/tools/records';
 import { adverts, type FakeAdvert, type FakeNative, fixture } from './adverts';
 
 const { template, slot } = fixture;
@@ -67,6 +69,25 @@ describe('an advert', () => {
     }
   });
 
+  it('that closes when it is pressed pays also if its platform tells of the click last', () => {
+    const { open, ask, take, advert } = adverts(single('inter1', { rewardType: 'click' }));
+    open('4');
+    advert('inter1').appear();
+    ask('closeAdv', { advId: '4' });
+    take();
+    advert('inter1').click();
+    expect(take()).toEqual(['clickAdvResult', 'rewardAdvResult']);
+  });
+
+  it('may tell its close with the data of the command that closed it', () => {
+    const { sdk, open, advert } = adverts(single());
+    open('4');
+    advert('video1').appear();
+    advert('video1').isOpened = false;
+    sdk.advManager.onAdvObjectLifeCycleClose('Fake_video1', { advId: '4', userData: 'enough' });
+    expect(open('4')).toBeUndefined();
+  });
+
   it('that skips leaves its place to the next template, and the last reason to the game', () => {
     const { ask, advert } = adverts({
       templates: { 1: template('video1'), 2: template('inter1') },
@@ -111,9 +132,48 @@ describe('an advert', () => {
   });
 });
 
-describe('an advert platform that is silent for 30 seconds', () => {
-  const two = { templates: { 1: template('video1'), 2: template('inter1') }, advSlots: { 4: slot('1', '2') } };
+const two = { templates: { 1: template('video1'), 2: template('inter1') }, advSlots: { 4: slot('1', '2') } };
 
+describe('an advert platform that tells', () => {
+  const key = 'Fake_video1';
+  const err = { code: 1, msg: '' };
+
+  it.each<[string, string, (engine: KXAdvManager, data: JsonObject) => void]>([
+    ['a skip', 'inter1', (engine, data) => engine.onAdvObjectLifeCycleSkip(key, err, data)],
+    ['a failure', 'video1', (engine, data) => engine.onAdvObjectLifeCycleFail(key, err, data)],
+    [
+      'a show and its close',
+      'video1',
+      (engine, data) => {
+        engine.onAdvObjectLifeCycleShow(key, 'shown', data);
+        engine.onAdvObjectLifeCycleClose(key, data);
+      },
+    ],
+  ])('%s again leaves the next advert alone', (_, next, tell) => {
+    const { sdk, open, take, advert } = adverts(two);
+    open('4');
+    const first = advert('video1').requests[0]!;
+    tell(sdk.advManager, first);
+    // After a skip the next one is on its way by itself.
+    open('4');
+    take();
+    tell(sdk.advManager, first);
+    expect([take(), open('4')]).toEqual([[], '广告位4已有广告请求中或正在展示']);
+    take();
+    advert(next).appear();
+    expect(take()).toEqual(['openAdvResult', 'rewardAdvResult']);
+  });
+
+  it('a skip of an advert that it has shown opens no other over it', () => {
+    const { open, advert } = adverts(two);
+    open('4');
+    advert('video1').appear();
+    advert('video1').advSkip(advert('video1').showData!, err);
+    expect(advert('inter1').requests).toEqual([]);
+  });
+});
+
+describe('an advert platform that is silent for 30 seconds', () => {
   it('leaves the place to the next template, and what it tells later changes nothing', async () => {
     const { open, ask, take, advert } = adverts(two);
     open('4');
@@ -149,6 +209,13 @@ describe('an advert platform that is silent for 30 seconds', () => {
     expect(take()).toEqual(['openAdvResult', 'rewardAdvResult']);
     await pass(60);
     expect(take()).toEqual([]);
+  });
+
+  it('is not asked again by another template of the same advert', async () => {
+    const { open, take, advert } = adverts({ ...two, templates: { 1: template('video1'), 2: template('video1') } });
+    open('4');
+    await pass(30);
+    expect([take(), advert('video1').requests.length]).toEqual([['openAdvResult'], 1]);
   });
 
   it('may take longer while its advert is on screen', async () => {
