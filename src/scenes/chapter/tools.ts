@@ -1,6 +1,7 @@
 import {
   BoxCollider,
   component,
+  findFrame,
   type Node,
   type NodeProps,
   node,
@@ -13,14 +14,20 @@ import { DragItem } from '../../tools/DragItem';
 import { overlay } from './figure';
 
 const HIDDEN = { active: false };
-/** On the table, clear of what always stands there, also where a tool is wide. */
-const LAID_OUT = { x: 24, y: -300, ...HIDDEN };
+/** On the table, midway between what always stands there. */
+const LAID_OUT = { x: 4, y: -300, ...HIDDEN };
+
+/** How far to the right of its hold the middle of a picture lies. */
+function middleOf(picture: string) {
+  const frame = findFrame(picture);
+  return frame ? frame.drawnArea.x + frame.drawnArea.width / 2 - frame.origin.x : 0;
+}
 
 /** A tool that the player takes from the table to her face. */
 export const tool = (name: string, picture: string, ...parts: Node[]): Node =>
   node(
     name,
-    LAID_OUT,
+    { ...LAID_OUT, x: LAID_OUT.x - middleOf(picture) },
     component(Sprite, { picture, pinned: true }),
     component(DragItem, { canDrag: true }),
     component(FunTrigger),
