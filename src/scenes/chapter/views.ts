@@ -1,5 +1,15 @@
 import type { Plan, RoomSprite } from '../../../art/room/layout';
-import { component, Mask, type Node, node, type ParticleEffect, Particles, type Point, Sprite } from '../../engine';
+import {
+  component,
+  Mask,
+  type Node,
+  node,
+  type ParticleEffect,
+  Particles,
+  type Point,
+  Sprite,
+  WholeFade,
+} from '../../engine';
 import { SMALL, WIPE } from '../../game/chapter/ChapterDef';
 import type { ChapterDress } from '../../game/chapter/ChapterDress';
 import type { ChapterHouse } from '../../game/chapter/ChapterHouse';
@@ -43,6 +53,7 @@ function roomView(house: ChapterHouse, dress: ChapterDress, { person, sprites, p
   house.allNodes = Object.values(plan.pieces).flat().map(part);
   house.smokeNode = overlay('smoke', 'smoke', { opacity: 0 });
   house.modelNode = embody(part('person'), dress, person);
+  part('person').addComponent(WholeFade);
   const room = node('house', {}, house, house.smokeNode, ...parts);
   room.add(stage.front, part('person').siblingIndex + 1);
   room.add(stage.back, part('person').siblingIndex);
