@@ -58,15 +58,14 @@ export const freshHead = () =>
 
 // ---- what care takes away ----
 
-/** Soil on nose, cheek and chin: she wipes her face with the hand that plants. */
+/** Soil on nose and cheek, where the foam will cover it: she wipes her face with the hand that plants. */
 export const soil = () =>
   soft(curve(points('2,166 10,167 13,176 8,182 3,176')), '#5E3E26', 0.66, 0.8) +
-  soft(curve(points('56,186 68,179 75,182 71,189 60,193')), '#5E3E26', 0.58, 0.9) +
-  line('M57 197Q64 192 72 193', '#5E3E26', 2, 0.45) +
+  soft(curve(points('-62,172 -70,171 -73,176 -69,183 -62,186 -59,181')), '#5E3E26', 0.58, 0.9) +
+  line('M-38 192.5Q-43 190.5 -50 191.5', '#5E3E26', 2, 0.45) +
   [
     [17, 166],
-    [52, 182],
-    [76, 176],
+    [-55, 188],
   ]
     .map(([x, y]) => fill(oval(x, y, 1.2), '#5E3E26', 0.65))
     .join('');
