@@ -168,6 +168,18 @@ test.each([
   expect(Math.abs(face.x) + face.width).toBeLessThan(screen.size.width / 2);
 });
 
+test.each([
+  [2, 46],
+  [5, 5],
+  [6, 3],
+])('between two tasks the bubble at the puzzle covers nobody: chapter %i after task %i', async (chapter, done) => {
+  const { hud } = await restAfter(chapter, done);
+  hud.clearBtn.active = true;
+  game.step(0.1);
+  const her = figureOn(hud.gameCon.houseDress.modelNode.node);
+  expect([isWhole(her), hidden(spanOf(hud.clearTip), her)]).toEqual([true, 0]);
+});
+
 test('the cat is in the picture whenever people at home mention it, and goes back to its carpet', async () => {
   const { gameCon } = await game.enterChapter(4, tasksOf(4).length - 1);
   const cat = gameCon.houseDress.part('cat');

@@ -56,7 +56,7 @@ const BODY = { y: -CHEST / 2 + 30, width: 220, height: CHEST + 60 };
 
 /**
  * What lies over the home: the columns at both sides with some air under them, and the ways to tasks, changes, merge game
- * and puzzle.
+ * and puzzle, the last one with its bubble.
  */
 function buttonsOn({ width, height }: Size): CentredBox[] {
   const [edge, top, foot] = [width / 2, height / 2, -height / 2];
@@ -66,6 +66,7 @@ function buttonsOn({ width, height }: Size): CentredBox[] {
     { x: -edge + 124, y: foot + 126, width: 196, height: 200 },
     { x: edge - 124, y: foot + 126, width: 196, height: 200 },
     { x: edge - 124, y: foot + 310, width: 150, height: 150 },
+    { x: edge - 241, y: foot + 328, width: 84, height: 60 },
     { x: 32, y: foot + 84, width: 220, height: 124 },
   ];
 }
