@@ -272,6 +272,20 @@ test.each([
   expect(missionTip.active).toBe(pointing[1]);
 });
 
+test('the hand at the task button waits while a box covers it', async () => {
+  const { director, events, step, ui } = await openScene({ record: { startCount: 50 } });
+  const { StorageBox } = await import('../../src/game/combieGame/ui/StorageBox');
+  const { missionFinger } = ui.orders;
+  const box = director.scene!.findComponent(StorageBox)!;
+  events.emit('touch_screen');
+  box.onClick_showStorage();
+  step(8);
+  const covered = missionFinger.opacity;
+  box.onClick_hideStorage();
+  step(8);
+  expect([covered, missionFinger.opacity]).toEqual([0, 255]);
+});
+
 test.each([
   // A short phone makes the scene smaller, so that the phone's own buttons have room; a long one need not.
   [{ width: 750, height: 1400 }, 1400 / 1550],
