@@ -344,18 +344,25 @@ test('two fingers on the task list and the home open one of both', async () => {
   expect([!!PageMgr.Instance.taskPageNode?.isLive, ui.returnBtn.active]).toEqual([true, false]);
 });
 
-test("a video that ends after its chapter leaves the next chapter's tasks alone", async () => {
-  await enterAfter(54);
-  const endVideo = askForVideo(55);
-  ui.icons.DiamondBtnClick();
-  // As the final show does at its end.
-  TaskData.Instance.RefreshTaskData();
-  const energy = CombieGameData.Instance.getEnergy();
-  game.step(10);
-  endVideo();
-  expect(TaskData.Instance.GetFinishTaskArray(2)).toEqual([]);
-  expect([CombieGameData.Instance.getEnergy(), CombieGameData.Instance.getFreeTasks()]).toEqual([energy, 1]);
-});
+test.each([
+  { end: 'its chapter', further: 0, free: 1 },
+  { end: "the story's last task", further: CHAPTERS.length - 1, free: 0 },
+])(
+  'a video that ends after $end pays no other task, and makes the next one free if there is one',
+  async ({ further, free }) => {
+    await enterAfter(54);
+    const endVideo = askForVideo(55);
+    ui.icons.DiamondBtnClick();
+    // As the final show does at its end.
+    TaskData.Instance.cStoryID += further;
+    TaskData.Instance.RefreshTaskData();
+    const energy = CombieGameData.Instance.getEnergy();
+    game.step(10);
+    endVideo();
+    expect(TaskData.Instance.GetFinishTaskArray(2)).toEqual([]);
+    expect([CombieGameData.Instance.getEnergy(), CombieGameData.Instance.getFreeTasks()]).toEqual([energy, free]);
+  },
+);
 
 test('a video that ends while a choice is made anew leaves that choice alone', async () => {
   await enterAfter(40);
