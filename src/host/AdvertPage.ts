@@ -1,4 +1,4 @@
-import { assign, audio, Component, director, easings, type Label, type Node } from '../engine';
+import { assign, audio, Component, director, easings, type Label, type Node, tween } from '../engine';
 
 /** Asks for a video. The callback tells whether it was seen to its end. */
 export type PlayAdvert = (onEnd: (isSeen: boolean) => void) => void;
@@ -60,8 +60,9 @@ export class AdvertPage extends Component {
     this.openGift.active = true;
     for (const prize of this.prizes) prize.active = true;
     this.onEnd(true);
-    // What the game lets fly waits under the page.
-    this.node.toTop();
+    // The game may hear of it later in this frame. What it lets fly then waits under the page, and so does another scene.
+    const rise = tween(this.node).call(() => this.node.toTop());
+    tween(this.node).forever(rise).start();
   }
 
   /** By hand, since tweens rest with the game. */

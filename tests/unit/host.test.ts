@@ -210,18 +210,21 @@ describe('videos', () => {
   test('pay as soon as their gift opens, once, and the game waits to show it until it can be seen', async () => {
     const { ads, Button, director, node, tween } = await start();
     const heard: string[] = [];
-    const icon = director.scene!.add(node('icon'));
+    const icon = node('icon');
     ads.playAd('50083', () => {
       heard.push('seen');
+      director.scene!.add(icon);
       tween(icon).to(0.2, { x: 100 }).start();
     });
     const stepUntil = (isDone: () => boolean) => {
       while (!isDone()) director.step(1 / 30);
     };
     stepUntil(() => !!director.find('advert/openGift')?.isLive);
-    expect(heard).toEqual(['seen']);
+    const topmost = () => director.scene!.children.at(-1)!.name;
+    expect([heard, topmost()]).toEqual([['seen'], 'advert']);
+    director.scene!.add(node('loading'));
     for (let frame = 0; frame < 15; frame++) director.step(1 / 30);
-    expect(icon.x).toBe(0);
+    expect([icon.x, topmost()]).toEqual([0, 'advert']);
     director.find('advert/closeBtn')!.getComponent(Button)!.click();
     stepUntil(() => icon.x === 100);
     expect(heard).toEqual(['seen']);
