@@ -51,12 +51,14 @@ export const director = {
 
   /** One frame. Seconds are taken as they come, also after a long pause. */
   step(seconds: number) {
+    const { scene } = this;
     this.pace = 1;
     lifecycle.step(seconds);
     schedules.step(seconds * this.pace);
     stepTweens(seconds * this.pace);
     for (const hook of stepHooks) hook(seconds);
-    this.hasBegun = true;
+    // Another scene may have taken its place meanwhile.
+    this.hasBegun = this.scene === scene;
   },
 
   /** @internal For the engine's own parts that move with the frame: skeletons, contacts. */

@@ -57,6 +57,8 @@ test('a new player goes from the first merge to the third level', async () => {
 
   await run('enter()');
   errors.length = 0;
+  // Before its first frame a scene takes no touches.
+  await run('pass(0.1)');
   await press('gameBtn');
   await run("arrive('combieGame')");
   await follow(5);

@@ -64,6 +64,21 @@ test('a node added to the running scene loads at once and starts before its firs
   expect(log).toEqual(['load late', 'opener', 'start late', 'frame late']);
 });
 
+test('a scene that comes in the middle of a frame takes no touches before it has started', () => {
+  const begun: boolean[] = [];
+  tween({})
+    .call(() => director.run(scene('next')))
+    .start();
+  for (let frame = 0; frame < 2; frame++) {
+    director.step(0.1);
+    begun.push(director.hasBegun);
+  }
+  expect([begun, log]).toEqual([
+    [false, true],
+    ['load next', 'start next', 'frame next'],
+  ]);
+});
+
 test('kept nodes pass on to the next scene without a new start', () => {
   const first = scene('kept', 'gone');
   director.run(first);
