@@ -167,6 +167,15 @@ describe('who leaves', () => {
     expect([data.getHeartCount(), data.getPropCount(2)]).toEqual(expected);
   });
 
+  test('by closing the game just after the video for a start with props has both heart and props', async () => {
+    const { press, step, videos } = await openScene();
+    press('propStartBtn');
+    videos[0].seen();
+    step(0.2);
+    const { data } = await openScene({ isBack: true });
+    expect([data.getHeartCount(), data.getPropCount(1)]).toEqual([2, 4]);
+  });
+
   test.each([
     ['start with props', 'propStartBtn', { hearts: 1 }, { hearts: 1, props: 4 }],
     ['heart', 'videoBtn', { hearts: 0 }, { hearts: 1, props: 3 }],

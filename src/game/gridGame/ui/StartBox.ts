@@ -141,6 +141,8 @@ export class StartBox extends Component {
       if (!this.isValid || !this.node.active || this.block.active)
         return [1, 2, 3].forEach((prop) => void GridGameData.Instance.setPropCount(prop, 1));
       this.isShowStartBox = true;
+      // They are the player's even if the game is closed while the heart flies.
+      GridGameData.Instance.noteStartProps([true, true, true]);
       this.takeHeart(button.node.toWorld(), () => this.begin([true, true, true]));
     };
     AdsManager.Instance?.playAd(VIDEO, start, this.endStart, this.endStart);
