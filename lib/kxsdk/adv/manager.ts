@@ -289,9 +289,9 @@ export class KXAdvManager {
   onAdvObjectLifeCycleClick(advKey: string, msg: string, data: JsonObject, nativeData?: JsonObject) {
     // Many adverts close when they are pressed: this may come after the close.
     const slot = this.getAdvSlotByAdvId(data.advId);
-    const request = this.requests.get(data);
-    if (!slot || (request && request.advTemplateItemName !== advKey)) return;
-    slot.onAdvObjectLifeCycleClick(msg, data);
+    const request = this.requests.get(data) ?? slot?.lastRequest;
+    if (!slot || request?.advTemplateItemName !== advKey) return;
+    slot.onAdvObjectLifeCycleClick(msg, data, request);
     this.addAdvCountLog(advKey, 'cc');
     this.report(advKey, (object) => this.reports.click(object, data, nativeData));
   }

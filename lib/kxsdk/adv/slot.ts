@@ -32,6 +32,8 @@ export interface OpeningInfo {
   tid?: string;
   /** The advert object that has the request. */
   advTemplateItemName?: string;
+  /** Which event of its advert pays the reward. */
+  rewardType?: string;
   /** The game has been told what became of it. */
   isAnswered?: boolean;
   /** When the advert object got the request, in seconds of the SDK's clock. */
@@ -44,8 +46,8 @@ export interface OpeningInfo {
 export class KXAdvSlot {
   /** Set from a request to the close of its advert, or to its failure. Meanwhile the position takes no other. */
   openingInfo?: OpeningInfo;
-  /** Which event of the last advert pays the reward. */
-  private rewardType = 'show';
+  /** The last request that an advert object got, also after its end. */
+  lastRequest?: OpeningInfo;
 
   constructor(
     private readonly sdk: Sdk,
@@ -76,9 +78,9 @@ export class KXAdvSlot {
   }
 
   /** Goes on with what the position of the same id was doing when a new show list came. */
-  takeOver({ openingInfo, rewardType }: KXAdvSlot) {
+  takeOver({ openingInfo, lastRequest }: KXAdvSlot) {
     this.openingInfo = openingInfo;
-    this.rewardType = rewardType;
+    this.lastRequest = lastRequest;
   }
 
   openAdv(requestSerialNum: number, data: JsonObject) {
@@ -113,9 +115,10 @@ export class KXAdvSlot {
   }
 
   onAdvObjectLifeCycleShow(msg: string, data: JsonObject) {
-    if (this.openingInfo) this.openingInfo.isAnswered = true;
+    const opening = this.openingInfo!;
+    opening.isAnswered = true;
     this.engine.answers.responseOpenAdvResult(data, KXConst.ADV_RESULT_CODE_SUCCESS, { code: '', msg });
-    this.reward('show', msg, data);
+    this.reward('show', msg, opening);
   }
 
   /** The position stays as it is. */
@@ -124,9 +127,9 @@ export class KXAdvSlot {
     this.engine.answers.responseOpenAdvResult(data, KXConst.ADV_RESULT_CODE_FAILED, err);
   }
 
-  onAdvObjectLifeCycleClick(msg: string, data: JsonObject) {
+  onAdvObjectLifeCycleClick(msg: string, data: JsonObject, request: OpeningInfo) {
     this.engine.answers.responseClickAdvResult(data, KXConst.ADV_RESULT_CODE_SUCCESS, msg);
-    this.reward('click', msg, data);
+    this.reward('click', msg, request);
   }
 
   onAdvObjectLifeCycleClose() {
@@ -143,8 +146,8 @@ export class KXAdvSlot {
     return `广告位[${this.advId}]`;
   }
 
-  private reward(event: string, msg: string, data: JsonObject) {
-    if (this.rewardType !== event) return;
+  private reward(event: string, msg: string, { rewardType, data }: OpeningInfo) {
+    if (rewardType !== event) return;
     this.engine.answers.responseRewardAdvResult(data, KXConst.ADV_RESULT_CODE_SUCCESS, msg);
   }
 
@@ -280,7 +283,8 @@ export class KXAdvSlot {
     if (type === 'video') engine.reportVideoRequest(textOf(data.tag));
     opening.advTemplateItemName = object.advKey;
     opening.askedAt = this.sdk.time();
-    this.rewardType = rewardType;
+    opening.rewardType = rewardType;
+    this.lastRequest = opening;
     this.sdk.log.log(`KXAdvSlot-showNextAdv:${this.name}当前展示模板：`, opening);
     engine.onAdvObjectLifeCycleShowRequest(object.advKey, data);
     Object.assign(data, { type, rewardType });

@@ -79,6 +79,34 @@ describe('an advert', () => {
     expect(take()).toEqual(['clickAdvResult', 'rewardAdvResult']);
   });
 
+  it.each([
+    ['click', 'show', ['clickAdvResult', 'rewardAdvResult']],
+    ['none', 'click', ['clickAdvResult']],
+  ])('of the reward type "%s" keeps to it when the next one, of the type "%s", is on its way', (first, next, told) => {
+    const { sdk, open, ask, take, advert } = adverts({
+      templates: { 1: { ...template('inter1'), rewardType: first }, 2: { ...template('video1'), rewardType: next } },
+      advSlots: { 4: slot('1', '2') },
+    });
+    open('4');
+    advert('inter1').appear();
+    ask('closeAdv', { advId: '4' });
+    advert('inter1').onShow = (data) => advert('inter1').advSkip(data, { code: 1, msg: '' });
+    open('4');
+    take();
+    sdk.advManager.onAdvObjectLifeCycleClick('Fake_inter1', 'clicked', advert('inter1').showData!);
+    expect(take()).toEqual(told);
+  });
+
+  it('pays once, also if each click comes with the data of the command that told of it', () => {
+    const { sdk, open, take, advert } = adverts(single('inter1', { rewardType: 'click' }));
+    open('4');
+    advert('inter1').appear();
+    take();
+    for (const userData of ['a', 'b'])
+      sdk.advManager.onAdvObjectLifeCycleClick('Fake_inter1', 'clicked', { advId: '4', userData });
+    expect(take()).toEqual(['clickAdvResult', 'rewardAdvResult', 'clickAdvResult']);
+  });
+
   it('may tell its close with the data of the command that closed it', () => {
     const { sdk, open, advert } = adverts(single());
     open('4');
