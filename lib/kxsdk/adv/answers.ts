@@ -15,9 +15,7 @@ const echo = ({ advId = '', userData = '', tag = '' }: JsonObject) => ({ advId, 
 /** Everything that the game is told of its adverts. */
 export class AdvAnswers {
   private readonly errors: KXAdvTrimErrorManager;
-  /** Requests whose advert has been shown. Some platforms tell of a show twice. */
-  private readonly shown = new WeakSet<JsonObject>();
-  /** Requests that have paid. Players also press an advert more than once. */
+  /** Requests that have paid. Players press an advert more than once. */
   private readonly rewarded = new WeakSet<JsonObject>();
 
   constructor(
@@ -27,14 +25,11 @@ export class AdvAnswers {
     this.errors = new KXAdvTrimErrorManager(sdk);
   }
 
-  /** An advert that is shown counts for its type, once. */
+  /** An advert that is shown counts for its type. */
   responseOpenAdvResult(data: JsonObject, code: AdvResultCode, err: AdvError) {
     const msg = this.errors.trimErrMessage(textOf(err.msg), err.code ? err : undefined);
     const shown = code === SUCCESS && { type: data.type ?? '', rewardType: data.rewardType ?? '' };
-    if (shown && !this.shown.has(data)) {
-      this.shown.add(data);
-      this.types.countOpen(String(shown.type));
-    }
+    if (shown) this.types.countOpen(String(shown.type));
     this.sdk.response(KXConst.CMD_OPEN_ADV_RESULT, { code, msg, ...echo(data), ...shown });
   }
 

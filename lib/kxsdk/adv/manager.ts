@@ -280,7 +280,7 @@ export class KXAdvManager {
 
   onAdvObjectLifeCycleShow(advKey: string, msg: string, data: JsonObject, nativeData?: JsonObject) {
     const slot = this.slotFor(advKey, data);
-    if (!slot) return;
+    if (!slot || slot.openingInfo?.isAnswered) return;
     slot.onAdvObjectLifeCycleShow(msg, data);
     this.addAdvCountLog(advKey, 'sc');
     this.report(advKey, (object) => this.reports.show(object, data, nativeData));
@@ -299,8 +299,11 @@ export class KXAdvManager {
   onAdvObjectLifeCycleClose(advKey: string, data: JsonObject, nativeData?: JsonObject) {
     const slot = this.slotFor(advKey, data);
     if (!slot) return;
+    const { isAnswered, data: request } = slot.openingInfo!;
     this.report(advKey, (object) => this.reports.close(object, data, nativeData));
     slot.onAdvObjectLifeCycleClose();
+    // The game still waits for an outcome.
+    if (!isAnswered) this.answers.refuseAdv(request, '');
     this.answers.responseCloseAdvResult(data, ADV_RESULT_CODE_SUCCESS, 'success');
   }
 
@@ -319,9 +322,13 @@ export class KXAdvManager {
     this.onAdvObjectLifeCycleSkip(advKey, { code: KXConst.ADV_ERR_CODE_UNKNOWN, msg: 'timeout' }, data);
   }
 
-  /** The advert has failed: the game is told, and nothing else is tried. */
+  /** The advert has failed: the game is told, and nothing else is tried. After its show that is the close. */
   onAdvObjectLifeCycleFail(advKey: string, err: AdvError, data: JsonObject) {
     const slot = this.slotFor(advKey, data);
+    if (slot?.openingInfo?.isAnswered) {
+      this.onAdvObjectLifeCycleClose(advKey, data);
+      return;
+    }
     slot?.onAdvObjectLifeCycleFail(err, data);
     if (slot) this.countFailure(advKey, err, data);
   }
@@ -329,8 +336,9 @@ export class KXAdvManager {
   /** The object already shows an advert, which goes on. */
   onAdvObjectLifeCycleReuse(advKey: string, err: AdvError, data: JsonObject) {
     const slot = this.slotFor(advKey, data);
-    slot?.onAdvObjectLifeCycleReuse(err, data);
-    if (slot) this.countFailure(advKey, err, data);
+    if (!slot || slot.openingInfo?.isAnswered) return;
+    slot.onAdvObjectLifeCycleReuse(err, data);
+    this.countFailure(advKey, err, data);
   }
 
   onAdvObjectLifeCycleRequest(advKey: string) {

@@ -53,8 +53,8 @@ describe('an advert', () => {
   });
 
   it.each([
-    ['show', ['openAdvResult', 'rewardAdvResult', 'clickAdvResult', 'openAdvResult', 'clickAdvResult']],
-    ['click', ['openAdvResult', 'clickAdvResult', 'rewardAdvResult', 'openAdvResult', 'clickAdvResult']],
+    ['show', ['openAdvResult', 'rewardAdvResult', 'clickAdvResult', 'clickAdvResult']],
+    ['click', ['openAdvResult', 'clickAdvResult', 'rewardAdvResult', 'clickAdvResult']],
   ])('that pays by a %s pays each request once, however often its platform tells of it', (rewardType, told) => {
     const { open, ask, take, advert } = adverts(single('video1', { rewardType }));
     for (let request = 0; request < 2; request++) {
@@ -198,6 +198,27 @@ describe('an advert platform that tells', () => {
     advert('video1').appear();
     advert('video1').advSkip(advert('video1').showData!, err);
     expect(advert('inter1').requests).toEqual([]);
+  });
+
+  it.each<[string, string[], (engine: KXAdvManager, data: JsonObject) => void]>([
+    [
+      'a failure after the show',
+      ['openAdvResult 1', 'rewardAdvResult 1', 'closeAdvResult 1'],
+      (engine, data) => {
+        engine.onAdvObjectLifeCycleShow(key, 'shown', data);
+        engine.onAdvObjectLifeCycleFail(key, err, data);
+      },
+    ],
+    [
+      'only a close',
+      ['openAdvResult 0', 'closeAdvResult 1'],
+      (engine, data) => engine.onAdvObjectLifeCycleClose(key, data),
+    ],
+  ])('%s leaves the game with one outcome and the position free', (_, told, tell) => {
+    const { sdk, ask, advert } = adverts(single());
+    advert('video1').onShow = (data) => tell(sdk.advManager, data);
+    for (let request = 0; request < 2; request++)
+      expect(ask('openAdv', { advId: '4' }).map(([name, { code }]) => `${name} ${code}`)).toEqual(told);
   });
 });
 
@@ -343,8 +364,11 @@ describe('a request is refused', () => {
     expect(seen).toEqual(outcomes);
   });
 
-  it('not too early, where the platform tells of each show twice', () => {
-    const { open, ask, advert } = adverts(single(), { i_sdk_adv_type_video_daily_limit: 2 });
+  it.each([
+    ['setting', {}, { i_sdk_adv_type_video_daily_limit: 2 }, none],
+    ['condition', { exp: 'datypevideo.sc<2' }, {}, '广告位[4]未获取到有效策略'],
+  ])('not too early by a %s, where the platform tells of each show twice', (_, more, config, refused) => {
+    const { open, ask, advert } = adverts(single('video1', more), config);
     const refusals = [1, 2, 3].map(() => {
       const refusal = open('4');
       if (refusal) return refusal;
@@ -353,7 +377,7 @@ describe('a request is refused', () => {
       ask('closeAdv', { advId: '4' });
       return undefined;
     });
-    expect(refusals).toEqual([undefined, undefined, none]);
+    expect(refusals).toEqual([undefined, undefined, refused]);
   });
 
   it('no longer than it should be after the clock was set back', async () => {
