@@ -73,7 +73,8 @@ export class KXAdvSlot {
   /** Its advert must have gone, although the platform has never told so. */
   get isForgotten() {
     const { askedAt, data } = this.openingInfo ?? {};
-    if (askedAt === undefined || !COVERING.includes(textOf(data?.type))) return false;
+    const type = this.engine.types.getNewAdvTypeByOld(textOf(data?.type));
+    if (askedAt === undefined || !COVERING.includes(type)) return false;
     return !isRecent(askedAt, this.sdk.time(), LONGEST_SHOW);
   }
 

@@ -286,6 +286,7 @@ describe('an advert platform that never tells of a close', () => {
     ['video1', 'shown', 300, 3],
     ['video1', 'begun', 290, 1],
     ['video1', 'begun', 300, 3],
+    ['interstitial1', 'shown', 300, 3],
     ['banner1', 'shown', 90_000, 1],
   ])('does not keep others away for ever: %s, %s %i seconds ago', async (arg, state, seconds, requests) => {
     const { open, advert } = adverts(list(arg));
