@@ -131,8 +131,9 @@ export class ScrollView extends Component {
     const { finger } = event;
     if (finger !== this.finger) return;
     if (!this.isDragging) {
-      if (!finger.isKept && this.isAlong(finger)) this.take(event);
-      return;
+      if (finger.isKept || !this.isAlong(finger)) return;
+      // A quick swipe on a slow phone may come as this one step.
+      this.take(event);
     }
     event.stop();
     const [from, to] = [this.node.toLocal(finger.previous), this.node.toLocal(finger)];

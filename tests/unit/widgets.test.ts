@@ -84,7 +84,10 @@ test('a list lets its items be tapped, but not when the finger travels', () => {
   drag({ x: 0, y: 50 }, { x: 0, y: 58 });
   expect(taps()).toBe(2);
   drag({ x: 0, y: 50 }, { x: 0, y: 70 }, { x: 0, y: 90 });
-  expect([taps(), content.y]).toEqual([2, -180]);
+  expect([taps(), content.y]).toEqual([2, -160]);
+  // A slow phone tells of a quick swipe in one step.
+  drag({ x: 0, y: 50 }, { x: 0, y: 90 });
+  expect([taps(), content.y]).toEqual([2, -120]);
 });
 
 test('a list runs on, gives beyond its end and comes back; it scrolls to places and rests while disabled', () => {
