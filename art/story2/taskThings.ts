@@ -18,6 +18,7 @@ export const things: Record<string, TaskThing> = {
     area: [-126, 262, 252, 388],
     old: true,
   },
+  '2_2': { tone: 'grey', draw: clothes.burstingBag, area: [47, 551, 112, 162], old: true },
   '2_4': { tone: 'grey', draw: clothes.sack.body, area: [-78, 268, 156, 244], old: true },
   '2_5': { tone: 'grey', draw: clothes.sack.skirt, area: [-96, 436, 192, 314], old: true },
   '2_6': { tone: 'grey', draw: () => shoes(clothes.loafer), area: [-61, 968, 158, 78], old: true },

@@ -19,7 +19,7 @@ import { ChapterChooseUI } from '../../src/game/chapter/ChapterChooseUI';
 import { ChapterDress, type Look, type PersonDef } from '../../src/game/chapter/ChapterDress';
 import type { Step } from '../../src/game/chapter/ChapterGame';
 import { ChapterUI } from '../../src/game/chapter/ChapterUI';
-import { pictureOf, tasksOf } from '../../src/game/chapter/chapterTasks';
+import { choicesIn, pictureOf, tasksOf, viewOf } from '../../src/game/chapter/chapterTasks';
 import { choiceTasks } from '../../src/game/chapter/choices';
 import { IconMgr } from '../../src/game/chapter/IconMgr';
 import { RemouldType } from '../../src/game/chapter/RemouldType';
@@ -226,6 +226,16 @@ test('who has spoken is back with the buttons, and stays away while people talk 
 test.each(CHAPTERS)('each task of chapter %i has a picture', (chapter) => {
   const pictures = tasksOf(chapter).map((task) => pictureOf(chapter, task));
   expect(pictures.filter((picture) => !findFrame(picture))).toEqual([]);
+});
+
+test('nothing that people take off looks in the task list like what they are given', () => {
+  const clothes = CHAPTERS.flatMap((chapter) => {
+    const given = choicesIn(chapter, RemouldType.DressUP);
+    const tasks = tasksOf(chapter).filter((task) => viewOf(chapter, task) === RemouldType.DressUP);
+    return tasks.map((task) => ({ picture: pictureOf(chapter, task), isNew: given.includes(task) }));
+  });
+  const isNew = (picture: string) => clothes.some((each) => each.isNew && each.picture === picture);
+  expect(clothes.filter((each) => !each.isNew && isNew(each.picture))).toEqual([]);
 });
 
 test('a video opens its option for good, also when it ends late; a failed one can be tried again', async () => {

@@ -32,7 +32,7 @@ export const iconOf = (chapter: number, task: number) => rowsOf(chapter)[task]?.
 const through = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 /** Tasks for which a chapter shows a picture of its own, mostly clothes; in the flower shop also all that is chosen. */
 const OWN_PICTURES: Record<number, readonly number[]> = {
-  2: [4, 5, 6, 57, 58, 59, 60],
+  2: [2, 4, 5, 6, 57, 58, 59, 60],
   3: [2, 3, 4, 11, 14, 17, 30, 31, 35, 54, 55, 57, 61, 62, 64, 70, 72, 74],
   4: [3, 4, 6, 16, 46, 53, 54, 55, 56],
   5: [2, 3, 4, 13, 26, 39, 43, 56, 57, 59],
