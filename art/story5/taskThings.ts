@@ -1,14 +1,16 @@
 /** What the task list shows of this chapter's tasks, beside the things that earlier chapters have drawn. */
 import { at, pair } from '../kit';
 import { actor } from '../person/actor';
-import { chosen } from '../taskThings/homeThings';
+import { chosen, old } from '../taskThings/homeThings';
 import type { TaskThing } from '../ui/taskThings';
 import { clog, deckShoe, pleated, rollNeck } from './clothes';
 import { manGlasses } from './glasses';
 import { doctorsCoat, oldJeans, scrubs } from './oldClothes';
 import { lower, upper } from './person';
 import { subject } from './portraits';
+import { home } from './room';
 import { roomCards } from './roomCards';
+import { PLAN } from './roomLayout';
 import { barberScissors, beardTrimmer } from './tools';
 
 const coat = doctorsCoat();
@@ -28,6 +30,7 @@ export const things: Record<string, TaskThing> = {
   },
   '5_3': { tone: 'grey', draw: () => oldJeans(), area: [-90, 470, 180, 510], old: true },
   '5_4': { tone: 'grey', draw: () => pair((s) => at(s * -16, 0, clog(s))), area: [-56, 948, 132, 96], old: true },
+  '5_7': old(home, PLAN, 7)!,
   '5_13': { tone: 'grey', draw: () => manGlasses('cracked'), area: [-92, 118, 184, 72], old: true },
   '5_56': {
     tone: 'lavender',

@@ -45,7 +45,7 @@ export function chosen(card: CardPicture): TaskThing {
   return { tone: 'gold', draw: () => clip(frame, card.thing()), area: card.part };
 }
 
-function old(home: Home, plan: Plan, task: number): TaskThing | undefined {
+export function old(home: Home, plan: Plan, task: number): TaskThing | undefined {
   const sprite = home.sprites.find(({ name }) => name === plan.pieces[task]?.[0]);
   const shown = sprite?.picture ?? sprite?.children?.[0]?.picture;
   const own = home.pictures.find(({ name }) => name === shown);
