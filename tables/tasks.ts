@@ -14,6 +14,9 @@ interface TaskExtras {
 
 type Task = Pick<TaskRow, 'info' | 'picname' | 'price' | 'showNum' | 'talkNum' | 'talkTime' | 'rewards2'>;
 
+/** What every home is swept and painted with. All else that comes to a home or leaves it has its own look there. */
+export const HOME_TOOLS = ['ui_clean', 'ui_cfloor'];
+
 /** A task: its title, its icon, its price in stars, and how many tasks are offered together from here on. */
 export function task(info: string, icon: string, price: number, showNum: number, extras: TaskExtras = {}): Task {
   const { before = 0, after = 0, reward = 'gold' } = extras;

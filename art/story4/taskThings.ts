@@ -1,17 +1,12 @@
 /** What the task list shows of this chapter's tasks, beside the things that earlier chapters have drawn. */
 import { at, pair } from '../kit';
 import type { Side } from '../person/measures';
-import { chosen } from '../taskThings/homeThings';
 import type { TaskThing } from '../ui/taskThings';
 import { OUTFITS, oddSock, officeShoe, officeSkirt, officeSuit, sockFoot, suitcase } from './clothes';
-import { roomCards } from './roomCards';
 import { hairpiece, spatula } from './tools';
 
 const [{ top, bottom, shoe, bag, charm }] = OUTFITS;
 const shoes = (draw: (side: Side) => string) => pair((side) => at(side * -5, 0, draw(side)));
-
-/** Earlier chapters have others of the same name. */
-const furniture = (number: number) => chosen(roomCards.find(({ name }) => name === `ui_room2_fur${number}_1`)!);
 
 export const things: Record<string, TaskThing> = {
   trunk: { tone: 'grey', draw: () => suitcase(676), area: [78, 668, 128, 372], old: true },
@@ -37,8 +32,6 @@ export const things: Record<string, TaskThing> = {
   },
   '4_55': { tone: 'lavender', draw: () => shoes(shoe), area: [-61, 952, 158, 100] },
   '4_56': { tone: 'lavender', draw: () => bag() + charm(), area: [44, 556, 118, 140] },
-  '4_16': furniture(4),
-  '4_46': furniture(18),
   hairj: { tone: 'gold', draw: hairpiece, area: [-104, -156, 112, 334] },
   razorg: { tone: 'coral', draw: spatula, area: [-14, -14, 92, 144] },
 };

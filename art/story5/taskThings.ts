@@ -1,22 +1,16 @@
 /** What the task list shows of this chapter's tasks, beside the things that earlier chapters have drawn. */
 import { at, pair } from '../kit';
 import { actor } from '../person/actor';
-import { chosen, old } from '../taskThings/homeThings';
 import type { TaskThing } from '../ui/taskThings';
 import { clog, deckShoe, pleated, rollNeck } from './clothes';
 import { manGlasses } from './glasses';
 import { doctorsCoat, oldJeans, scrubs } from './oldClothes';
 import { lower, upper } from './person';
 import { subject } from './portraits';
-import { home } from './room';
-import { roomCards } from './roomCards';
-import { PLAN } from './roomLayout';
 import { barberScissors, beardTrimmer } from './tools';
 
 const coat = doctorsCoat();
 const top = rollNeck();
-/** Earlier chapters have others of the same name. */
-const furniture = (number: number) => chosen(roomCards.find(({ name }) => name === `ui_room4_fur${number}_1`)!);
 
 export const things: Record<string, TaskThing> = {
   friendb: { tone: 'mint', draw: () => actor(subject.before), area: [-122, -28, 244, 300] },
@@ -30,7 +24,6 @@ export const things: Record<string, TaskThing> = {
   },
   '5_3': { tone: 'grey', draw: () => oldJeans(), area: [-90, 470, 180, 510], old: true },
   '5_4': { tone: 'grey', draw: () => pair((s) => at(s * -16, 0, clog(s))), area: [-56, 948, 132, 96], old: true },
-  '5_7': old(home, PLAN, 7)!,
   '5_13': { tone: 'grey', draw: () => manGlasses('cracked'), area: [-92, 118, 184, 72], old: true },
   '5_56': {
     tone: 'lavender',
@@ -39,8 +32,5 @@ export const things: Record<string, TaskThing> = {
   },
   '5_57': { tone: 'lavender', draw: () => pleated(), area: [-90, 470, 180, 510] },
   '5_59': { tone: 'lavender', draw: () => manGlasses('tortoise'), area: [-92, 118, 184, 72] },
-  '5_26': furniture(8),
-  '5_39': furniture(19),
-  '5_43': furniture(6),
   shoesb: { tone: 'lavender', draw: () => pair((s) => at(s * -16, 0, deckShoe(s))), area: [-56, 948, 132, 96] },
 };

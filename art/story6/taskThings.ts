@@ -1,17 +1,12 @@
 /** What the task list shows of this chapter's tasks, beside the things that earlier chapters have drawn. */
 import { at, pair } from '../kit';
 import type { Side } from '../person/measures';
-import { chosen } from '../taskThings/homeThings';
 import { type TaskThing, things as usual } from '../ui/taskThings';
 import { OUTFITS, robe } from './clothes';
 import { clawClip } from './hair';
-import { roomCards } from './roomCards';
 
 const [column, slip] = OUTFITS;
 const shoes = (draw: (side: Side) => string) => pair((side) => at(side * -5, 0, draw(side)));
-
-/** Earlier chapters have others of the same name. */
-const furniture = (number: number) => chosen(roomCards.find(({ name }) => name === `ui_room6_fur${number}_1`)!);
 
 export const things: Record<string, TaskThing> = {
   '6_2': {
@@ -31,13 +26,4 @@ export const things: Record<string, TaskThing> = {
     area: [-120, 262, 240, 720],
   },
   '6_66': { tone: 'lavender', draw: () => shoes((side) => column.shoe(side, false)), area: [-61, 948, 158, 98] },
-  '6_10': furniture(4),
-  '6_22': furniture(12),
-  '6_26': furniture(15),
-  '6_29': furniture(18),
-  '6_55': furniture(28),
-  '6_58': furniture(31),
-  '6_59': furniture(32),
-  '6_61': furniture(22),
-  '6_63': furniture(24),
 };

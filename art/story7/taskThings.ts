@@ -1,28 +1,17 @@
 /** What the task list shows of this chapter's tasks, beside the things that earlier chapters have drawn. */
-
-import { story7 } from '../../tables/story7';
 import { pair } from '../kit';
-import { chosen } from '../taskThings/homeThings';
+import { homeThings } from '../taskThings/homeThings';
 import type { TaskThing } from '../ui/taskThings';
 import * as clothes from './clothes';
 import { deadSprig } from './hair';
 import { oldStairs } from './home/before';
 import * as old from './oldClothes';
-import { roomCards } from './roomCards';
 import { JUNK } from './roomLayout';
 import { careTools } from './tools';
 
-/** Half of the home is flowers: each choice shows its own, so that none is taken for another. */
-const furniture: Record<string, TaskThing> = {};
-for (const [key, { uiname }] of Object.entries(story7.locks)) {
-  const card = roomCards.find(({ name }) => name === `${uiname}1`);
-  if (card) furniture[key] = chosen(card);
-}
-
 export const things: Record<string, TaskThing> = {
-  ...furniture,
   // its bells are yellow
-  '7_57': { ...furniture['7_57'], tone: 'lavender' },
+  '7_57': { ...homeThings['7_57'], tone: 'lavender' },
   '7_4': {
     tone: 'grey',
     draw: () => pair((side) => old.oldTop.sleeve!(side)) + old.oldTop.body(),

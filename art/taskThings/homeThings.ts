@@ -6,6 +6,7 @@ import { story4 } from '../../tables/story4';
 import { story5 } from '../../tables/story5';
 import { story6 } from '../../tables/story6';
 import { story7 } from '../../tables/story7';
+import { HOME_TOOLS } from '../../tables/tasks';
 import { box, type CardPicture, clip, extent } from '../kit';
 import type { Home } from '../room/home';
 import type { Plan } from '../room/layout';
@@ -25,41 +26,40 @@ import { home as home6 } from '../story6/room';
 import { roomCards as cards6 } from '../story6/roomCards';
 import { PLAN as plan6 } from '../story6/roomLayout';
 import { home as home7 } from '../story7/room';
+import { roomCards as cards7 } from '../story7/roomCards';
 import { PLAN as plan7 } from '../story7/roomLayout';
 import type { TaskThing } from '../ui/taskThings';
 
-const chapters = [
-  { ...story2, home: home2, cards: cards2, plan: plan2 },
-  { ...story3, home: home3, cards: cards3, plan: plan3 },
-  { ...story4, home: home4, cards: cards4, plan: plan4 },
-  { ...story5, home: home5, cards: cards5, plan: plan5 },
-  { ...story6, home: home6, cards: cards6, plan: plan6 },
-  // It has a picture of its own for each choice.
-  { ...story7, home: home7, cards: [], plan: plan7 },
-];
+const homes = {
+  2: { ...story2, home: home2, cards: cards2, plan: plan2 },
+  3: { ...story3, home: home3, cards: cards3, plan: plan3 },
+  4: { ...story4, home: home4, cards: cards4, plan: plan4 },
+  5: { ...story5, home: home5, cards: cards5, plan: plan5 },
+  6: { ...story6, home: home6, cards: cards6, plan: plan6 },
+  7: { ...story7, home: home7, cards: cards7, plan: plan7 },
+};
 
-export function chosen(card: CardPicture): TaskThing {
+function chosen(card: CardPicture): TaskThing {
   const [x, y, w, h] = card.part;
   const edge = Math.max(w, h) * 0.06;
   const frame = box(x - edge, y - edge, w + edge * 2, h + edge * 2, edge * 3);
   return { tone: 'gold', draw: () => clip(frame, card.thing()), area: card.part };
 }
 
-export function old(home: Home, plan: Plan, task: number): TaskThing | undefined {
+function old(home: Home, plan: Plan, task: number): TaskThing | undefined {
   const sprite = home.sprites.find(({ name }) => name === plan.pieces[task]?.[0]);
   const shown = sprite?.picture ?? sprite?.children?.[0]?.picture;
   const own = home.pictures.find(({ name }) => name === shown);
   return own && { tone: 'grey', draw: own.draw, area: extent(own.draw()), old: true };
 }
 
-/** By the names that the task tables use. Where chapters share a name, the first one's thing is shown. */
+/** By chapter and task. */
 export const homeThings: Record<string, TaskThing> = {};
-for (const { tasks, locks, home, cards, plan } of chapters) {
+for (const [chapter, { tasks, locks, home, cards, plan }] of Object.entries(homes)) {
   for (const { type, picname } of Object.values(tasks)) {
-    const name = picname.replace('ui_', '');
-    const lock = Object.entries(locks).find(([key]) => key.endsWith(`_${type}`))?.[1];
-    const card = lock && cards.find(({ name }) => name === `${lock.uiname}1`);
-    const thing = card ? chosen(card) : lock ? undefined : old(home, plan, type);
-    if (thing) homeThings[name] ??= thing;
+    const name = `${chapter}_${type}`;
+    const card = cards.find((each) => each.name === `${locks[name]?.uiname}1`);
+    const thing = card ? chosen(card) : locks[name] ? undefined : old(home, plan, type);
+    if (thing && !HOME_TOOLS.includes(picname)) homeThings[name] = thing;
   }
 }

@@ -228,6 +228,14 @@ test.each(CHAPTERS)('each task of chapter %i has a picture', (chapter) => {
   expect(pictures.filter((picture) => !findFrame(picture))).toEqual([]);
 });
 
+test('the task list shows nothing of one home for another: only broom and paint roller are the same in all', () => {
+  const pictures = CHAPTERS.flatMap((chapter) =>
+    tasksOf(chapter).flatMap((task) => (viewOf(chapter, task) === RemouldType.House ? pictureOf(chapter, task) : [])),
+  );
+  const repeated = pictures.filter((picture, i) => pictures.indexOf(picture) < i);
+  expect([...new Set(repeated)]).toEqual(['ui_clean', 'ui_cfloor']);
+});
+
 test('nothing that people take off looks in the task list like what they are given', () => {
   const clothes = CHAPTERS.flatMap((chapter) => {
     const given = choicesIn(chapter, RemouldType.DressUP);

@@ -1,3 +1,4 @@
+import { HOME_TOOLS } from '../../../tables/tasks';
 import type { LockRow, Rows, TaskRow } from '../../../tables/types';
 import { ResourceManager } from '../../common/ResourceManager';
 import { RemouldType } from './RemouldType';
@@ -29,23 +30,22 @@ export const tasksOf = (chapter: number) => Object.keys(rowsOf(chapter)).map(Num
 /** What a task's icon shows. */
 export const iconOf = (chapter: number, task: number) => rowsOf(chapter)[task]?.picname ?? '';
 
-const through = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
-/** Tasks for which a chapter shows a picture of its own, mostly clothes; in the flower shop also all that is chosen. */
+/** Tasks for which a chapter shows a picture of its own, mostly clothes, beside those of its home. */
 const OWN_PICTURES: Record<number, readonly number[]> = {
   2: [2, 4, 5, 6, 57, 58, 59, 60],
-  3: [2, 3, 4, 11, 14, 17, 30, 31, 35, 54, 55, 57, 61, 62, 64, 70, 72, 74],
-  4: [3, 4, 6, 16, 46, 53, 54, 55, 56],
-  5: [2, 3, 4, 7, 13, 26, 39, 43, 56, 57, 59],
-  6: [2, 3, 10, 13, 22, 26, 29, 44, 45, 55, 58, 59, 61, 63, 65, 66],
-  7: [
-    ...[4, 5, 6, 11, 12, 103, 104, 105, 106, 109],
-    ...[...through(17, 20), ...through(32, 59), ...through(72, 82), ...through(85, 102)],
-  ],
+  3: [2, 3, 4, 11, 70, 72, 74],
+  4: [3, 4, 6, 53, 54, 55, 56],
+  5: [2, 3, 4, 13, 56, 57, 59],
+  6: [2, 3, 13, 44, 45, 65, 66],
+  7: [4, 5, 6, 12, 103, 104, 105, 106, 109],
 };
+/** The first home's things are those that the table names. */
+const isOwnAtHome = (chapter: number, task: number) =>
+  chapter > 1 && viewOf(chapter, task) === RemouldType.House && !HOME_TOOLS.includes(iconOf(chapter, task));
 
 /** The picture of a task's icon. */
 export const pictureOf = (chapter: number, task: number) =>
-  OWN_PICTURES[chapter]?.includes(task) ? `ui_${chapter}_${task}` : iconOf(chapter, task);
+  OWN_PICTURES[chapter]?.includes(task) || isOwnAtHome(chapter, task) ? `ui_${chapter}_${task}` : iconOf(chapter, task);
 
 /** The view that a task plays in. */
 export function viewOf(chapter: number, task: number): RemouldType {
