@@ -47,14 +47,14 @@ const shampoo = () =>
   at(0, 14, seal(), 1.18);
 
 /** A cotton pad with remover, round as a moon. */
-const pad = () =>
+export const pad = () =>
   clay(oval(0, 0, 52, 50), '#FFFDFB', {
     depth: 9,
     line: 0.35,
     inside: dots('M-60 -60H60V60H-60Z', '#E9DCE6', 14, 1.6, 0.8) + line(oval(0, 0, 43, 41), '#CFE9F4', 3, 0.9),
   }) + clay(curve(points('-18,-6 -9,-14 0,-8 9,-14 18,-6 10,6 0,14 -10,6')), '#BFE6F2', { depth: 2.4 });
 /** What the pad takes from her face: all that the video said. */
-const padColours = () =>
+export const padColours = () =>
   clip(
     oval(0, 0, 50, 48),
     soft(curve(points('-46,-14 -20,-36 12,-30 6,-10 -24,2')), '#5FA8DC', 0.85, 3) +

@@ -4,6 +4,7 @@ import type { Side } from '../person/measures';
 import { type TaskThing, things as usual } from '../ui/taskThings';
 import { OUTFITS, robe } from './clothes';
 import { clawClip } from './hair';
+import { cottonPad, wipedOff } from './tools';
 
 const [column, slip] = OUTFITS;
 const shoes = (draw: (side: Side) => string) => pair((side) => at(side * -5, 0, draw(side)));
@@ -17,6 +18,7 @@ export const things: Record<string, TaskThing> = {
   },
   '6_3': { tone: 'grey', draw: () => shoes((side) => robe.shoe(side, false)), area: [-61, 958, 158, 88], old: true },
   '6_13': { tone: 'grey', draw: clawClip, area: [-40, -40, 92, 80], old: true },
+  '6_31': { tone: 'coral', draw: () => cottonPad() + wipedOff(), area: [-73, -78, 146, 136] },
   // The table names what comes after them.
   '6_44': usual.shadow,
   '6_45': usual.eyeliner,

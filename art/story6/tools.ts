@@ -126,7 +126,7 @@ function windMachine(): string {
 }
 
 /** A quilted pad that has seen many first nights. */
-const cottonPad = () =>
+export const cottonPad = () =>
   at(
     0,
     -10,
@@ -135,7 +135,7 @@ const cottonPad = () =>
     1.3,
   );
 /** What it has taken off: eight months of mascara and one red mouth. */
-const wipedOff = () =>
+export const wipedOff = () =>
   at(
     0,
     -10,

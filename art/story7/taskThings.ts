@@ -27,6 +27,8 @@ export const things: Record<string, TaskThing> = {
   '7_6': { tone: 'grey', draw: () => pair((side) => old.gumBoot(side)), area: [-64, 860, 160, 190], old: true },
   '7_11': { tone: 'grey', draw: () => oldStairs(JUNK.oldStairs.height), area: [-95, -250, 190, 250], old: true },
   '7_12': { tone: 'grey', draw: deadSprig, area: [-128, 16, 70, 70], old: true },
+  '7_16': { tone: 'gold', draw: careTools.extension, area: [-54, -121, 118, 243] },
+  '7_25': { tone: 'coral', draw: careTools.cucumber, area: [-115, -40, 233, 92] },
   '7_103': { tone: 'coral', draw: () => clothes.peonyTop.body(), area: [-112, 262, 224, 204] },
   '7_104': {
     tone: 'coral',

@@ -321,10 +321,12 @@ const browNeedle = () =>
 
 /** For the task list's icons. */
 export const careTools = {
+  extension,
   spray: () => spray(true),
   filler,
   lamp: () => lamp(true),
   braces,
+  cucumber,
   roller: () => roller(true),
   gelPetals,
   molePen,

@@ -33,11 +33,11 @@ export const iconOf = (chapter: number, task: number) => rowsOf(chapter)[task]?.
 /** Tasks for which a chapter shows a picture of its own, mostly clothes, beside those of its home. */
 const OWN_PICTURES: Record<number, readonly number[]> = {
   2: [2, 4, 5, 6, 57, 58, 59, 60],
-  3: [2, 3, 4, 11, 70, 72, 74],
+  3: [2, 3, 4, 11, 24, 70, 72, 74],
   4: [3, 4, 6, 53, 54, 55, 56],
   5: [2, 3, 4, 13, 56, 57, 59],
-  6: [2, 3, 13, 44, 45, 65, 66],
-  7: [4, 5, 6, 12, 103, 104, 105, 106, 109],
+  6: [2, 3, 13, 31, 44, 45, 65, 66],
+  7: [4, 5, 6, 12, 16, 25, 103, 104, 105, 106, 109],
 };
 /** The first home's things are those that the table names. */
 const isOwnAtHome = (chapter: number, task: number) =>
