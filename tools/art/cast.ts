@@ -1,5 +1,5 @@
 // npm run art:cast: everybody's face, figure and home side by side, before and after, in sheets/cast.jpg, and everybody in
-// all three styles in sheets/styles.jpg. Nobody should be mistaken for somebody else. The art must have been built.
+// all three styles in sheets/styles.jpg. Nobody should be mistaken for somebody else.
 import { execFile } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';

@@ -1,5 +1,5 @@
 // npm run art:pose [chapter [change | styles | animation...]]: a chapter's person as the game itself dresses and moves them: at first, at
-// each stage of care, in every style and in mixes. To look at, under sheets. The art must have been built.
+// each stage of care, in every style and in mixes. To look at, under sheets.
 import '../../tests/setup';
 import { mkdirSync, readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
