@@ -3,6 +3,7 @@ import { AdIcon } from '../../common/AdIcon';
 import { assign, component, type Node, node, type ParticleEffect, Particles, Shape, tween } from '../../engine';
 import { RimLamps } from '../../game/daily/RimLamps';
 import { TurnTable } from '../../game/daily/TurnTable';
+import { TurnTableData } from '../../game/daily/TurnTableData';
 import { PageReport } from '../../game/UI/PageReport';
 import {
   blocker,
@@ -93,7 +94,7 @@ export function turntable(): Node {
     'lid',
     { ...HINGE, scaleY: 0.05 },
     picture('mirror', 'wheel_lid', { y: 233 }),
-    words('每8小时可', 380),
+    words(`每${TurnTableData.Instance.cdTime / 3600}小时可`, 380),
     words('免费抽奖一次', 334),
     page.timeRemain,
   );
