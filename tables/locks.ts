@@ -9,7 +9,10 @@ interface Locks {
   diamondPrice?: number;
 }
 
-/** By task: what the names of the option pictures begin with, and which of the options 1 to 3 are locked. */
+/**
+ * By task: what the names of the option pictures begin with, and which of the options 1 to 3 are locked. The game doesn't
+ * read the prices: those that it takes are in `ChoosePanel.ts`.
+ */
 export function lockTable(chapter: number, choices: Record<number, [pictures: string, locks?: Locks]>) {
   const rows: Rows<LockRow> = {};
   for (const [task, [uiname, locks = {}]] of Object.entries(choices)) {

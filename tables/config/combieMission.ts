@@ -31,7 +31,8 @@ export function checkCombieMission(report: Report) {
       if (before(DEAR_APART).some((other) => other.includes(id))) report(`order ${index + 1} asks for ${id} too soon`);
   });
   const singles = orders.filter(({ length }) => length === 1).length;
-  if (orders.length !== 635 || singles !== 48) report(`${orders.length} orders, ${singles} of them for one item`);
+  if (orders.length !== 635 || singles !== 48)
+    report(`${orders.length} orders instead of 635, ${singles} of them for one item instead of 48`);
   if (orders.some((targets) => !targets.length || targets.length > 2)) report('an order asks for no item or too many');
   for (const id of new Set(orders.flat())) {
     if (!combieItem[id]) report(`there is no ${id}`);
