@@ -16,7 +16,11 @@ interface Message {
 /** Unlike the page's own host, the SDK has interstitials to show. */
 const interstitials = { interstitial_point: '100;100;100;100' };
 
-/** Hosts the game through the publisher's SDK, whose demo channel simulates a platform. */
+/**
+ * Hosts the game through the publisher's SDK, whose demo channel simulates a platform. The channel of a real one, which
+ * `install` takes, shows interstitials and videos itself: what `send` and `showVideo` put in their place is for the demo
+ * alone.
+ */
 export class KxsdkHost implements Host {
   private readonly sdk: KXSDK;
   /** Videos that the channel has been asked for. */
@@ -86,7 +90,7 @@ export class KxsdkHost implements Host {
     if (cmd === '/c/openAdvResult' && this.videos.delete(data.advId)) this.later(() => this.showVideo(data));
   }
 
-  /** The channel opens videos, but leaves it to the platform to show and to reward them. */
+  /** The demo only says that a video was opened: the page shows one in its place, and rewards it. */
   private showVideo({ code, advId }: Message['data']) {
     const end = (isSeen: boolean) => tell('rewardAdvResult', { code: isSeen ? 1 : 0, type: advId });
     if (code === 1) this.playAdvert(end);
