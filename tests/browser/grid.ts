@@ -2,7 +2,6 @@ import { ResourceManager } from '../../src/common/ResourceManager';
 import { director, screen, useSystem } from '../../src/engine';
 import { GridGame } from '../../src/game/gridGame/GridGame';
 import { LINES, SIZE } from '../../src/game/gridGame/rules/cells';
-import { Player } from '../../tools/levels/Player';
 import { wayTo } from '../play/gridMoves';
 import { seededRandom } from '../play/seededRandom';
 import { pass, passUntil } from './pages';
@@ -17,10 +16,9 @@ const scene = () => director.scene!.findComponent(GridGame)!;
 const EMPTY_LEVEL = 7;
 const MIDDLE = 4 * SIZE + 4;
 const COLOUR = 4;
-const player = new Player(seededRandom(5), 0.2);
 
 /** Opens a level at once, past the start box. */
-export async function openLevel(level: number) {
+async function openLevel(level: number) {
   if (director.scene!.name !== 'gridGame') {
     ResourceManager.Instance.loadScene('gridGame');
     await passUntil(() => director.scene!.name === 'gridGame');
@@ -34,26 +32,6 @@ export async function openLevel(level: number) {
   gridUI.targetBar.slideIn();
   pass(1);
 }
-
-/** Where a good player would lay a block next: the finger's way over the page. */
-export function nextMove() {
-  const game = scene();
-  const move = player.choose(game.round);
-  if (!move) return undefined;
-  const [from, to] = wayTo(game, move.slot, move.place).map((point) => screen.toPage(point));
-  return { from, to };
-}
-
-export const state = () => {
-  const { round } = scene();
-  return {
-    won: round.levelPass,
-    stuck: round.noFeatBlock,
-    score: round.currScore,
-    left: { ...round.targetRemainDict },
-    combo: round.mulDeclineCount,
-  };
-};
 
 /** An empty level with one item in the middle. */
 export async function layItem(id: number) {
