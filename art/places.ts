@@ -56,12 +56,13 @@ const places: Record<string, Place[]> = {
     { pictures: /./ },
   ],
   chapter: [
-    { pictures: /^ui_/ },
-    { pictures: /^(tool|color)_/ },
-    { pictures: /^show_/ },
-    { pictures: /^studio_(mirror|table)/ },
+    { pictures: /^ui_/, comesLater: true },
+    { pictures: /^(tool|color)_/, comesLater: true },
+    { pictures: /^show_/, comesLater: true },
+    { pictures: /^studio_(mirror|table)/, comesLater: true },
+    // The first chapter opens among these, right after the intro.
     { pictures: /^studio_/ },
-    { pictures: /^(necklace|earring)/, isShownSmall: true },
+    { pictures: /^(necklace|earring)/, isShownSmall: true, comesLater: true },
     { pictures: /./, isSeenFirst: true },
   ],
   openPage: [1, 2, 3, 4, 5, 6, 7].map((page) => ({
