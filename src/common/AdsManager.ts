@@ -1,4 +1,4 @@
-import { audio, Component, director } from '../engine';
+import { audio, Component, director, touches } from '../engine';
 // biome-ignore lint/style/noRestrictedImports: a video can set one of the player's one-time flags.
 import { DataManager } from '../game/DataMgr/DataManager';
 import { gameSdk } from '../host/gameSdk';
@@ -70,6 +70,8 @@ export class AdsManager extends Component {
   /** Plays a video and calls one of the callbacks: for the reward, or when there is none. */
   playAd(placement = 'video', onSeen?: Callback, onFailed?: Callback, onNotReady?: Callback) {
     console.debug('开始观看视频', placement);
+    // Another finger may still be on the button that takes the reward without a video.
+    touches.cancel();
     this.reportRequest(placement);
     this.videoSign = placement;
     let isPaid = false;

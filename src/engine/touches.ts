@@ -70,8 +70,8 @@ export const touches = {
     }
   },
 
-  /** Ends touches without effect, as when the device uses them for a gesture of its own. */
-  cancel(ids: number[]) {
+  /** Ends touches without effect, as when the device uses them for a gesture of its own; without ids all of them. */
+  cancel(ids = [...down.keys()]) {
     for (const id of ids) {
       const finger = down.get(id);
       if (finger && down.delete(id)) send('touchcancel', finger);

@@ -390,6 +390,38 @@ test.each([
   }
 });
 
+test.each([
+  ['signBox', 'awardBtn', 'videoBtn'],
+  ['getenergy', 'getBtn', 'ADBtn'],
+  ['giftPage', 'getBtn', 'ADBtn'],
+])('of two fingers in the %s the first one takes the reward or starts its video', async (page, take, watch) => {
+  for (const names of [
+    [take, watch],
+    [watch, take],
+  ]) {
+    device = new Device();
+    const { AdsManager, GoldData, component, director, find, node, pages, step, touches } = await openScene();
+    const { PlatForms, PlatformTool } = await import('../../src/common/PlatformTool');
+    const { CombieGameData } = await import('../../src/game/combieGame/CombieGameData');
+    (await import('../../src/game/DataMgr/DataManager')).DataManager.Instance.init();
+    const platform = component(PlatformTool, { platform: PlatForms.Wechat });
+    director.scene!.add(node('services', {}, platform, component(AdsManager)));
+    const balance = () => CombieGameData.Instance.getEnergy() + GoldData.Instance.GetGoldNum();
+    const before = balance();
+    if (page === 'signBox') pages.ShowSignBox();
+    else if (page === 'getenergy') pages.ShowGetEnergy();
+    else pages.ShowGiftPage(1);
+    step(6);
+    const buttons = names.map((name) => [...find(page)!.walk()].find((each) => each.name === name)!);
+    const fingers = buttons.map((button, id) => [{ id, ...button.toWorld() }]);
+    for (const finger of fingers) touches.start(finger);
+    for (const finger of fingers) touches.end(finger);
+    const isPaid = balance() > before;
+    const isAsked = device.sent.some(({ cmd }) => cmd === '/c/openAdv');
+    expect([isPaid, isAsked], names[0]).toEqual([names[0] === take, names[0] === watch]);
+  }
+});
+
 test('the tip about the missions does not stay without them', async () => {
   const { find, pages, step } = await openScene();
   pages.ShowDiamondTipPage();

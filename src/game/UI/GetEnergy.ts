@@ -29,6 +29,8 @@ export class GetEnergy extends Component {
   }
 
   ADBtnClick() {
+    // With two fingers the energy may have been taken just now.
+    if (this.isTaken) return;
     const giveUp = () => {
       this.awaitsVideo = false;
       if (!this.isValid) this.give(1);
