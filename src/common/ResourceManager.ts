@@ -117,6 +117,7 @@ export class ResourceManager {
   loadScene(name: string, onArrived?: () => void, useLoading2 = false) {
     this.sceneBefore = this.currSceneName;
     this.currSceneName = name;
+    events.emit('onLeaveScene');
     this.runScene(useLoading2 ? 'loading2' : 'loading');
     this.loadSceneCb = () => {
       onArrived?.();

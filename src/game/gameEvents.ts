@@ -82,6 +82,8 @@ declare module '../engine/EventBus' {
 
     // Pages and scenes
     touch_screen: [];
+    /** Another scene begins to load. This one is still seen for a moment. */
+    onLeaveScene: [];
     openShowEnd: [];
     onChallengeClose: [];
     onShareClose: [];

@@ -38,6 +38,7 @@ export class GuideTool extends Component {
   onLoad() {
     // Everything takes its new place first.
     this.listen(SCREEN_RESIZED, () => this.scheduleOnce(() => this.point?.()));
+    this.listen('onLeaveScene', () => this.rest(true));
   }
 
   /** What is lit may move, and stands elsewhere when the screen has changed. */

@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { AdsManager } from '../../src/common/AdsManager';
 import { LocalStorgeManager } from '../../src/common/LocalStorgeManager';
 import { ResourceManager, soonWanted } from '../../src/common/ResourceManager';
@@ -339,6 +339,16 @@ test.each(CHAPTERS)('the likes and the ranking of chapter %i wait for who closes
   await reopen();
   const next = `story${Math.min(n + 1, CHAPTERS.length)}`;
   expect([director.scene!.name, TaskData.Instance.isShowOwed, balances()]).toEqual([next, false, before]);
+});
+
+test('a tip leads to the merge game and is gone when the scene before is seen for the last time', async () => {
+  await enterAfter(1, { GameInit: '1', CombieGame_data: '{"startCount":0}' });
+  const isShown = () => ui.tipNode.node.active && ui.tipNode.finger.active;
+  expect(isShown()).toBe(true);
+  const seen: boolean[] = [];
+  vi.spyOn(ResourceManager.Instance, 'runScene').mockImplementationOnce(() => void seen.push(isShown()));
+  tap(ui.gameBtn);
+  expect(seen).toEqual([false]);
 });
 
 test('a second finger on the task button opens no list while a task is paid', async () => {

@@ -218,8 +218,8 @@ test.each([
   ['the full badge', { guideProgress: 5, ex: 40 }, []],
   ['the button of the next level', { guideProgress: 5, ex: 40 }, ['exNode']],
   ['the award that waits', { guideProgress: 6, level: 2, levelAwards: ['box3_lv1'] }, []],
-])('a page that opens over %s can be closed, and then the guide goes on', async (_, record, way) => {
-  const { PageMgr, director, step, tap, ui } = await openScene({ record });
+])('a page that opens over %s can be closed, and then the guide goes on until one leaves', async (_, record, way) => {
+  const { PageMgr, ResourceManager, director, step, tap, ui } = await openScene({ record });
   const named = (name: string) => [...director.scene!.walk()].findLast((node) => node.isLive && node.name === name)!;
   for (const name of way) tap(named(name));
   const { guideTool, tip } = ui.guide;
@@ -237,6 +237,14 @@ test.each([
   expect([named('combieStoreBox'), isDark()]).toEqual([undefined, true]);
   tap(named('storeBtn'));
   expect(named('combieStoreBox')).toBeUndefined();
+  // On the way to another scene this one is still seen for a moment.
+  ui.guide.pointer.point(ui.orders.missionBtn);
+  const seen: boolean[] = [];
+  vi.spyOn(ResourceManager.Instance, 'runScene').mockImplementation(
+    () => void seen.push(isDark(), ui.guide.pointer.node.active),
+  );
+  ResourceManager.Instance.loadScene('story1');
+  expect(seen).toEqual([false, false]);
 });
 
 test('a level is taken once, however often its button is pressed', async () => {

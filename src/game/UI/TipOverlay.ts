@@ -35,6 +35,10 @@ export class TipOverlay extends Component {
   finger!: Node;
   private tip: Tip = {};
 
+  onLoad() {
+    this.listen('onLeaveScene', this.hide);
+  }
+
   start() {
     const { frame, finger } = this;
     const pulse = (node: Node, size: number) =>

@@ -9,6 +9,10 @@ export class Pointer extends Component {
   icon!: Node;
   private target?: Node;
 
+  onLoad() {
+    this.listen('onLeaveScene', this.hide);
+  }
+
   /** Taps a node for so many seconds. */
   point(target: Node, seconds = 2) {
     this.target = target;
