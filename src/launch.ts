@@ -60,8 +60,9 @@ export async function launch() {
   setInterval(() => {
     const wasTold = waited > 1;
     waited = screen.isWaiting ? waited + 1 : 0;
-    // A loading bar tells the same.
-    if (waited > 1 && (isOffline() || director.scene?.name !== 'loading')) tellWaiting();
+    // A loading bar tells the same, and stays with its veil until the next scene can be seen.
+    const bar = director.scene?.find('veil/progress');
+    if (waited > 1 && (isOffline() || !bar?.isLive || !bar.isSeen)) tellWaiting();
     else if (wasTold) showNotice();
   }, 1000);
 }

@@ -21,7 +21,7 @@ export function loading2(): Node {
   const progressTxt = brightText('progressTxt', '0%', { y: -1, size: 24 });
   const bar = startBar('progressSpt', progressTxt);
   const beginBtn = startButton('beginBtn', '开 始 游 戏', { width: 360, active: false }, () => script.BeginBtnClick());
-  const progressBox = node('progress', {}, brightText('loading', '加载中...', { y: 48 }), bar);
+  const progressBox = node('progress', { height: 100 }, brightText('loading', '加载中...', { y: 48 }), bar);
   const logos = [logo('logo0', brightText('motto', '换装 · 装修 · 合成', { y: -215, size: 34 })), logo('logo1')];
   const t1 = node(
     't1',
@@ -45,11 +45,11 @@ export function loading2(): Node {
     longText('text', AGE_ADVICE, { y: -30, width: 530, height: 690 }),
     pictureButton('closeBtn', 'start_close', { x: 285, y: 395 }, () => script.CloseBtnCLick()),
   );
-  const veil = node('veil', {}, ...sunnyRoom(), ...logos);
+  const veil = node('veil', {}, ...sunnyRoom(), ...logos, hold(progressBox, { bottom: 300 }));
   const scene = canvasScene(
     'loading2',
     [
-      hold(node('begin', { height: 100 }, progressBox, breathe(beginBtn, 1.07)), { bottom: 300 }),
+      hold(node('begin', { height: 100 }, breathe(beginBtn, 1.07)), { bottom: 300 }),
       foot,
       hold(age, { right: 24, top: 60 }),
     ],

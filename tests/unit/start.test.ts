@@ -105,6 +105,8 @@ test('what the game cannot do without is asked for until it comes', async () => 
   director.step(0.1);
   expect([find('beginBtn'), find('progress')?.isLive, find('story1')]).toEqual([undefined, true, undefined]);
   await see('story1');
+  // A slow phone needs seconds for its first picture: until then the bar goes on telling why.
+  expect(director.find('veil/progress')?.isLive).toBe(true);
   director.step(0.1);
   expect(log).toEqual(['intro seen: 1']);
 });
