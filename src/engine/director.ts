@@ -44,6 +44,11 @@ export const director = {
     persistent.add(node);
   },
 
+  /** @internal All of these. */
+  get kept() {
+    return [...persistent].filter(({ isValid }) => isValid);
+  },
+
   /** The node at a path from the scene's root, such as "Canvas/Game/house". */
   find(path: string) {
     return lifecycle.root?.find(path);

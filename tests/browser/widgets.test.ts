@@ -111,6 +111,10 @@ test('a dim lets only its holes be touched', async () => {
   expect(errors).toEqual([]);
 });
 
+test('a page that outlives its scene is no part of what is still seen of that', async () => {
+  expect(await page.evaluate('lastSight()')).toEqual([0, 255, 0, 255]);
+});
+
 test('all that was seen comes back after the phone took the GPU away', async () => {
   const { page } = await browser.open(PHONE, 'tests/browser/widgets.html');
   await page.waitForSelector('[data-ready]', { state: 'attached' });

@@ -17,9 +17,11 @@ import {
   type NodeProps,
   node,
   playSoundsFromFirstTouch,
+  readPixels,
   ScrollView,
   Shape,
   Sprite,
+  Still,
   Stretch,
   screen,
   Toggle,
@@ -171,6 +173,16 @@ function showNumbers() {
   scene.add(node('photo', { y: -300, scale: 0.8 }, component(Sprite, { frame })));
 }
 
+/** What is seen of a green scene when another one comes, while something red that stays lies over it. */
+function lastSight() {
+  const ground = (colour: number) => node('ground', { width: 750, height: 1334, colour }, component(Shape));
+  const page = ground(0xff0000);
+  director.run(node('scene', {}, ground(0x00ff00), page));
+  director.keep(page);
+  const still = node('still', {}, component(Still));
+  return [...readPixels(capture({ x: 0, y: 0, width: 1, height: 1 }, still, 1)).pixels];
+}
+
 playSoundsFromFirstTouch();
 audio.getClip = renderedClips();
 await loadFonts('/fonts');
@@ -179,6 +191,6 @@ bundles.useLoader(webLoader('/art'));
 bundles.load('common', (error) => {
   if (error) throw error;
   director.run(build());
-  Object.assign(globalThis, { log, sounds, showNumbers });
+  Object.assign(globalThis, { lastSight, log, showNumbers, sounds });
   document.body.setAttribute('data-ready', '');
 });
