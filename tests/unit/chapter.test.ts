@@ -598,6 +598,17 @@ test.each([
   }
 });
 
+test('when the last rubbish has gone, the home is seen for a second before people lead on', async () => {
+  await enterAfter(9);
+  TaskData.Instance.cTaskID = 9;
+  events.emit('OnTaskBtnCLick');
+  const talksAfter = (seconds: number) => {
+    game.step(seconds);
+    return !!PageMgr.Instance.talkPageNode?.isLive;
+  };
+  expect([talksAfter(3.8), talksAfter(0.4)]).toEqual([false, true]);
+});
+
 test('old furniture goes with a tap on any part of it, but not with one beside it', async () => {
   await enterAfter(7);
   TaskData.Instance.cTaskID = 8;

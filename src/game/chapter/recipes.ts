@@ -102,17 +102,21 @@ export const dress = <Game extends ChapterGame>(...closing: Acts<Game>): Step<Ga
 });
 
 /**
- * Closes a step. While the section has tasks left they are offered; after its last one people lead on to the next view,
+ * Closes a step. While the section has tasks left they are offered; after its last one `way` leads on to the next view,
  * where the task button goes.
  */
-export const leadOn =
-  (lines: TalkInfo[], layout: TalkScale, ...last: Act<ChapterGame>[]): Act<ChapterGame> =>
+export const closeSection =
+  (...way: Acts<ChapterGame>): Act<ChapterGame> =>
   (game, done) => {
     const { chapter } = game.def;
     const tasks = TaskData.Instance;
     const isOver = viewOf(chapter, tasks.GetTaskID()) !== viewOf(chapter, tasks.cTaskID);
-    play(game, isOver ? [say(lines, layout), ...last, ...sectionEnd] : end, done);
+    play(game, isOver ? [...way, ...sectionEnd] : end, done);
   };
+
+/** The same where people lead on by what they say. */
+export const leadOn = (lines: TalkInfo[], layout: TalkScale, ...last: Acts<ChapterGame>) =>
+  closeSection(say(lines, layout), ...last);
 
 /** Half of the chapter is done: there is a gift. */
 export const halfTimeGift = now(() => void PageMgr.Instance.ShowGiftPage(1));

@@ -6,6 +6,7 @@ import {
   beforeAndAfter,
   care,
   clearAway,
+  closeSection,
   dress,
   furnish,
   hairCare,
@@ -50,8 +51,9 @@ const { Normal, House } = TalkScale;
 
 // How some sections close
 
-const toTheRoom = leadOn(lines.toTheRoom, Normal);
-const toHairCare = leadOn(lines.toHairCare, House, emit('onRefreshHandTip'));
+// The first two times the player has a moment to see what is done.
+const toTheRoom = closeSection(lock(1), say(lines.toTheRoom, Normal));
+const toHairCare = closeSection(lock(1), say(lines.toHairCare, House), emit('onRefreshHandTip'));
 const toMakeUp = leadOn(lines.toMakeUp, House);
 const toTheOutfit = leadOn(lines.toTheOutfit, House, emit('onRefreshHandTip'));
 
