@@ -8,5 +8,6 @@ const VITE = 'node_modules/vite/bin/vite.js';
 process.chdir(new URL('..', import.meta.url).pathname);
 installPackages();
 run('node', 'tools/build.mjs', ...SEEN_FIRST);
-run('node', VITE, 'build');
+// Sizes of files tell a player nothing.
+run('node', VITE, 'build', '--logLevel', 'error');
 run('node', VITE, 'preview', '--config', 'tools/start.config.ts', ...process.argv.slice(2));
