@@ -35,8 +35,7 @@ async function openChapter(stored: Record<string, string> = {}) {
   const { currencyBar } = await import('../../src/scenes/parts/currencyBar');
   const { iconBar } = await import('../../src/scenes/parts/iconBar');
   const { taskButton } = await import('../../src/scenes/parts/mainButtons');
-  const { taskPage } = await import('../../src/scenes/pages/taskPage');
-  run.templates.register('common', 'taskPage', taskPage);
+  (await import('../../src/scenes/templates')).registerTemplates();
   const [gameNode, houseNode] = [node('game'), node('house')];
   const places = Object.fromEntries(Array.from({ length: 55 }, (_, i) => [i + 1, { x: 0, y: 0 }]));
   gameNode.add(iconBar({ places, gameNode, houseNode }));
