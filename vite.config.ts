@@ -31,7 +31,7 @@ export default defineConfig({
   // Pictures, tables and fonts that the build steps under tools/ have made.
   publicDir: 'generated',
   plugins: [gameFirst, compressed],
-  build: { target: OLDEST_BROWSERS, assetsInlineLimit: 0, chunkSizeWarningLimit: 1200 },
+  build: { target: OLDEST_BROWSERS, assetsInlineLimit: 0, chunkSizeWarningLimit: 1500 },
   worker: { format: 'es' },
   server: { strictPort: false },
 });
